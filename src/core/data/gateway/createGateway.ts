@@ -1,0 +1,46 @@
+import { type FirebaseOptions, initializeApp } from 'firebase/app';
+import {
+  browserLocalPersistence,
+  connectAuthEmulator,
+  indexedDBLocalPersistence,
+  initializeAuth,
+} from 'firebase/auth';
+import {
+  connectFirestoreEmulator,
+  initializeFirestore,
+  memoryLocalCache,
+  persistentLocalCache,
+  persistentMultipleTabManager,
+} from 'firebase/firestore';
+import { references } from './references';
+
+interface Options {
+  /** The address of the local cloud; without it the gateway talks to Google. */
+  localCloud?: string;
+  /** Lets several gateways live side by side, as in a test with two people. */
+  name?: string;
+}
+
+export function createGateway(config: FirebaseOptions, { localCloud, name }: Options = {}) {
+  const app = initializeApp(config, name);
+  const auth = initializeAuth(app, { persistence: [indexedDBLocalPersistence, browserLocalPersistence] });
+  const db = initializeFirestore(app, {
+    ignoreUndefinedProperties: true,
+    // On the device, waiting writes survive a reload, and all tabs share one connection.
+    localCache:
+      typeof indexedDB === 'undefined'
+        ? memoryLocalCache()
+        : persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
+  });
+
+  if (localCloud) {
+    const { hostname, port } = new URL(localCloud);
+    connectAuthEmulator(auth, localCloud, { disableWarnings: true });
+    connectFirestoreEmulator(db, hostname, Number(port || 80));
+  }
+
+  return { app, auth, db, localCloud, ...references(db) };
+}
+
+/** The app's one door to the cloud. */
+export type FirebaseGateway = ReturnType<typeof createGateway>;

@@ -1,0 +1,158 @@
+/**
+ * The database operations of the app.
+ *
+ * Without a connection, one-time reads fail instead of answering with the little that the device holds. Writes
+ * neither fail nor settle: they wait on the device (see `whenWaiting`).
+ */
+import {
+  addDoc,
+  type CollectionReference,
+  type DocumentData,
+  type DocumentReference,
+  type DocumentSnapshot,
+  deleteDoc,
+  doc,
+  type FieldPath,
+  type FieldValue,
+  type Firestore,
+  where as filter,
+  getDocFromServer,
+  getDocsFromServer,
+  onSnapshot,
+  type Query,
+  type QuerySnapshot,
+  runTransaction,
+  setDoc,
+  updateDoc,
+  type WhereFilterOp,
+  writeBatch,
+} from 'firebase/firestore';
+import type { Timestamp } from '../records/Timestamp';
+import { expandModuleKeyWhere } from './expandModuleKeyWhere';
+
+export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
+export {
+  arrayRemove,
+  arrayUnion,
+  deleteField,
+  documentId,
+  increment,
+  limit,
+  orderBy,
+  query,
+  queryEqual,
+  refEqual,
+  serverTimestamp,
+} from 'firebase/firestore';
+
+export type WithId<T> = T & { id: string };
+
+type Written<V> = V extends Timestamp ? Timestamp | Date : V extends object ? Fields<V> : V;
+/** A record as it is written: markers may stand for values, and dates for timestamps. */
+export type Fields<T> = { [K in keyof T]: Written<T[K]> | FieldValue };
+/** Some fields of a record. A key with dots names a field inside a map. */
+export type Changes<T> = Partial<Fields<T>> & { [path: `${string}.${string}`]: unknown };
+
+export function where(field: string | FieldPath, operator: WhereFilterOp, value: unknown) {
+  return field === 'leadership_quality'
+    ? filter(field, ...expandModuleKeyWhere(operator, value))
+    : filter(field, operator, value);
+}
+
+/** A document of a collection; without an id, a new one. */
+export const documentIn = <T>(collection: CollectionReference<T>, id?: string): DocumentReference<T> =>
+  id === undefined ? doc(collection) : doc(collection, id);
+
+// A server time that is still on its way reads as the device's estimate, never as null.
+const fieldsOf = <T>(snapshot: DocumentSnapshot<T>) => snapshot.data({ serverTimestamps: 'estimate' });
+const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
+
+export const get = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDocFromServer(ref));
+export const getAll = async <T>(query: Query<T>) => (await getDocsFromServer(query)).docs.map(rowOf);
+
+/** `confirmed` is false while the data come from the device alone: then "missing" and "empty" prove nothing. */
+export type Listener<T> = (data: T, confirmed: boolean) => void;
+
+/** Follows a document. After a failure nothing more is delivered. Returns the function that stops it. */
+export function watch<T>(
+  ref: DocumentReference<T>,
+  next: Listener<T | undefined>,
+  fail: (error: Error) => void,
+) {
+  return onSnapshot(
+    ref,
+    { includeMetadataChanges: true },
+    (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache),
+    fail,
+  );
+}
+
+/** Follows a query. Rows that did not change keep their identity, and so does the list while none did. */
+export function watchAll<T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: (error: Error) => void) {
+  let rows: WithId<T>[] | undefined;
+  const deliver = (snapshot: QuerySnapshot<T>) => {
+    const changes = snapshot.docChanges();
+    if (!rows || changes.length > 0) {
+      rows = [...(rows ?? [])];
+      for (const { doc, oldIndex, newIndex } of changes) {
+        if (oldIndex >= 0) rows.splice(oldIndex, 1);
+        if (newIndex >= 0) rows.splice(newIndex, 0, rowOf(doc));
+      }
+    }
+    next(rows, !snapshot.metadata.fromCache);
+  };
+  return onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
+}
+
+// The client's own types for writes know nothing of our timestamps; `Fields` and `Changes` do the checking.
+const untyped = <T>(ref: DocumentReference<T>) => ref as DocumentReference<DocumentData>;
+
+export const set = <T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>) => setDoc(untyped(ref), fields);
+/** Changes the given fields, also inside maps, and creates the document when it is missing. */
+export const merge = <T>(ref: DocumentReference<T>, fields: Partial<Fields<NoInfer<T>>>) =>
+  setDoc(untyped(ref), fields, { merge: true });
+/** Fails when the document is missing. */
+export const update = <T>(ref: DocumentReference<T>, changes: Changes<NoInfer<T>>) =>
+  updateDoc(untyped(ref), changes as DocumentData);
+export const remove = <T>(ref: DocumentReference<T>) => deleteDoc(ref);
+export const add = async <T>(collection: CollectionReference<T>, fields: Fields<NoInfer<T>>) =>
+  (await addDoc(collection as CollectionReference<DocumentData>, fields)).id;
+
+/** The writes of a batch or a transaction. */
+export interface Writes {
+  set<T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>): void;
+  merge<T>(ref: DocumentReference<T>, fields: Partial<Fields<NoInfer<T>>>): void;
+  update<T>(ref: DocumentReference<T>, changes: Changes<NoInfer<T>>): void;
+  remove<T>(ref: DocumentReference<T>): void;
+}
+
+interface Collector {
+  set(ref: DocumentReference, fields: DocumentData, options: { merge: boolean }): unknown;
+  update(ref: DocumentReference, changes: DocumentData): unknown;
+  delete(ref: DocumentReference): unknown;
+}
+
+const writesInto = (collector: Collector): Writes => ({
+  set: (ref, fields) => collector.set(untyped(ref), fields, { merge: false }),
+  merge: (ref, fields) => collector.set(untyped(ref), fields, { merge: true }),
+  update: (ref, changes) => collector.update(untyped(ref), changes),
+  remove: (ref) => collector.delete(untyped(ref)),
+});
+
+/** All or nothing. Like a single write it shows at once on this device, and waits for a connection. */
+export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => void) {
+  const pending = writeBatch(db);
+  collect(writesInto(pending));
+  return pending.commit();
+}
+
+export interface Transaction extends Writes {
+  get<T>(ref: DocumentReference<T>): Promise<T | undefined>;
+}
+
+/** For a write that hangs on the newest state. It needs a connection, and `steps` may run more than once. */
+export function transaction<R>({ db }: { db: Firestore }, steps: (transaction: Transaction) => Promise<R>) {
+  return runTransaction(db, (running) =>
+    steps({ ...writesInto(running), get: async (ref) => fieldsOf(await running.get(ref)) }),
+  );
+}

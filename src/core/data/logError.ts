@@ -1,0 +1,34 @@
+import type { FirebaseGateway } from './gateway/createGateway';
+import { add, serverTimestamp } from './gateway/database';
+
+/** Leaves a note for staff. Never fails; tells whether the note was stored. */
+export async function logError(
+  gateway: FirebaseGateway,
+  errorMessage?: string,
+  source?: string,
+  dataPoint1?: string,
+  dataPoint2?: string,
+): Promise<boolean> {
+  try {
+    await add(gateway.appErrors(), {
+      userId: storedUid() ?? 'not available',
+      createdAt: serverTimestamp(),
+      errorMessage: errorMessage || 'undefined error',
+      source,
+      dataPoint1,
+      dataPoint2,
+    });
+    return true;
+  } catch (error) {
+    console.error('The error log refused an entry', error);
+    return false;
+  }
+}
+
+function storedUid(): string | undefined {
+  try {
+    return JSON.parse(localStorage.getItem('authUser') ?? '{}').uid;
+  } catch {
+    return undefined;
+  }
+}

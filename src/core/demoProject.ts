@@ -1,0 +1,10 @@
+/** What the app and the local cloud must agree on when they run together. */
+export const DEMO_PROJECT = {
+  projectId: 'demo-velmo',
+  supportAccountUid: 'demo-service',
+  mainHosts: ['localhost', 'app.localhost'],
+  coachHosts: ['coach.localhost', 'admin.localhost'],
+  brandedEditions: {
+    northlight: { title: 'Northlight', code: '#NORTHLIGHT', key: 'northlight', url: 'northlight.localhost' },
+  },
+};

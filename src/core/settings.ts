@@ -1,0 +1,64 @@
+import { DEMO_PROJECT } from './demoProject';
+
+export interface BrandedEdition {
+  title?: string;
+  code: string;
+  /** The word searched for in host names and links; the row's own key when empty. */
+  key?: string;
+  url?: string;
+}
+
+const env = import.meta.env;
+const list = (text = '') => text.split(',').flatMap((item) => item.trim() || []);
+
+/** True in the build that `npm start` serves: all services are those of the local cloud that sent the page. */
+export const isDemo = env.MODE === 'demo' || env.MODE === 'test';
+
+export const firebaseConfig = isDemo
+  ? {
+      apiKey: 'demo',
+      authDomain: 'localhost',
+      projectId: DEMO_PROJECT.projectId,
+      storageBucket: `${DEMO_PROJECT.projectId}.appspot.com`,
+      databaseURL: `https://${DEMO_PROJECT.projectId}.firebaseio.com`,
+    }
+  : {
+      apiKey: env.VITE_FIREBASE_API_KEY,
+      authDomain: env.VITE_FIREBASE_AUTH_DOMAIN,
+      databaseURL: env.VITE_FIREBASE_DATABASE_URL,
+      projectId: env.VITE_FIREBASE_PROJECT_ID,
+      storageBucket: env.VITE_FIREBASE_STORAGE_BUCKET,
+      messagingSenderId: env.VITE_FIREBASE_MESSAGING_SENDER_ID,
+      appId: env.VITE_FIREBASE_APP_ID,
+      measurementId: env.VITE_FIREBASE_MEASUREMENT_ID,
+    };
+
+const deployment: {
+  /** The account that answers support conversations addressed to "default". */
+  supportAccountUid: string;
+  mainHosts: string[];
+  coachHosts: string[];
+  brandedEditions: Record<string, BrandedEdition>;
+} = isDemo
+  ? DEMO_PROJECT
+  : {
+      supportAccountUid: env.VITE_SUPPORT_ACCOUNT_UID,
+      mainHosts: list(env.VITE_MAIN_HOSTS),
+      coachHosts: list(env.VITE_COACH_HOSTS),
+      brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),
+    };
+
+const website: string = env.VITE_WEBSITE_URL || 'https://velmo.example';
+
+/** What a deployment chooses. `.env.example` explains each value. */
+export const settings = {
+  ...deployment,
+  links: {
+    website,
+    about: env.VITE_ABOUT_URL || `${website}/about`,
+    support: env.VITE_SUPPORT_URL || `${website}/support`,
+    privacy: env.VITE_PRIVACY_URL || `${website}/privacy`,
+    terms: env.VITE_TERMS_URL || `${website}/terms`,
+    booking: env.VITE_BOOKING_URL || `${website}/booking`,
+  },
+};

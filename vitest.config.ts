@@ -1,0 +1,27 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig, mergeConfig } from 'vitest/config';
+import viteConfig from './vite.config';
+
+export default mergeConfig(
+  viteConfig,
+  defineConfig({
+    resolve: {
+      // The Node build of the database client speaks gRPC. Tests run the browser build, as people do.
+      alias: {
+        '@firebase/firestore': fileURLToPath(
+          new URL('node_modules/@firebase/firestore/dist/index.esm.js', import.meta.url),
+        ),
+      },
+    },
+    test: {
+      include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
+      setupFiles: ['testing/setup.ts'],
+      server: { deps: { inline: [/firebase/] } },
+      env: { DEVICE_PLATFORM: 'BROWSER' },
+      unstubEnvs: true,
+      testTimeout: 20_000,
+      hookTimeout: 20_000,
+      expect: { poll: { timeout: 8_000, interval: 20 } },
+    },
+  }),
+);
