@@ -107,7 +107,8 @@ export function watchAll<T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: 
 // The client's own types for writes know nothing of our timestamps; `Fields` and `Changes` do the checking.
 const untyped = <T>(ref: DocumentReference<T>) => ref as DocumentReference<DocumentData>;
 
-export const set = <T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>) => setDoc(untyped(ref), fields);
+export const set = <T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>) =>
+  setDoc(untyped(ref), fields as DocumentData);
 /** Changes the given fields, also inside maps, and creates the document when it is missing. */
 export const merge = <T>(ref: DocumentReference<T>, fields: Partial<Fields<NoInfer<T>>>) =>
   setDoc(untyped(ref), fields, { merge: true });
@@ -116,7 +117,7 @@ export const update = <T>(ref: DocumentReference<T>, changes: Changes<NoInfer<T>
   updateDoc(untyped(ref), changes as DocumentData);
 export const remove = <T>(ref: DocumentReference<T>) => deleteDoc(ref);
 export const add = async <T>(collection: CollectionReference<T>, fields: Fields<NoInfer<T>>) =>
-  (await addDoc(collection as CollectionReference<DocumentData>, fields)).id;
+  (await addDoc(collection as CollectionReference<DocumentData>, fields as DocumentData)).id;
 
 /** The writes of a batch or a transaction. */
 export interface Writes {
