@@ -1,0 +1,19 @@
+/** A time in a fixture, as `{ $time: '2024-05-05T09:00:00Z' }`. */
+export interface FixtureTime {
+  $time: string;
+}
+
+export interface FixtureAccount {
+  uid: string;
+  email: string;
+  password: string;
+}
+
+/** Accounts and whole documents, loaded past the access rules. It is the body of `POST /local/fixture`. */
+export interface Fixture {
+  /** Empties the accounts, the documents and the outbox first. */
+  clear?: boolean;
+  accounts?: FixtureAccount[];
+  /** The fields of each document, by its path. A time is a `FixtureTime` or a `Date`. */
+  documents?: Record<string, object>;
+}
