@@ -1,0 +1,6 @@
+import { useStore } from 'zustand';
+import { openDialogs } from './openDialogs';
+
+export function useAnyDialogOpen(): boolean {
+  return useStore(openDialogs, (open) => open.length > 0);
+}
