@@ -1,0 +1,2 @@
+/** A reason not to start that a person can mend. Its message is a whole sentence, shown without a stack trace. */
+export class StartupError extends Error {}
