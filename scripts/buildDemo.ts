@@ -1,0 +1,35 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const DEMO_FOLDER = 'dist/demo';
+const STAMP = `${DEMO_FOLDER}.stamp`;
+
+/** Builds the browser flavour for the local cloud, unless no source has changed since the last time. */
+export async function buildDemo() {
+  const sources = fingerprint();
+  const isBuilt = existsSync(STAMP) && existsSync(join(DEMO_FOLDER, 'index.html'));
+  if (isBuilt && readFileSync(STAMP, 'utf8') === sources) return;
+
+  console.log('Building the app …');
+  process.env.DEVICE_PLATFORM = 'BROWSER';
+  const { build } = await import('vite');
+  await build({ mode: 'demo', logLevel: 'warn', build: { outDir: DEMO_FOLDER } });
+  writeFileSync(STAMP, sources);
+}
+
+function fingerprint() {
+  const below = (folder: string) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name));
+  const hash = createHash('sha256');
+  for (const path of [
+    'index.html',
+    'vite.config.ts',
+    'package-lock.json',
+    ...below('src'),
+    ...below('public'),
+  ]) {
+    hash.update(`${path} ${statSync(path).mtimeMs}\n`);
+  }
+  return hash.digest('hex');
+}

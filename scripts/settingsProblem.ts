@@ -1,0 +1,36 @@
+import * as v from 'valibot';
+
+const REQUIRED = [
+  'VITE_FIREBASE_API_KEY',
+  'VITE_FIREBASE_AUTH_DOMAIN',
+  'VITE_FIREBASE_DATABASE_URL',
+  'VITE_FIREBASE_PROJECT_ID',
+  'VITE_FIREBASE_STORAGE_BUCKET',
+  'VITE_FIREBASE_MESSAGING_SENDER_ID',
+  'VITE_FIREBASE_APP_ID',
+  'VITE_SUPPORT_ACCOUNT_UID',
+];
+
+const Editions = v.pipe(
+  v.string(),
+  v.parseJson(),
+  v.record(v.string(), v.object({ code: v.pipe(v.string(), v.startsWith('#')) })),
+);
+
+/** What is wrong with a deployment's settings, so that the build says it rather than a blank page. */
+export function settingsProblem(env: Record<string, string>): string | undefined {
+  const missing = REQUIRED.filter((name) => !env[name]);
+  if (missing.length > 0) {
+    return `These settings are missing: ${missing.join(', ')}. Copy .env.example to .env.production and fill it in.`;
+  }
+
+  const isWebAddress = (text: string) => /^https?:\/\//.test(text) && URL.canParse(text);
+  const badAddress = Object.entries(env).find(
+    ([name, value]) => name.endsWith('_URL') && value && !isWebAddress(value),
+  );
+  if (badAddress) return `${badAddress[0]} must be a web address that begins with https://.`;
+
+  if (!v.safeParse(Editions, env.VITE_BRANDED_EDITIONS || '{}').success) {
+    return 'VITE_BRANDED_EDITIONS must be JSON in which each edition has a "code" that begins with "#".';
+  }
+}
