@@ -5,8 +5,15 @@ import {
   doc,
   type Firestore,
 } from 'firebase/firestore';
+import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
+import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
+import type { GroupRecord } from '../records/group';
+import type { NewsArticleRecord } from '../records/newsArticle';
+import type { OnboardingPageRecord } from '../records/onboardingPage';
+import type { SignupCodeRecord } from '../records/signupCode';
 import type { UserRecord } from '../records/user';
+import type { WordFilterRecord } from '../records/wordFilter';
 
 /** Where each kind of record lives. Ids go into the path unchanged: check one that comes from outside. */
 export function references(db: Firestore) {
@@ -19,10 +26,20 @@ export function references(db: Firestore) {
     users: () => all<UserRecord>('users'),
 
     // Codes and teams
+    signupCodeByName: (code: string) => one<SignupCodeRecord>(`signupCodes/${code}`),
+    group: (code: string) => one<GroupRecord>(`groups/${code}`),
+    groups: () => all<GroupRecord>('groups'),
+    purchaseArticles: () => all<AccountLinkItemRecord>('shopArticles'),
 
     // Catalogue and pages
+    leadershipCategories: () => all<ProgramRecord>('leadership_categories'),
+    leadershipQualities: () => all<ModuleRecord>('leadership_qualities'),
+    futureSelves: () => all<FutureSelfRecord>('leadership_programs'),
+    onboardingContents: () => all<OnboardingPageRecord>('onboardingContent'),
+    newsArticles: () => all<NewsArticleRecord>('newsArticles'),
 
     // Chat
+    insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
     // Insights, goals and journal
 
