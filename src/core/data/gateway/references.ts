@@ -8,8 +8,10 @@ import {
 import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
+import type { EngagementRecord } from '../records/engagement';
 import type { GroupRecord } from '../records/group';
 import type { NewsArticleRecord } from '../records/newsArticle';
+import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { UserRecord } from '../records/user';
@@ -42,8 +44,11 @@ export function references(db: Firestore) {
     insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
     // Insights, goals and journal
+    insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
 
     // Notifications
+    usersNotification: (uid: string, id: string) =>
+      one<ScheduledNotificationRecord>(`users/${uid}/notificationsScheduled/${id}`),
 
     // Monitoring
     appErrors: () => all<AppErrorRecord>('appErrors'),

@@ -1,0 +1,26 @@
+import type { Timestamp } from './Timestamp';
+
+export type NotificationChannel = 'mobile' | 'email';
+
+/** users/{uid}/notificationsScheduled/{id}. The back end delivers it when due and moves it to the sent ones. */
+export interface ScheduledNotificationRecord {
+  createdAt: Timestamp;
+  channel: NotificationChannel;
+  /** Whether the back end may choose a better time. */
+  movable: boolean;
+  prio: number;
+  scheduledAt: Timestamp;
+  /** Names the mail template. */
+  emailsId: string;
+  /** "open" until it is delivered. */
+  status: string;
+  /** The receiver. */
+  userId: string;
+  comment: string;
+  /** The receiver's first name. */
+  messageUserName: string;
+  senderName: string;
+  context: string;
+  /** The support conversation that entitles the sender to alert somebody else. */
+  dialogueId?: string;
+}

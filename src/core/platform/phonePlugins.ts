@@ -1,0 +1,21 @@
+/**
+ * Plugins that the phone shell brings, with as much of their interface as the app uses.
+ * Load this file by `import()`, in the phone flavour only.
+ */
+import { registerPlugin } from '@capacitor/core';
+
+export const Analytics = registerPlugin<{
+  logEvent(event: { name: string; params: Record<string, string> }): Promise<void>;
+}>('FirebaseAnalytics');
+
+export const Messaging = registerPlugin<{
+  /** `forceShow` shows notifications also while the app is in the foreground. */
+  requestPermissions(options: { forceShow: boolean }): Promise<{ receive: string }>;
+  getToken(): Promise<{ token: string }>;
+}>('FirebaseMessaging');
+
+export const Badge = registerPlugin<{ set(options: { count: number }): Promise<void> }>('Badge');
+
+export const NavigationBar = registerPlugin<{
+  setNavigationBarColor(options: { color: string; darkButtons: boolean }): Promise<void>;
+}>('NavigationBar');
