@@ -1,0 +1,3 @@
+/** The code of a service's error, such as "auth/invalid-email" or "permission-denied"; empty for anything else. */
+export const codeOf = (error: unknown): string =>
+  typeof error === 'object' && error !== null && 'code' in error ? String(error.code) : '';

@@ -1,0 +1,106 @@
+/** Signing in and up. Failures reach the caller as the service's errors, with a `code` such as "auth/invalid-email". */
+import {
+  type AuthCredential,
+  createUserWithEmailAndPassword,
+  FacebookAuthProvider,
+  GoogleAuthProvider,
+  getAdditionalUserInfo,
+  isSignInWithEmailLink,
+  OAuthProvider,
+  onAuthStateChanged,
+  sendPasswordResetEmail,
+  sendSignInLinkToEmail,
+  fetchSignInMethodsForEmail as signInMethodsOf,
+  signInWithCredential,
+  signInWithEmailAndPassword,
+  signInWithEmailLink,
+  signOut,
+  type User,
+  type UserCredential,
+} from 'firebase/auth';
+import type { SessionUser } from '../records/user';
+import type { FirebaseGateway } from './createGateway';
+
+export type { AuthCredential };
+
+/** What the sign-in service knows of a person. */
+export type Account = Pick<SessionUser, 'uid' | 'email' | 'emailVerified' | 'providerData'>;
+
+export interface SignedIn {
+  account: Account;
+  isNewUser: boolean;
+  /** The name that a social provider knows the person by. */
+  profileName?: string;
+}
+
+const accountOf = (user: User): Account => ({
+  uid: user.uid,
+  email: user.email ?? undefined,
+  emailVerified: user.emailVerified,
+  providerData: user.providerData.map(({ providerId, email }) => ({ providerId, email })),
+});
+
+export function signedInBy(result: UserCredential): SignedIn {
+  const details = getAdditionalUserInfo(result);
+  const { name, email } = details?.profile ?? {};
+  const account = accountOf(result.user);
+  return {
+    account: { ...account, email: account.email ?? (typeof email === 'string' ? email : undefined) },
+    isNewUser: details?.isNewUser ?? false,
+    profileName: typeof name === 'string' ? name : undefined,
+  };
+}
+
+export const currentAccount = ({ auth }: FirebaseGateway): Account | undefined =>
+  auth.currentUser ? accountOf(auth.currentUser) : undefined;
+
+/** Reports the present state, then each change of account. A second sign-in of the same account is no change. */
+export const checkSignIn = ({ auth }: FirebaseGateway, observer: (account: Account | undefined) => void) =>
+  onAuthStateChanged(auth, (user) => observer(user ? accountOf(user) : undefined));
+
+/** The provider ids of the sign-ins that are linked to the current account. */
+export const checkAuthProvider = (gateway: FirebaseGateway): string[] =>
+  currentAccount(gateway)?.providerData.map(({ providerId }) => providerId) ?? [];
+
+export const doCreateUserWithEmailAndPassword = (
+  { auth }: FirebaseGateway,
+  email: string,
+  password: string,
+) => createUserWithEmailAndPassword(auth, email, password).then(signedInBy);
+
+export const doSignInWithEmailAndPassword = ({ auth }: FirebaseGateway, email: string, password: string) =>
+  signInWithEmailAndPassword(auth, email, password).then(signedInBy);
+
+export const doGenerateSignInWithEmailLink = (
+  { auth }: FirebaseGateway,
+  email: string,
+  linkSettings: { url: string; handleCodeInApp: boolean },
+) => sendSignInLinkToEmail(auth, email, linkSettings);
+
+export const checkSignInWithEmailLink = ({ auth }: FirebaseGateway, link: string) =>
+  isSignInWithEmailLink(auth, link);
+
+export const doSignInWithEmailLink = ({ auth }: FirebaseGateway, email: string, link: string) =>
+  signInWithEmailLink(auth, email, link).then(signedInBy);
+
+export const doSignInWithCredential = ({ auth }: FirebaseGateway, credential: AuthCredential) =>
+  signInWithCredential(auth, credential).then(signedInBy);
+
+export const createCredentialForGoogleAlternative = (idToken: string): AuthCredential =>
+  GoogleAuthProvider.credential(idToken);
+
+export const createCredentialForFacebookAlternative = (accessToken: string): AuthCredential =>
+  FacebookAuthProvider.credential(accessToken);
+
+export const createCredentialForApple = (idToken: string, rawNonce: string): AuthCredential =>
+  new OAuthProvider('apple.com').credential({ idToken, rawNonce });
+
+/** Always empty on a project that protects its addresses from enumeration. */
+export const fetchSignInMethodsForEmail = ({ auth }: FirebaseGateway, email: string) =>
+  signInMethodsOf(auth, email);
+
+export const doPasswordReset = ({ auth }: FirebaseGateway, email: string) =>
+  sendPasswordResetEmail(auth, email);
+
+/** Ends the sign-in and nothing else. A person who leaves takes `doSignOut`, which also clears the device. */
+export const endSignIn = ({ auth }: FirebaseGateway) => signOut(auth);

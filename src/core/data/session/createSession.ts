@@ -1,0 +1,118 @@
+import { createStore } from 'zustand/vanilla';
+import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
+import type { FirebaseGateway } from '../gateway/createGateway';
+import type { SessionUser, UserRecord } from '../records/user';
+import { followRecord } from './followRecord';
+import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
+
+export interface SessionState {
+  /** Only ever a signed-in account together with its record. */
+  user: SessionUser | undefined;
+  /** It is not known yet who is there. */
+  loading: boolean;
+}
+
+export interface SessionDuties {
+  /** Creates the record of an account that has none. After a failure it is called again. */
+  repairRecord(account: Account): Promise<unknown>;
+  /** Called with each new state of the person's record. */
+  onUser?(user: SessionUser): void;
+}
+
+const isOffline = () => globalThis.navigator?.onLine === false;
+
+/** Who is signed in, and what that person's record says. */
+export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
+  const store = createStore<SessionState>(() => ({ user: undefined, loading: true }));
+  let stopFollowing = () => {};
+  let isRunning = false;
+  let signInsUnderWay = 0;
+
+  function show(account: Account, record: UserRecord) {
+    const user: SessionUser = {
+      ...account,
+      roles: [],
+      ...record,
+      uid: account.uid,
+      onSnapshotListener: true,
+    };
+    // The database also reports a mere confirmation; that must not redraw the whole app.
+    if (JSON.stringify(user) === JSON.stringify(store.getState().user)) return;
+    storeAuthUser(user);
+    store.setState({ user, loading: false });
+    duties.onUser?.(user);
+  }
+
+  function end() {
+    stopFollowing();
+    store.setState({ user: undefined, loading: false });
+  }
+
+  function follow(account: Account) {
+    stopFollowing();
+    const lastUid = readStoredAuthUser()?.uid;
+    if (lastUid && lastUid !== account.uid) forgetPerson();
+    const wait = () => store.setState({ user: undefined, loading: true });
+    if (store.getState().user?.uid !== account.uid) wait();
+
+    stopFollowing = followRecord(gateway, account.uid, {
+      onRecord: (record) => show(currentAccount(gateway) ?? account, record),
+      onMissing: wait,
+      onFailure: (error) => {
+        console.error('The record of the signed-in person was refused', error);
+        if (!isOffline()) end();
+      },
+      repair: () => duties.repairRecord(account),
+    });
+  }
+
+  function settle(account: Account | undefined) {
+    if (!isRunning || signInsUnderWay > 0) return;
+    if (account) {
+      follow(account);
+    } else if (!isOffline()) {
+      forgetPerson();
+      end();
+    }
+  }
+
+  /** Returns the function that stops it. */
+  function start() {
+    isRunning = true;
+    const stopChecking = checkSignIn(gateway, settle);
+    const resume = () => store.getState().loading && gateway.auth.authStateReady().then(settleAnew);
+    globalThis.addEventListener?.('online', resume);
+    return () => {
+      isRunning = false;
+      globalThis.removeEventListener?.('online', resume);
+      stopChecking();
+      stopFollowing();
+    };
+  }
+
+  const settleAnew = () => settle(currentAccount(gateway));
+
+  /**
+   * Runs the steps of a sign-in or sign-up. The session keeps still meanwhile, so that no screen meets half an
+   * account. Afterwards it subscribes by itself: the service reports no second sign-in of the same account.
+   */
+  async function signingIn<T>(steps: () => Promise<T>): Promise<T> {
+    signInsUnderWay += 1;
+    stopFollowing();
+    try {
+      return await steps();
+    } finally {
+      signInsUnderWay -= 1;
+      settleAnew();
+    }
+  }
+
+  return { ...store, start, signingIn };
+}
+
+export type Session = ReturnType<typeof createSession>;
+
+function forgetPerson() {
+  removeStoredAuthUser();
+  sessionStorage.removeItem('defaultSet');
+}
