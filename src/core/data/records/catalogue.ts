@@ -76,6 +76,8 @@ export interface ProgramRecord extends CatalogueRecord, Presentation, Choice, Co
 export interface ModuleRecord extends CatalogueRecord, Presentation {
   /** The value of its program. */
   category: string;
+  /** Values of further programs that list it. */
+  categories?: string[];
   /** The position within the program, 1 to 10. */
   level?: number;
   /** Also shown as a card among the programs that are listed under its own. */

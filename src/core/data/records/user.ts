@@ -54,7 +54,7 @@ interface Identity {
 export interface FutureSelf {
   text?: string;
   value?: string;
-  group?: string;
+  group?: string[];
   icon?: string;
   explanationShort?: string;
   definition?: string;
@@ -130,6 +130,8 @@ export interface Features {
   gamification?: boolean;
   questioning?: boolean;
   onboardFutureSelf?: boolean;
+  /** The home screen shows the daily challenges and the coaching agenda. */
+  showChallenges?: boolean;
 }
 
 interface Notifications {

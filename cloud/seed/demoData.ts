@@ -1,0 +1,54 @@
+import type { Fixture } from '@cloud/local/fixture';
+import { MODULES, PROGRAMS } from './catalogue/catalogue';
+import { FUTURE_SELVES } from './catalogue/futureSelves';
+import { insightOf } from './insights';
+import { DEMO_PEOPLE, type DemoPerson } from './people';
+import { PICTURES_PATH } from './picture';
+import { SIGNUP_CODES } from './signupCodes';
+import { groupOf, TEAMS } from './teams';
+import { userOf } from './users';
+
+type Document = [path: string, fields: object];
+
+/** Everything that a fresh local cloud at `url` starts with. */
+export function demoData(url: string): Fixture {
+  return {
+    accounts: Object.values(DEMO_PEOPLE).map(({ uid, email, password }) => ({ uid, email, password })),
+    documents: Object.fromEntries(documents().map(([path, fields]) => [path, fixtureFields(fields, url)])),
+  };
+}
+
+function documents(): Document[] {
+  return [
+    ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
+    ...TEAMS.map((team): Document => [`groups/${team.code}`, groupOf(team)]),
+    ...SIGNUP_CODES.map((code): Document => [`signupCodes/${code.code}`, code]),
+    ...byValue('leadership_categories', PROGRAMS),
+    ...byValue('leadership_qualities', MODULES),
+    ...byValue('leadership_programs', FUTURE_SELVES),
+  ];
+}
+
+function documentsOf(person: DemoPerson): Document[] {
+  const { uid } = DEMO_PEOPLE[person];
+  const user: Document = [`users/${uid}`, userOf(person)];
+  const insight = insightOf(person);
+  return insight ? [user, [`insights/${uid}`, insight]] : [user];
+}
+
+/** Real records have generated ids. With a prefix, code that takes the id for the value fails in the demo too. */
+function byValue(collection: string, records: { value: string }[]): Document[] {
+  return records.map((record) => [`${collection}/demo-${record.value}`, record]);
+}
+
+function fixtureFields(fields: object, url: string): object {
+  const given = Object.entries(fields).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(given.map(([name, value]) => [name, fixtureValue(value, url)]));
+}
+
+function fixtureValue(value: unknown, url: string): unknown {
+  if (typeof value === 'string') return value.startsWith(PICTURES_PATH) ? url + value : value;
+  if (value instanceof Date) return { $time: value.toISOString() };
+  if (Array.isArray(value)) return value.map((item) => fixtureValue(item, url));
+  return typeof value === 'object' && value !== null ? fixtureFields(value, url) : value;
+}

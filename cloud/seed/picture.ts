@@ -1,0 +1,4 @@
+export const PICTURES_PATH = '/local/pictures/';
+
+/** A file of the folder `pictures`. `demoData` puts the server's address in front. */
+export const picture = (name: string) => `${PICTURES_PATH}${name}.svg`;
