@@ -21,8 +21,10 @@ export interface ValueTypes {
   filteredField: FilteredField;
 }
 
-export type RuleValue = ValueTypes[keyof ValueTypes];
-export interface RuleMap extends Map<string, RuleValue> {}
+export type RuleValue = Scalar | Tagged | RuleValue[] | Map<string, RuleValue>;
+export type RuleMap = Map<string, RuleValue>;
+type Scalar = null | boolean | bigint | number | string | Buffer;
+type Tagged = ValueSet | Path | Timestamp | Duration | LatLng | MapDifference | PartialMap | FilteredField;
 
 export class Path {
   readonly type = 'path';

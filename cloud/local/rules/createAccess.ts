@@ -1,0 +1,132 @@
+import type { Access, Auth, Basis, DocumentSource } from '../firestore/Access';
+import { alternatives } from '../firestore/alternatives';
+import { RpcError } from '../firestore/RpcError';
+import type { StoredDocument } from '../firestore/StoredDocument';
+import type { StructuredQuery } from '../firestore/wire';
+import { StartupError } from '../StartupError';
+import type { LookUp } from './evaluation/Evaluator';
+import { ANY_ID, ANY_PARENT, isAllowed, type Segment } from './evaluation/isAllowed';
+import { fail } from './evaluation/RulesError';
+import { PartialMap, type Path, type RuleValue } from './evaluation/values';
+import { queryFacts } from './queryFacts';
+import { parseRules } from './syntax/parseRules';
+import type { Method, Rules } from './syntax/tree';
+import { fromDocument, fromJson, fromMicroseconds, fromName } from './toRuleValue';
+
+/** How many different documents `get()` and its kin may read. */
+const LOOK_UP_LIMITS = { document: 10, batch: 20 };
+
+interface Operation {
+  method: Method;
+  /** Of the document, or of a query's parent. */
+  name: string;
+  path: Segment[];
+  resource: RuleValue;
+  /** The members of `request` that depend on the method. */
+  request: Record<string, RuleValue>;
+  batch?: { after: DocumentSource['get']; at: number };
+}
+
+/** Applies the text of a rules file to the requests of the local database. */
+export function createAccess(rulesText: string, documents: DocumentSource): Access {
+  const rules = parseOrExplain(rulesText);
+
+  function judge(auth: Auth, { method, name, path, resource, request, batch }: Operation): string[] {
+    if (auth?.admin) return [];
+    const before = (wanted: string) => documents.get(wanted);
+    const { lookUp, used } = recordLookUps(name, { before, after: batch?.after ?? before });
+    const members = {
+      ...request,
+      method,
+      auth: fromJson(auth && { uid: auth.uid, token: auth.token ?? {} }),
+      time: fromMicroseconds(batch?.at ?? documents.now()),
+    };
+    if (!isAllowed(rules, { method, path, resource, lookUp, request: new Map(Object.entries(members)) }))
+      refuse();
+    return [...used];
+  }
+
+  return {
+    get: (auth, name) => new Set([name, ...judge(auth, onDocument('get', name, documents.get(name)))]),
+
+    list: (auth, parent, query) =>
+      new Set(onQuery(parent, query).flatMap((operation) => judge(auth, operation))),
+
+    check: (auth) => (effects, after, at) => {
+      if (auth?.admin) return;
+      const used = effects.flatMap((effect) =>
+        judge(auth, {
+          ...onDocument(effect.method, effect.name, effect.before, effect.after),
+          batch: { after, at },
+        }),
+      );
+      if (new Set(used).size > LOOK_UP_LIMITS.batch) refuse();
+    },
+  };
+}
+
+function parseOrExplain(rulesText: string): Rules {
+  try {
+    return parseRules(rulesText);
+  } catch (error) {
+    if (error instanceof SyntaxError)
+      throw new StartupError(`firestore.rules has an error in ${error.message}.`);
+    throw error;
+  }
+}
+
+function refuse(): never {
+  throw new RpcError('PERMISSION_DENIED', 'Missing or insufficient permissions.');
+}
+
+function onDocument(
+  method: Method,
+  name: string,
+  before?: StoredDocument,
+  after?: StoredDocument,
+): Operation {
+  const path = fromName(name);
+  const request: Operation['request'] = { path };
+  if (method !== 'get') request.resource = after ? fromDocument(after) : null;
+  return { method, name, path: path.segments, resource: before ? fromDocument(before) : null, request };
+}
+
+/** Looks at no document of the collection, only at what each alternative of the query guarantees. */
+function onQuery(parent: string, { from, where, limit, offset = 0 }: StructuredQuery): Operation[] {
+  const [{ collectionId, allDescendants }] = from;
+  const collection: Segment[] = fromName(parent).segments;
+  if (allDescendants) collection.push(ANY_PARENT);
+  collection.push(collectionId);
+  const query = fromJson({ limit: typeof limit === 'object' ? limit.value : limit, offset });
+
+  return alternatives(where)
+    .map(queryFacts)
+    .map(({ data, id }) => ({
+      method: 'list',
+      name: parent,
+      path: [...collection, id ?? ANY_ID],
+      resource: new PartialMap(new Map([['data', data]])),
+      request: { query },
+    }));
+}
+
+function recordLookUps(nameInProject: string, states: Record<'before' | 'after', DocumentSource['get']>) {
+  const project = nameInProject.split('/', 2);
+  const used: Basis = new Set();
+  const lookUp: LookUp = (path, when) => {
+    if (!leadsToDocument(path)) fail('not the path of a document');
+    const name = [...project, ...path.segments].join('/');
+    used.add(name);
+    if (used.size > LOOK_UP_LIMITS.document) fail('too many documents are looked up');
+    const document = states[when](name);
+    return document && fromDocument(document);
+  };
+  return { lookUp, used };
+}
+
+/** "/databases/D/documents", then pairs of collection and id. An id with a slash in it names no document. */
+function leadsToDocument({ segments }: Path): boolean {
+  return (
+    segments.length >= 5 && segments.length % 2 === 1 && !segments.some((segment) => segment.includes('/'))
+  );
+}
