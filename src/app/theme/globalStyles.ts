@@ -1,0 +1,70 @@
+import type { Theme } from '@mui/material/styles';
+import { HEADINGS } from './typography';
+
+const typingIndicator = (color: string) => ({
+  '.typing-indicator': { display: 'inline-flex', gap: 4, animation: 'swell 2s ease-out infinite' },
+  '.typing-indicator span': {
+    width: 8,
+    height: 8,
+    borderRadius: '50%',
+    backgroundColor: color,
+    opacity: 0.4,
+    animation: 'blink 1s 0.3333s infinite',
+    '&:nth-of-type(2)': { animationDelay: '0.6666s' },
+    '&:nth-of-type(3)': { animationDelay: '0.9999s' },
+  },
+  '@keyframes blink': { '50%': { opacity: 1 } },
+  '@keyframes swell': { '50%': { transform: 'scale(1.05)' } },
+});
+
+const heatMapCalendar = ({ palette }: Theme) => ({
+  '.heat-map': {
+    height: 150,
+    paddingRight: 40,
+    '& text': { fontSize: 10, fill: palette.mutedText },
+    '& rect:hover': { stroke: '#1ca4da', strokeWidth: 1 },
+    '& .color-empty': { fill: '#ededed' },
+    '& .color-filled': { fill: palette.themeDarkBlue },
+    '& .color-themeBlack': { fill: palette.black },
+    '& .color-themeAlertRed': { fill: palette.themeAlertRed },
+    '& .color-themeAlertBlue': { fill: palette.themeAlertBlue },
+    '& .color-themeAlertGreen': { fill: palette.themeAlertGreen },
+    '& .color-themeAlertOrange': { fill: palette.themeGold },
+  },
+});
+
+const reducedMotion = {
+  '@media (prefers-reduced-motion: reduce)': {
+    '*, *::before, *::after': {
+      animationDuration: '0.01ms !important',
+      animationIterationCount: '1 !important',
+      transitionDuration: '0.01ms !important',
+      scrollBehavior: 'auto !important',
+    },
+  },
+};
+
+export function globalStyles(theme: Theme) {
+  const { palette } = theme;
+  return [
+    {
+      // A ground of another colour, such as a bar, sets its own --focus-ring.
+      ':root': { '--focus-ring': palette.pageText },
+      ':focus-visible': { outline: '2px solid var(--focus-ring)', outlineOffset: 2 },
+      '[tabindex="-1"]:focus-visible': { outline: 'none' },
+      body: { color: palette.pageText, WebkitTapHighlightColor: 'transparent' },
+      ...HEADINGS,
+      'h1, h2': { margin: '0 0 1.766304vh' },
+      'h3, h4, h5, h6': { margin: '0 0 0.7vh' },
+      // Below 16 px a phone zooms in on the field that takes the focus.
+      'input, select, textarea': { fontSize: 16 },
+      a: { color: palette.accentText, textDecoration: 'none' },
+      'a:where(:not([class]):hover)': { textDecoration: 'underline' },
+      'a:where(:not([class]):active)': { color: palette.supportText },
+      '@keyframes pulse': { '50%': { opacity: 0.2 } },
+    },
+    typingIndicator(palette.themeTeal),
+    heatMapCalendar(theme),
+    reducedMotion,
+  ];
+}

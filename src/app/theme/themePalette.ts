@@ -1,0 +1,120 @@
+import { blue, orange, red } from '@mui/material/colors';
+import { getContrastRatio } from '@mui/material/styles';
+import { readableColor } from '@/core/widgets/readableColor';
+import type { BrandColors } from './brandColors';
+
+const FIXED = {
+  white: '#FEFFFE',
+  black: '#38372E',
+  themeGold: '#FCD750',
+  themeTeal: '#39CCCC',
+  themeBlue: '#20A5E6',
+  themeGrey: '#8E8F91',
+  themeRed: '#CC3939',
+  themeLightGrey: '#F5F5F6',
+  themeNaviGrey: '#F1F0EE',
+  themeDarkBlue: '#3F4257',
+  themeAlertGreen: '#57A728',
+  themeAlertOrange: '#F5A81A',
+  themeAlertRed: '#CC3939',
+  themeAlertBlue: '#7FC9FF',
+  themeNotice: '#FCD730',
+};
+const NIGHT = '#051313';
+const CHARCOAL = '#2f3132';
+
+/** Dark mode keeps its own grounds and takes only the accents of a brand. */
+function brandingSlots(darkMode: boolean, brand: BrandColors) {
+  const grounds = darkMode ? {} : brand;
+  return {
+    themeAltTeal: brand.info ?? FIXED.themeTeal,
+    themeAltBlue: brand.button ?? FIXED.themeBlue,
+    themeAltLightGrey: grounds.front ?? FIXED.themeLightGrey,
+    themeAltDarkBlue: grounds.back ?? FIXED.themeDarkBlue,
+    themeAltLoading: grounds.back ?? FIXED.themeDarkBlue,
+    themeAltNaviGrey: grounds.primary ?? FIXED.themeNaviGrey,
+  };
+}
+type Slots = ReturnType<typeof brandingSlots>;
+
+function modeRoles(darkMode: boolean, slots: Slots) {
+  return {
+    darkMode,
+    backPrimary: darkMode ? NIGHT : slots.themeAltNaviGrey,
+    backPrimaryInv: darkMode ? slots.themeAltNaviGrey : NIGHT,
+    backTertiary: darkMode ? CHARCOAL : slots.themeAltDarkBlue,
+    backTertiaryInv: darkMode ? slots.themeAltDarkBlue : CHARCOAL,
+    backPaper: darkMode ? CHARCOAL : slots.themeAltLightGrey,
+    backPaperSecondary: darkMode ? '#a0a9ac' : '#dddfdd',
+    themeText: darkMode ? slots.themeAltLightGrey : FIXED.black,
+    themeTextSecondary: darkMode ? FIXED.white : slots.themeAltDarkBlue,
+  };
+}
+type ModeRoles = ReturnType<typeof modeRoles>;
+
+/** Light text on a dark fill, dark text on a light one. */
+export function textOn(fill: string): string {
+  const isDark = getContrastRatio(FIXED.white, fill) >= getContrastRatio(NIGHT, fill);
+  return readableColor(isDark ? FIXED.white : NIGHT, fill);
+}
+
+/** The palette's colours, each shaded as far as it takes to be read on its ground, whatever a brand chose. */
+function readableRoles(
+  slots: Slots,
+  { darkMode, themeText, backPrimary, backPaper, backTertiary }: ModeRoles,
+) {
+  const onContent = (color: string) => readableColor(color, backPrimary, backPaper);
+  return {
+    pageText: readableColor(themeText, backPrimary),
+    paperText: readableColor(themeText, backPaper),
+    subtitleText: onContent(darkMode ? FIXED.white : slots.themeAltDarkBlue),
+    accentText: onContent(slots.themeAltBlue),
+    supportText: onContent(slots.themeAltTeal),
+    mutedText: onContent(darkMode ? '#B4B6B8' : '#626366'),
+    errorText: onContent(FIXED.themeRed),
+    successText: onContent(FIXED.themeAlertGreen),
+    warningText: onContent(FIXED.themeAlertOrange),
+    barText: textOn(backTertiary),
+    barAccent: readableColor(slots.themeAltTeal, backTertiary),
+    onSecondary: textOn(slots.themeAltBlue),
+    onSecondaryLight: textOn(slots.themeAltTeal),
+    hairline: `${FIXED.themeGrey}47`,
+  };
+}
+
+function appColors(darkMode: boolean, brand: BrandColors) {
+  const slots = brandingSlots(darkMode, brand);
+  const roles = modeRoles(darkMode, slots);
+  return { ...FIXED, ...slots, ...roles, ...readableRoles(slots, roles), icon: slots.themeAltBlue };
+}
+export type AppColors = ReturnType<typeof appColors>;
+
+const signal = (hue: Record<400 | 600 | 900, string>) => ({
+  main: hue[600],
+  light: hue[400],
+  dark: hue[900],
+  contrastText: FIXED.white,
+});
+
+/** The app's own colours, and the control kit's roles filled from them. */
+export function themePalette(darkMode: boolean, brand: BrandColors) {
+  const colors = appColors(darkMode, brand);
+  const { white, black, backPrimary, backPaper } = colors;
+  return {
+    ...colors,
+    mode: darkMode ? ('dark' as const) : ('light' as const),
+    primary: { main: white, light: colors.themeAltLightGrey, dark: colors.themeGold, contrastText: black },
+    secondary: { main: colors.themeAltBlue, light: colors.themeAltTeal, dark: black, contrastText: white },
+    info: signal(blue),
+    warning: signal(orange),
+    error: signal(red),
+    text: {
+      primary: readableColor(colors.themeText, backPrimary, backPaper),
+      secondary: colors.mutedText,
+      link: colors.themeAltTeal,
+    },
+    background: { default: backPrimary, paper: backPaper },
+    divider: colors.themeGrey,
+  };
+}
+export type AppPalette = ReturnType<typeof themePalette>;

@@ -1,0 +1,25 @@
+import { darken, getContrastRatio, lighten, rgbToHex } from '@mui/material/styles';
+
+/** What the accessibility guidelines ask of running text. */
+const READABLE_CONTRAST = 4.5;
+const SHADE_STEPS = 25;
+
+export const isHexColor = (color: unknown): color is string =>
+  typeof color === 'string' && /^#[0-9a-f]{6}$/i.test(color);
+
+/**
+ * The colour itself where it can be read on all the grounds, else its nearest shade that can,
+ * and in the end pure black or white.
+ */
+export function readableColor(color: string, ...grounds: string[]): string {
+  const contrastOf = (text: string) => Math.min(...grounds.map((ground) => getContrastRatio(text, ground)));
+  if (contrastOf(color) >= READABLE_CONTRAST) return color;
+
+  const [shade, extreme] =
+    contrastOf('#000000') >= contrastOf('#FFFFFF') ? [darken, '#000000'] : [lighten, '#FFFFFF'];
+  for (let step = 1; step < SHADE_STEPS; step++) {
+    const candidate = rgbToHex(shade(color, step / SHADE_STEPS));
+    if (contrastOf(candidate) >= READABLE_CONTRAST) return candidate;
+  }
+  return extreme;
+}
