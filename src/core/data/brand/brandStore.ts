@@ -1,0 +1,33 @@
+import { createStore } from 'zustand/vanilla';
+import type { DefaultSet } from '../records/signupCode';
+import { readStoredSet, writeStoredSet } from './storedSet';
+
+interface Brand {
+  /** The set in force; empty for the unbranded app. */
+  set: DefaultSet;
+  /** The set of a host name or link is on its way. A person's own set arrives without holding anything up. */
+  pending: boolean;
+}
+
+const storedSet = () => readStoredSet('session') || readStoredSet('local') || {};
+
+export const brandStore = createStore<Brand>(() => ({ set: storedSet(), pending: false }));
+
+/** A sign-up code holds more than branding, such as its owners and the roles it gives. */
+export const brandingOf = (record: DefaultSet): DefaultSet =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => name.includes('program')));
+
+/** Lets a set take over in this tab. */
+export function refreshDefaultSet(record: DefaultSet): void {
+  const set = brandingOf(record);
+  writeStoredSet('session', set);
+  wear(set);
+}
+
+/** For the end of a session, once the tab's own set is removed: back to the set of the device. */
+export const restoreStoredSet = (): void => wear(storedSet());
+
+// An equal set would have the theme built and the whole app drawn again for nothing.
+function wear(set: DefaultSet) {
+  if (JSON.stringify(set) !== JSON.stringify(brandStore.getState().set)) brandStore.setState({ set });
+}

@@ -1,0 +1,9 @@
+import { useStore } from 'zustand';
+import type { DefaultSet } from '../records/signupCode';
+import { brandStore } from './brandStore';
+
+/** The branding set in force; empty for the unbranded app. */
+export const useBrand = (): DefaultSet => useStore(brandStore, (brand) => brand.set);
+
+/** Whether the set of a host name or link is still on its way. */
+export const useBrandPending = (): boolean => useStore(brandStore, (brand) => brand.pending);
