@@ -1,0 +1,40 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { update } from '@/core/data/gateway/database';
+import { phoneInfo } from '../phoneInfo';
+
+const FALLBACK_VERSION = '1.9.3';
+
+export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
+  const { Badge, Messaging } = await import('../phonePlugins');
+  const { platform } = await phoneInfo();
+  if (platform === 'web') return Badge.set({ count: 0 });
+  if (platform === 'iOS') document.addEventListener('gesturestart', blockPinchGesture);
+
+  async function storePermission() {
+    const { receive } = await Messaging.requestPermissions({ forceShow: true });
+    if (receive !== 'granted') return;
+    // A phone may give no token until it has the permission.
+    await Promise.all([
+      update(gateway.user(uid), { mobileDevicePushNotificationAllowed: true }),
+      storeToken(),
+    ]);
+  }
+
+  async function storeToken() {
+    const [{ token }, appVersion] = await Promise.all([Messaging.getToken(), readAppVersion()]);
+    await update(gateway.user(uid), { appVersion, mobileDeviceToken: token, mobileDevice: platform });
+  }
+
+  await Promise.all([ask && storePermission(), storeToken()]);
+}
+
+const blockPinchGesture = (event: Event) => event.preventDefault();
+
+async function readAppVersion() {
+  try {
+    const { App } = await import('@capacitor/app');
+    return (await App.getInfo()).version || FALLBACK_VERSION;
+  } catch {
+    return FALLBACK_VERSION;
+  }
+}

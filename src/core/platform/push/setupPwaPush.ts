@@ -1,0 +1,46 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { transaction, update } from '@/core/data/gateway/database';
+import { isPushToken } from './isPushEnabled';
+import { localPushToken } from './localPushToken';
+
+const TOKEN_KEY = 'mobilePWAToken';
+const REFUSED = 'NOPUSHPWAACCESS';
+
+export async function setupPwaPush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
+  const wasAsked = (localStorage.getItem(TOKEN_KEY) ?? '').length > 2;
+  if (!ask && !wasAsked) return;
+  const permission = ask ? await Notification.requestPermission() : Notification.permission;
+  if (permission !== 'granted') return storeRefusal(gateway, uid);
+  await Promise.all([
+    update(gateway.user(uid), { mobilePWAPushNotificationAllowed: true }),
+    storeToken(gateway, uid),
+  ]);
+}
+
+async function storeToken(gateway: FirebaseGateway, uid: string) {
+  // The mark stands until a token comes, so that the next start tries again.
+  if (!isPushToken(localStorage.getItem(TOKEN_KEY))) localStorage.setItem(TOKEN_KEY, REFUSED);
+  const token = await fetchToken(gateway);
+  localStorage.setItem(TOKEN_KEY, token);
+  await update(gateway.user(uid), { mobilePWAToken: token });
+}
+
+async function fetchToken(gateway: FirebaseGateway) {
+  if (gateway.localCloud) return localPushToken(gateway.localCloud);
+  const { webPushToken } = await import('@/core/data/gateway/webPushToken');
+  return webPushToken(gateway);
+}
+
+/** The record has room for one browser. One without permission must not silence another that has it. */
+async function storeRefusal(gateway: FirebaseGateway, uid: string) {
+  const ownToken = localStorage.getItem(TOKEN_KEY);
+  await transaction(gateway, async (steps) => {
+    const record = await steps.get(gateway.user(uid));
+    const token = record?.mobilePWAToken;
+    const isAnothers = isPushToken(token) && token !== ownToken;
+    const isKnown = token === REFUSED && record?.mobilePWAPushNotificationAllowed === false;
+    if (!record || isAnothers || isKnown) return;
+    steps.update(gateway.user(uid), { mobilePWAPushNotificationAllowed: false, mobilePWAToken: REFUSED });
+  });
+  localStorage.setItem(TOKEN_KEY, REFUSED);
+}
