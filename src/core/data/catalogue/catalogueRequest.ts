@@ -1,0 +1,45 @@
+import type { UserRecord } from '../records/user';
+import type { CatalogueLists } from './entries';
+
+/** The edition that everybody may use. */
+export const PUBLIC_EDITION = 'default';
+
+/** All that the catalogue depends on in a person's record. */
+export interface CatalogueRequest {
+  /** The editions that the person may use. Never empty. */
+  programs: string[];
+  hidePublic: boolean;
+  currentProgram?: string;
+  currentModule?: string;
+  additionalModules: string[];
+}
+
+export const catalogueRequest = (user: UserRecord): CatalogueRequest => ({
+  programs: user.programs?.length ? user.programs : [PUBLIC_EDITION],
+  hidePublic: Boolean(user.hidePublicContent),
+  currentProgram: user.currentCategory,
+  currentModule: user.currentLeadershipQuality,
+  additionalModules: ([1, 2, 3, 4, 5, 6] as const).flatMap(
+    (n) => user[`additionalLeadershipQuality${n}`] || [],
+  ),
+});
+
+/** Lists that were loaded for another audience hold too much or too little. */
+export const audienceOf = ({ programs, hidePublic }: CatalogueRequest) =>
+  JSON.stringify([programs, hidePublic]);
+
+/** What the request names and the lists lack. */
+export function missingFrom(
+  { leadershipCategories, leadershipQualities }: CatalogueLists,
+  { programs, currentProgram, currentModule }: CatalogueRequest,
+): string[] {
+  const present = new Set([
+    ...leadershipCategories.flatMap(({ program, value }) => [`edition ${program}`, `program ${value}`]),
+    ...leadershipQualities.map(({ value }) => `module ${value}`),
+  ]);
+  return [
+    ...programs.map((edition) => `edition ${edition}`),
+    ...(currentProgram ? [`program ${currentProgram}`] : []),
+    ...(currentModule ? [`module ${currentModule}`] : []),
+  ].filter((name) => !present.has(name));
+}
