@@ -26,6 +26,7 @@ export function references(db: Firestore) {
     // People
     user: (uid: string) => one<UserRecord>(`users/${uid}`),
     users: () => all<UserRecord>('users'),
+    userCollection: (uid: string, name: string) => all<object>(`users/${uid}/${name}`),
 
     // Codes and teams
     signupCodeByName: (code: string) => one<SignupCodeRecord>(`signupCodes/${code}`),
@@ -41,6 +42,8 @@ export function references(db: Firestore) {
     newsArticles: () => all<NewsArticleRecord>('newsArticles'),
 
     // Chat
+    messages: () => all<{ userId: string }>('messages'),
+    dialogues: () => all<{ userId: string }>('dialogues'),
     insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
     // Insights, goals and journal
