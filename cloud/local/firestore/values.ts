@@ -1,4 +1,4 @@
-// The order of stored values, across all types.
+// Stored values: their order across all types, and their arithmetic.
 import { RpcError } from './RpcError';
 import type { Fields, Value } from './wire';
 
@@ -116,4 +116,23 @@ function flatten(fields: Fields = {}): Value[] {
   return Object.entries(fields)
     .sort(([a], [b]) => compareTexts(a, b))
     .flatMap(([key, value]) => [{ stringValue: key }, value]);
+}
+
+export const isNumber = (value: Value | undefined): value is Value =>
+  value !== undefined && typeOrder(value) === TYPE_ORDER.number;
+
+/** JSON has no NaN and no infinity, so these travel as texts. */
+export const doubleValue = (number: number): Value => ({
+  doubleValue: Number.isFinite(number) ? number : String(number),
+});
+
+const LARGEST_INTEGER = 2n ** 63n - 1n;
+const SMALLEST_INTEGER = -(2n ** 63n);
+
+/** Two integers give an integer, which stops at the ends of its range. */
+export function addNumbers(a: Value, b: Value): Value {
+  if (a.integerValue === undefined || b.integerValue === undefined) return doubleValue(numberOf(a) + numberOf(b));
+  const sum = BigInt(a.integerValue) + BigInt(b.integerValue);
+  if (sum > LARGEST_INTEGER) return { integerValue: String(LARGEST_INTEGER) };
+  return { integerValue: String(sum < SMALLEST_INTEGER ? SMALLEST_INTEGER : sum) };
 }
