@@ -131,7 +131,8 @@ const SMALLEST_INTEGER = -(2n ** 63n);
 
 /** Two integers give an integer, which stops at the ends of its range. */
 export function addNumbers(a: Value, b: Value): Value {
-  if (a.integerValue === undefined || b.integerValue === undefined) return doubleValue(numberOf(a) + numberOf(b));
+  if (a.integerValue === undefined || b.integerValue === undefined)
+    return doubleValue(numberOf(a) + numberOf(b));
   const sum = BigInt(a.integerValue) + BigInt(b.integerValue);
   if (sum > LARGEST_INTEGER) return { integerValue: String(LARGEST_INTEGER) };
   return { integerValue: String(sum < SMALLEST_INTEGER ? SMALLEST_INTEGER : sum) };

@@ -14,7 +14,11 @@ export type OpenStream = (channel: Channel, authorization: string | undefined) =
 export class Channels {
   readonly #open = new Map<string, Channel>();
 
-  handle({ method, parameters, body }: ChannelRequest, response: ServerResponse, openStream: OpenStream): void {
+  handle(
+    { method, parameters, body }: ChannelRequest,
+    response: ServerResponse,
+    openStream: OpenStream,
+  ): void {
     const answer = (status: number, text: string) => void response.writeHead(status, TEXT_HEADERS).end(text);
     const form = new URLSearchParams(body);
     const id = parameters.get('SID');

@@ -72,7 +72,9 @@ export class Target {
   follow(changes: Change[]): Difference {
     const entered = changes.flatMap(({ after }) => (after && this.#matches(after) ? after : []));
     const staying = new Set(entered.map(({ name }) => name));
-    const left = changes.map(({ name }) => name).filter((name) => this.#result.has(name) && !staying.has(name));
+    const left = changes
+      .map(({ name }) => name)
+      .filter((name) => this.#result.has(name) && !staying.has(name));
     // In a window one document pushes another out, or makes room for one.
     if (this.#query?.offset || (this.#hasLimit && entered.length + left.length > 0)) return this.read();
     for (const document of entered) this.#result.set(document.name, document);

@@ -34,7 +34,10 @@ export function answerCall({ method, parent, body }: Call, caller: Caller, store
     });
   }
   if (method === 'runQuery' && body.structuredQuery) {
-    const found = run(body.structuredQuery).map((document) => ({ document: toWireDocument(document), readTime }));
+    const found = run(body.structuredQuery).map((document) => ({
+      document: toWireDocument(document),
+      readTime,
+    }));
     return found.length > 0 ? found : [{ readTime }];
   }
   if (method === 'runAggregationQuery' && body.structuredAggregationQuery) {

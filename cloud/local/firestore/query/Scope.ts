@@ -1,4 +1,4 @@
-import type { Condition } from '../../rules/alternatives';
+import type { Condition } from '../alternatives';
 import type { StoredDocument } from '../StoredDocument';
 import type { Value } from '../wire';
 import { fixesValue, placeInRange, type Query } from './compileQuery';
@@ -64,7 +64,10 @@ function boundsOf(query: Query, conditions: Condition[]): (key: Value[]) => numb
   const ranges = conditions.filter(({ field, operator }) => field === first?.field && /[<>]/.test(operator));
   return (key) => {
     const [value] = key;
-    const places = [query.placeOf(key), ...ranges.map((range) => (value ? sign * placeInRange(value, range) : 0))];
+    const places = [
+      query.placeOf(key),
+      ...ranges.map((range) => (value ? sign * placeInRange(value, range) : 0)),
+    ];
     return Math.min(...places) < 0 ? -1 : Math.max(...places);
   };
 }

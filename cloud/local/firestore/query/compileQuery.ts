@@ -1,4 +1,4 @@
-import { alternatives, type Condition } from '../../rules/alternatives';
+import { alternatives, type Condition } from '../alternatives';
 import { fieldReader, NAME_FIELD } from '../fieldPaths';
 import { collectionScope, groupScope } from '../names';
 import { RpcError } from '../RpcError';
@@ -28,7 +28,10 @@ export function compileQuery(parent: string, query: StructuredQuery): Query {
   const { collectionId, allDescendants } = query.from[0];
   const choices = alternatives(query.where);
   if (choices.some((conditions) => conditions.filter(isContains).length > 1)) {
-    throw new RpcError('INVALID_ARGUMENT', "A maximum of 1 'ARRAY_CONTAINS' filter is allowed per disjunction.");
+    throw new RpcError(
+      'INVALID_ARGUMENT',
+      "A maximum of 1 'ARRAY_CONTAINS' filter is allowed per disjunction.",
+    );
   }
   const tests = choices.map((conditions) => conditions.map(compileCondition));
   const order = fullOrder(query.orderBy ?? [], choices.flat());

@@ -53,7 +53,10 @@ export class Batch {
         : { name, fields, created: present?.created ?? this.version, version: this.version };
     const updates = before || (!present && write.currentDocument?.exists);
     this.#effects.set(name, { method: updates ? 'update' : 'create', name, before, after });
-    return { updateTime: formatTime(after.version), ...(transformResults.length > 0 && { transformResults }) };
+    return {
+      updateTime: formatTime(after.version),
+      ...(transformResults.length > 0 && { transformResults }),
+    };
   }
 }
 

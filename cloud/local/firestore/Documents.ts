@@ -49,7 +49,11 @@ export function createDocuments(store: Store, root: string): Documents {
     const parent = collection.slice(0, collection.lastIndexOf('/'));
     return store
       .run(compileQuery(parent, toStructuredQuery(idOf(collection), search)))
-      .map(({ name, fields }) => ({ id: idOf(name), path: pathOf(name), data: fromFields(fields) as Plain<T> }));
+      .map(({ name, fields }) => ({
+        id: idOf(name),
+        path: pathOf(name),
+        data: fromFields(fields) as Plain<T>,
+      }));
   }
 
   return {
@@ -97,17 +101,27 @@ const OPERATORS = {
   'array-contains': 'ARRAY_CONTAINS',
 } as const;
 
-function toStructuredQuery(collectionId: string, { group, where = [], orderBy, limit }: Search): StructuredQuery {
+function toStructuredQuery(
+  collectionId: string,
+  { group, where = [], orderBy, limit }: Search,
+): StructuredQuery {
   const filters = where.map(
     ([field, operator, value]): Filter => ({
-      fieldFilter: { field: { fieldPath: toFieldPath(field) }, op: OPERATORS[operator], value: toValue(value) },
+      fieldFilter: {
+        field: { fieldPath: toFieldPath(field) },
+        op: OPERATORS[operator],
+        value: toValue(value),
+      },
     }),
   );
   return {
     from: [{ collectionId, allDescendants: group }],
     where: { compositeFilter: { op: 'AND', filters } },
     orderBy: orderBy && [
-      { field: { fieldPath: toFieldPath(orderBy[0]) }, direction: orderBy[1] === 'desc' ? 'DESCENDING' : 'ASCENDING' },
+      {
+        field: { fieldPath: toFieldPath(orderBy[0]) },
+        direction: orderBy[1] === 'desc' ? 'DESCENDING' : 'ASCENDING',
+      },
     ],
     limit,
   };
