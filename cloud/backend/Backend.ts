@@ -41,6 +41,7 @@ export interface Push {
  * duty does, so reading a counter and writing it back loses no update.
  */
 export interface Backend {
+  /** Sees what the duty has written so far; `query` sees the state before the duty began. */
   get<T>(path: string): Plain<T> | undefined;
   query<T>(collection: string, search?: Search): Found<T>[];
   set(path: string, fields: PlainFields): void;

@@ -1,0 +1,42 @@
+import type { Backend, PlainFields } from './Backend';
+
+export interface Written {
+  path: string;
+  /** What the `{names}` of the duty's pattern stand for. */
+  params: Record<string, string>;
+  /** Missing for a new document. */
+  before?: PlainFields;
+  /** Missing for a deleted one. */
+  after?: PlainFields;
+}
+
+export interface WriteDuty {
+  on: 'write';
+  /** A pattern such as `users/{uid}/badges/{id}`. */
+  path: string;
+  run(backend: Backend, written: Written): void;
+}
+
+export interface TimeDuty {
+  on: 'time';
+  /** The paths of the documents whose time has come. Each gets a run of its own, and can fail by itself. */
+  findDue(backend: Backend): string[];
+  run(backend: Backend, path: string): void;
+}
+
+export interface FunctionCall {
+  /** Missing unless a valid ID token came with the call. */
+  uid?: string;
+  query: Record<string, string>;
+  /** Unchecked JSON. */
+  body: unknown;
+}
+
+/** Answers at `/functions/<its name in the table of duties>`. */
+export interface CallDuty {
+  on: 'call';
+  run(backend: Backend, call: FunctionCall): { status?: number; body: unknown };
+}
+
+/** What a run writes and sends takes effect together when it returns, and not at all when it throws. */
+export type Duty = WriteDuty | TimeDuty | CallDuty;

@@ -1,0 +1,67 @@
+import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
+import type { UserRecord } from '@/core/data/records/user';
+import type { Backend, Plain } from './Backend';
+import type { TimeDuty } from './Duty';
+
+type Notification = Partial<Plain<ScheduledNotificationRecord>>;
+
+/** Anything shorter is a marker, such as the one for a refused permission. */
+const SHORTEST_TOKEN = 21;
+
+/** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
+export const deliverNotifications: TimeDuty = {
+  on: 'time',
+
+  findDue: (backend) =>
+    backend
+      .query<ScheduledNotificationRecord>('notificationsScheduled', {
+        group: true,
+        where: [
+          ['status', '==', 'open'],
+          ['scheduledAt', '<=', backend.now()],
+        ],
+        orderBy: ['scheduledAt', 'asc'],
+      })
+      .map(({ path }) => path),
+
+  run(backend, path) {
+    const notification = backend.get<ScheduledNotificationRecord>(path);
+    if (!notification) return;
+    backend.remove(path);
+
+    // The receiver is whose collection this is, whatever the sender wrote into the record.
+    const userPath = path.split('/', 2).join('/');
+    const user = backend.get<UserRecord>(userPath);
+    if (!user) return;
+
+    const isSent = (notification.channel === 'mobile' ? push : mail)(backend, user, notification);
+    // The scheduled id names a time slot, which comes round again.
+    backend.set(`${userPath}/notificationsSent/${backend.newId()}`, {
+      ...notification,
+      ...(isSent ? { status: 'sent', sentAt: backend.now() } : { status: 'undeliverable' }),
+    });
+  },
+};
+
+function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Notification) {
+  if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
+  const tokens = [user.mobileDeviceToken, user.mobilePWAPushNotificationAllowed && user.mobilePWAToken]
+    .map((token) => token || '')
+    .filter((token) => token.length >= SHORTEST_TOKEN);
+  for (const token of new Set(tokens)) {
+    backend.sendPush({ token, title: comment || senderName || 'Velmo', body: context ?? '' });
+  }
+  return tokens.length > 0;
+}
+
+function mail(backend: Backend, user: Plain<UserRecord>, notification: Notification) {
+  if (!user.email || user.emailNotifications === 'never') return false;
+  const { messageUserName, senderName, comment, context } = notification;
+  backend.sendMail({
+    to: user.email,
+    subject: `A message from ${senderName || 'Velmo'}`,
+    text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
+    links: [{ label: 'Open Velmo', url: backend.appUrl }],
+  });
+  return true;
+}
