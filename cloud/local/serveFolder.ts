@@ -1,0 +1,86 @@
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { HttpError } from './http/HttpError';
+import { refuse, urlOf } from './http/router';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.txt': 'text/plain; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.webmanifest': 'application/manifest+json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+  '.mp4': 'video/mp4',
+  '.webm': 'video/webm',
+  '.pdf': 'application/pdf',
+};
+const COMPRESSIBLE = /^text\/|json|svg/;
+/** The build names these files after their content, so they never change. */
+const FINGERPRINTED = '/static/';
+
+/** Serves the files of a folder, which has the address `prefix`. */
+export function serveFolder(folder: string, prefix = '') {
+  const root = resolve(folder);
+  const compressedFiles = new Map<string, { version: string; bytes: Promise<Buffer> }>();
+
+  function compressed(file: string, version: string) {
+    const known = compressedFiles.get(file);
+    if (known?.version === version) return known.bytes;
+    const bytes = readFile(file).then((plain) => promisify(gzip)(plain));
+    compressedFiles.set(file, { version, bytes });
+    return bytes;
+  }
+
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(404, 'Not found.');
+    const path = (urlOf(request)?.pathname ?? '').slice(prefix.length);
+    const found = await find(root, path);
+    if (!found) throw new HttpError(404, 'Not found.');
+
+    const { file, version } = found;
+    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    response.setHeader('etag', version);
+    response.setHeader('vary', 'origin, accept-encoding');
+    response.setHeader(
+      'cache-control',
+      path.startsWith(FINGERPRINTED) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    );
+    if (request.headers['if-none-match'] === version) return void response.writeHead(304).end();
+
+    const compress = COMPRESSIBLE.test(type) && request.headers['accept-encoding']?.includes('gzip');
+    const bytes = await (compress ? compressed(file, version) : readFile(file));
+    if (compress) response.setHeader('content-encoding', 'gzip');
+    response.writeHead(200, { 'content-type': type, 'content-length': bytes.length }).end(bytes);
+  }
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    serve(request, response).catch((error) => refuse(response, error));
+  };
+}
+
+/** Finds nothing for a path that is malformed, is no file, or leads out of the folder. */
+async function find(root: string, path: string) {
+  try {
+    const file = join(root, decodeURIComponent(path), path.endsWith('/') ? 'index.html' : '');
+    if (!file.startsWith(root + sep)) return undefined;
+    const facts = await stat(file);
+    return facts.isFile() ? { file, version: `W/"${facts.size}-${facts.mtimeMs}"` } : undefined;
+  } catch {
+    return undefined;
+  }
+}
