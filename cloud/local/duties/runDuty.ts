@@ -1,0 +1,54 @@
+import { randomBytes } from 'node:crypto';
+import type { Backend, Plain, PlainFields } from '@cloud/backend/Backend';
+import type { Documents, PlainWrite } from '../firestore/Documents';
+
+export interface Surroundings {
+  documents: Documents;
+  clock: { now(): Date };
+  outbox: Pick<Backend, 'sendMail' | 'sendPush'>;
+  appUrl(): string;
+}
+
+/** Holds back what `work` writes and sends until it has returned, then commits it as one. */
+export function runDuty<Result>(
+  { documents, clock, outbox, appUrl }: Surroundings,
+  work: (backend: Backend) => Result,
+) {
+  const writes: PlainWrite[] = [];
+  const deliveries: (() => void)[] = [];
+
+  const result = work({
+    get: <T>(path: string) =>
+      writes.filter((write) => write.path === path).reduce(applied, documents.get(path)) as
+        | Plain<T>
+        | undefined,
+    query: documents.query,
+    set: (path, fields) => writes.push({ path, set: fields }),
+    update: (path, changes) => writes.push({ path, update: changes }),
+    remove: (path) => writes.push({ path, remove: true }),
+    newId: () => randomBytes(10).toString('hex'),
+    now: clock.now,
+    sendMail: (mail) => deliveries.push(() => outbox.sendMail(mail)),
+    sendPush: (push) => deliveries.push(() => outbox.sendPush(push)),
+    appUrl: appUrl(),
+  });
+
+  if (writes.length > 0) documents.commit(writes);
+  for (const deliver of deliveries) deliver();
+  return result;
+}
+
+function applied(fields: PlainFields | undefined, write: PlainWrite): PlainFields | undefined {
+  if ('remove' in write) return undefined;
+  if ('set' in write) return { ...write.set };
+  return Object.entries(write.update).reduce(
+    (changed, [key, value]) => withValue(changed, key.split('.'), value),
+    fields ?? {},
+  );
+}
+
+function withValue(map: PlainFields, [key = '', ...deeper]: string[], value: unknown): PlainFields {
+  const { [key]: inner, ...others } = map;
+  if (deeper.length === 0) return value === undefined ? others : { ...others, [key]: value };
+  return { ...others, [key]: withValue(typeof inner === 'object' ? { ...inner } : {}, deeper, value) };
+}

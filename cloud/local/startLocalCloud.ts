@@ -1,0 +1,116 @@
+import { readFileSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Duty } from '@cloud/backend/Duty';
+import { DUTIES } from '@cloud/backend/duties';
+import { createAuth } from './auth/createAuth';
+import { controls } from './controls';
+import { createClock } from './createClock';
+import { startDuties } from './duties/startDuties';
+import { createFirestore } from './firestore/createFirestore';
+import type { Fixture } from './fixture';
+import { acceptSockets } from './http/acceptSockets';
+import { HttpError } from './http/HttpError';
+import { listenOnLoopback } from './http/listenOnLoopback';
+import { allowOrigin, isFromThisMachine } from './http/loopback';
+import { createRouter, refuse } from './http/router';
+import { createOutbox } from './outbox/createOutbox';
+import { declineLongPolling, presenceSocket } from './presence';
+import { serveFolder } from './serveFolder';
+import { withDates } from './timeMarkers';
+
+const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '..', path);
+
+export interface LocalCloudOptions {
+  /** 0 for any free port. */
+  port: number;
+  /** Without it, everything lives in memory. */
+  dataDir?: string;
+  /** Gets the requests that no service claims. */
+  serveApp?(request: IncomingMessage, response: ServerResponse): void;
+  /** Loaded only into an empty cloud. */
+  seed?(url: string): Fixture;
+  /** False answers as older projects do, which tell an unknown address from a wrong password. */
+  enumerationProtection?: boolean;
+  duties?: Record<string, Duty>;
+}
+
+/** Everything that the app needs of Firebase and of the back end, on one port of this machine. Not for production. */
+export async function startLocalCloud(options: LocalCloudOptions) {
+  const { dataDir, seed, enumerationProtection, serveApp = notFound } = options;
+  let url = '';
+
+  const clock = createClock();
+  const outbox = createOutbox(clock);
+  const auth = createAuth({ dataDir, clock, sendMail: outbox.sendMail, enumerationProtection });
+  const firestore = createFirestore({
+    dataDir,
+    clock,
+    readToken: auth.readToken,
+    rules: readFileSync(inCloudFolder('firestore.rules'), 'utf8'),
+    indexes: JSON.parse(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
+  });
+  const { documents } = firestore;
+  const duties = startDuties(
+    options.duties ?? DUTIES,
+    { documents, clock, outbox, appUrl: () => url },
+    (bearer) => auth.readToken(bearer)?.sub,
+  );
+
+  function loadFixture({ clear, accounts = [], documents: byPath = {} }: Fixture) {
+    const writes = Object.entries(byPath).map(([path, fields]) => ({
+      path,
+      set: withDates(fields) as object,
+    }));
+    auth.load(accounts, clear);
+    duties.unnoticed(() => (clear ? documents.clear(writes) : documents.commit(writes)));
+    if (clear) outbox.clear();
+  }
+
+  const servePictures = serveFolder(inCloudFolder('seed/pictures'), '/local/pictures');
+  const route = createRouter({
+    ...auth.routes,
+    ...controls({ documents, outbox, clock, loadFixture, runTimedDuties: duties.runTimedDuties }),
+    'GET /functions/*': duties.callFunction,
+    'POST /functions/*': duties.callFunction,
+    'GET /local/pictures/*': ({ request, response }) => void servePictures(request, response),
+    'GET /.lp': declineLongPolling,
+  });
+
+  // The database client holds requests open for minutes, and reuses its connections for as long.
+  const server = createServer({ requestTimeout: 0, keepAliveTimeout: 75_000 }, (request, response) => {
+    if (!isFromThisMachine(request)) {
+      return refuse(response, new HttpError(403, 'The local cloud only serves pages at localhost.'));
+    }
+    allowOrigin(request, response);
+    if (request.method === 'OPTIONS') response.writeHead(204).end();
+    else if (!firestore.handle(request, response) && !route(request, response)) serveApp(request, response);
+  });
+  acceptSockets(server, { '/.ws': presenceSocket, '/local/push': outbox.pushSocket });
+
+  let stopListening: (() => Promise<void>) | undefined;
+  async function close() {
+    duties.stop();
+    await stopListening?.();
+    await firestore.close();
+  }
+
+  try {
+    const listener = await listenOnLoopback(server, options.port);
+    stopListening = listener.close;
+    url = `http://localhost:${listener.port}`;
+    // The documents are loaded last, so a first start that was cut short is seeded again.
+    if (seed && documents.isEmpty()) loadFixture(seed(url));
+    return { url, port: listener.port, server, documents, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
+}
+
+export type LocalCloud = Awaited<ReturnType<typeof startLocalCloud>>;
+
+function notFound(_request: IncomingMessage, response: ServerResponse) {
+  refuse(response, new HttpError(404, 'Not found.'));
+}
