@@ -1,0 +1,53 @@
+import { serveFolder } from '@cloud/local/serveFolder';
+import { startLocalCloud } from '@cloud/local/startLocalCloud';
+import { demoData } from '@cloud/seed/demoData';
+import { test as base, expect, type Page } from '@playwright/test';
+import { cloudControls } from '@testing/cloudControls';
+import { DEMO_FOLDER } from '../scripts/buildDemo';
+
+export const WIDE = { width: 1300, height: 900 };
+
+export type Cloud = ReturnType<typeof cloudControls> & {
+  /** The app's address on this cloud, at "localhost" or another of its host names. */
+  address(host?: string): string;
+};
+
+/** Each journey has a local cloud of its own, with the demo data, and fails on an uncaught error in a page. */
+export const test = base.extend<{ cloud: Cloud }>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from this pattern
+  cloud: async ({}, use) => {
+    const cloud = await startLocalCloud({ port: 0, seed: demoData, serveApp: serveFolder(DEMO_FOLDER) });
+    await use({
+      ...cloudControls(() => cloud.url),
+      address: (host = 'localhost') => `http://${host}:${cloud.port}`,
+    });
+    await cloud.close();
+  },
+  baseURL: ({ cloud }, use) => use(cloud.address()),
+  context: async ({ context }, use) => {
+    const uncaught: string[] = [];
+    context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
+    await use(context);
+    expect(uncaught).toEqual([]);
+  },
+});
+
+/** Signs in by the e-mail form, and waits until the app has let the person in. */
+export async function signIn(
+  page: Page,
+  { email, password }: { email: string; password: string },
+  origin = '',
+) {
+  await page.goto(`${origin}/#/signin?flagExistingAccount=true`);
+  await page.getByRole('button', { name: 'Log In with Email' }).click();
+  await page.getByPlaceholder('Email address').fill(email);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', { name: 'Log In', exact: true }).click();
+  await page.waitForURL(/#\/(home|onboard)/);
+}
+
+/** Moves the cloud's clock and the page's together; both run on from there. */
+export async function travelTo(page: Page, cloud: Cloud, time: Date) {
+  await cloud.setClock(time);
+  await page.clock.setSystemTime(time);
+}
