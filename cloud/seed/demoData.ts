@@ -1,12 +1,17 @@
 import type { Fixture } from '@cloud/local/fixture';
+import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { insightOf } from './insights';
+import { NEWS } from './news';
+import { ONBOARDING_PAGES } from './pages/onboardingPages';
+import { TUTORIALS } from './pages/tutorials';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
 import { PICTURES_PATH } from './picture';
 import { SIGNUP_CODES } from './signupCodes';
 import { groupOf, TEAMS } from './teams';
 import { userOf } from './users';
+import { WORD_FILTERS } from './wordFilters';
 
 type Document = [path: string, fields: object];
 
@@ -26,6 +31,10 @@ function documents(): Document[] {
     ...byValue('leadership_categories', PROGRAMS),
     ...byValue('leadership_qualities', MODULES),
     ...byValue('leadership_programs', FUTURE_SELVES),
+    ...numbered('onboardingContent', [...ONBOARDING_PAGES, ...TUTORIALS]),
+    ...numbered('insightsWordsFilter', WORD_FILTERS),
+    ...numbered('newsArticles', NEWS),
+    ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
   ];
 }
 
@@ -39,6 +48,11 @@ function documentsOf(person: DemoPerson): Document[] {
 /** Real records have generated ids. With a prefix, code that takes the id for the value fails in the demo too. */
 function byValue(collection: string, records: { value: string }[]): Document[] {
   return records.map((record) => [`${collection}/demo-${record.value}`, record]);
+}
+
+/** A query without an order answers by id, so these keep the order of their file. */
+function numbered(collection: string, records: object[]): Document[] {
+  return records.map((record, index) => [`${collection}/demo-${String(index + 1).padStart(3, '0')}`, record]);
 }
 
 function fixtureFields(fields: object, url: string): object {

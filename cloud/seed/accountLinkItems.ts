@@ -1,0 +1,17 @@
+import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem';
+import { picture } from './picture';
+
+export const ACCOUNT_LINK_ITEMS: AccountLinkItemRecord[] = [
+  {
+    active: true,
+    store: 'accountLinking',
+    category: 'enduser',
+    production: false,
+    price: 0,
+    groupId: 'alexaSkills',
+    id: 'demo-daily-coach-skill',
+    description: 'Have your morning and evening chat out loud, hands free.',
+    button: 'Link with Alexa',
+    imageUrl: picture('voice-assistant'),
+  },
+];
