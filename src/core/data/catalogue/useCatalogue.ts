@@ -22,8 +22,7 @@ export function useCatalogue(): Catalogue {
   const { store, serve } = catalogueOf(useGateway(), user.uid);
 
   useEffect(() => {
-    // Until the record has arrived, nobody knows which editions are the person's.
-    if (user.onSnapshotListener) void serve(user, connections);
+    void serve(user, connections);
   }, [serve, user, connections]);
 
   return useStore(store);

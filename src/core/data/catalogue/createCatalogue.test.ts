@@ -1,0 +1,102 @@
+import { testCloud } from '@testing/testCloud';
+import { beforeEach, expect, test } from 'vitest';
+import type { UserRecord } from '../records/user';
+import { createCatalogue } from './createCatalogue';
+
+const cloud = testCloud();
+
+const putModule = (value: string, program = 'default') =>
+  cloud.put({
+    [`leadership_qualities/${value}`]: { value, text: value, category: 'people', program, active: true },
+  });
+
+function shown({ store }: ReturnType<typeof createCatalogue>) {
+  const { status, leadershipQualities } = store.getState();
+  return [status, ...leadershipQualities.map(({ value }) => value)];
+}
+
+/** Anna has loaded "coaching"; "praise" came later, so it shows whether she has asked again. */
+async function afterFirstLoad(user: UserRecord = {}) {
+  const { gateway } = await cloud.person('anna');
+  const catalogue = createCatalogue(gateway, 'anna');
+  await catalogue.serve(user);
+  await putModule('praise');
+  return { gateway, catalogue };
+}
+
+beforeEach(async () => {
+  await cloud.put({
+    'leadership_categories/people': { value: 'people', text: 'People', program: 'default', active: true },
+  });
+  await putModule('coaching');
+});
+
+test('the next start has the lists at once, and asks only when told to', async () => {
+  const { gateway } = await afterFirstLoad();
+  const next = createCatalogue(gateway, 'anna');
+  expect(shown(next)).toEqual(['ready', 'coaching']);
+  await next.serve({ currentCategory: 'people', currentLeadershipQuality: 'coaching' });
+  expect(shown(next)).toEqual(['ready', 'coaching']);
+  await next.store.getState().refresh();
+  expect(shown(next)).toEqual(['ready', 'coaching', 'praise']);
+});
+
+test("another person never sees the last one's lists", async () => {
+  const { gateway } = await afterFirstLoad();
+  expect(shown(createCatalogue(gateway, 'ben'))).toEqual(['loading']);
+});
+
+test.each<UserRecord>([
+  { currentLeadershipQuality: 'praise' },
+  { currentCategory: 'sales' },
+  { programs: ['default', 'acme'] },
+])('a record that changes to %j loads anew', async (user) => {
+  const { catalogue } = await afterFirstLoad();
+  await catalogue.serve(user);
+  expect(shown(catalogue)).toEqual(['ready', 'coaching', 'praise']);
+});
+
+test('a module that really is missing is asked for once', async () => {
+  const user = { currentLeadershipQuality: 'retired' };
+  const { catalogue } = await afterFirstLoad(user);
+  await catalogue.serve(user);
+  expect(shown(catalogue)).toEqual(['ready', 'coaching']);
+});
+
+test('all callers share one load, and a change of editions during it is not lost', async () => {
+  const { gateway } = await cloud.person('anna');
+  await putModule('pitch', 'other');
+  const catalogue = createCatalogue(gateway, 'anna');
+  const states: string[][] = [];
+  catalogue.store.subscribe(({ status }) => status === 'ready' && states.push(shown(catalogue)));
+  await Promise.all([catalogue.serve({}), catalogue.serve({}), catalogue.serve({ programs: ['acme'] })]);
+  expect(states).toEqual([
+    ['ready', 'coaching', 'pitch'],
+    ['ready', 'coaching'],
+  ]);
+});
+
+test('expired lists stay until the connection brings new ones', async () => {
+  const { gateway } = await afterFirstLoad();
+  localStorage.setItem('leadershipQualities_TimeToLive', '1');
+  await cloud.goOffline(gateway);
+  const next = createCatalogue(gateway, 'anna');
+  await next.serve({}, 0);
+  expect(shown(next)).toEqual(['ready', 'coaching']);
+
+  await cloud.goOnline(gateway);
+  await next.serve({}, 1);
+  expect(shown(next)).toEqual(['ready', 'coaching', 'praise']);
+});
+
+test('with nothing to show a failure is told, and mended when the connection returns', async () => {
+  const { gateway } = await cloud.person('anna');
+  await cloud.goOffline(gateway);
+  const catalogue = createCatalogue(gateway, 'anna');
+  await catalogue.serve({}, 0);
+  expect(shown(catalogue)).toEqual(['failed']);
+
+  await cloud.goOnline(gateway);
+  await catalogue.serve({}, 1);
+  expect(shown(catalogue)).toEqual(['ready', 'coaching']);
+});
