@@ -1,6 +1,7 @@
 import { testCloud } from '@testing/testCloud';
 import { afterEach, expect, test, vi } from 'vitest';
 import { addEngagement } from './addEngagement';
+import { get } from './gateway/database';
 
 const cloud = testCloud();
 afterEach(() => void vi.useRealTimers());
@@ -17,6 +18,8 @@ test.each([
   [{}, { points: 1 }],
 ])('%j is stored as %j, with the time on the device', async (given, stored) => {
   const { gateway } = await cloud.person('anna');
+  // The client's first request sets the timer of its token, which must not see the moved clock.
+  await get(gateway.user('anna'));
   vi.setSystemTime(new Date(2025, 0, 5, 9, 4, 7));
   addEngagement(gateway, { userId: 'anna', type: 'content', message: 'Read: Focus', ...given });
   vi.useRealTimers();
