@@ -1,5 +1,4 @@
-import type { Fixture } from '@cloud/local/fixture';
-import { startLocalCloud } from '@cloud/local/startLocalCloud';
+import { type LocalCloud, type LocalCloudOptions, startLocalCloud } from '@cloud/local/startLocalCloud';
 import { deleteApp } from 'firebase/app';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { disableNetwork, enableNetwork, terminate } from 'firebase/firestore';
@@ -13,13 +12,13 @@ export const PASSWORD = 'correct horse';
 export const emailOf = (uid: string) => `${uid}@example.com`;
 
 /** Gives each test of the file a fresh local cloud under the real rules: empty, or filled by `seed`. */
-export function testCloud({ seed }: { seed?: (url: string) => Fixture } = {}) {
-  let cloud: Awaited<ReturnType<typeof startLocalCloud>>;
+export function testCloud(options: Omit<LocalCloudOptions, 'port'> = {}) {
+  let cloud: LocalCloud;
   const gateways: FirebaseGateway[] = [];
   const controls = cloudControls(() => cloud.url);
 
   beforeEach(async () => {
-    cloud = await startLocalCloud({ port: 0, seed });
+    cloud = await startLocalCloud({ ...options, port: 0 });
   });
 
   afterEach(async () => {

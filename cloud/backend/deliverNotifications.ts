@@ -1,12 +1,10 @@
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
+import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import type { Backend, Plain } from './Backend';
 import type { TimeDuty } from './Duty';
 
 type Notification = Partial<Plain<ScheduledNotificationRecord>>;
-
-/** Anything shorter is a marker, such as the one for a refused permission. */
-const SHORTEST_TOKEN = 21;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
 export const deliverNotifications: TimeDuty = {
@@ -45,9 +43,8 @@ export const deliverNotifications: TimeDuty = {
 
 function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Notification) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
-  const tokens = [user.mobileDeviceToken, user.mobilePWAPushNotificationAllowed && user.mobilePWAToken]
-    .map((token) => token || '')
-    .filter((token) => token.length >= SHORTEST_TOKEN);
+  const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
+  const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
     backend.sendPush({ token, title: comment || senderName || 'Velmo', body: context ?? '' });
   }

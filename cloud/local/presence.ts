@@ -1,8 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import * as v from 'valibot';
 import type { SocketHandler } from './http/acceptSockets';
-import { reply } from './http/Reply';
-import type { Handler } from './http/router';
 
 /** `t` is "c" for control (a ping) or "d" for a request, which has the number `r` and the action `a`. */
 const Message = v.pipe(
@@ -31,17 +29,4 @@ export const presenceSocket: SocketHandler = (socket, url) => {
       send('d', { r: d.r, b: { s: HOUSEKEEPING.includes(d.a ?? '') ? 'ok' : 'permission_denied', d: {} } });
     }
   });
-};
-
-/**
- * After one failed WebSocket the client turns to long polling, and remembers that over reloads. This script
- * makes it forget and hang up, so that its next attempt is a WebSocket again.
- */
-export const declineLongPolling: Handler = ({ url }) => {
-  const callback = Number(url.searchParams.get('cb'));
-  return reply(
-    'text/javascript',
-    `parent.localStorage.removeItem('firebase:previous_websocket_failure');
-     parent['pLPCommand${callback}']?.('close');`,
-  );
 };

@@ -16,7 +16,7 @@ import { listenOnLoopback } from './http/listenOnLoopback';
 import { allowOrigin, isFromThisMachine } from './http/loopback';
 import { createRouter, refuse } from './http/router';
 import { createOutbox } from './outbox/createOutbox';
-import { declineLongPolling, presenceSocket } from './presence';
+import { presenceSocket } from './presence';
 import { serveFolder } from './serveFolder';
 import { withDates } from './timeMarkers';
 
@@ -75,7 +75,6 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     'GET /functions/*': duties.callFunction,
     'POST /functions/*': duties.callFunction,
     'GET /local/pictures/*': ({ request, response }) => void servePictures(request, response),
-    'GET /.lp': declineLongPolling,
   });
 
   // The database client holds requests open for minutes, and reuses its connections for as long.

@@ -1,0 +1,68 @@
+import { startLocalCloud } from '@cloud/local/startLocalCloud';
+import { expect, onTestFinished, test } from 'vitest';
+
+async function cloudWith(documents: Record<string, object>) {
+  const cloud = await startLocalCloud({ port: 0, seed: () => ({ documents }) });
+  onTestFinished(cloud.close);
+  return cloud.documents;
+}
+
+const act = (id: string, fields: object) => ({
+  path: `insightsEngagement/${id}`,
+  set: { userId: 'ana', ...fields },
+});
+
+test('points are added to what is there, by type, program and module', async () => {
+  const documents = await cloudWith({
+    'users/ana': { engagementCounter: 100 },
+    'insightsEngagement/earlier': { userId: 'ana', points: 3 },
+    'insights/ana': {
+      latest: { intentClass: 'inform' },
+      engagements: {
+        total: { points: { category: 'total', points: 3 } },
+        leadership_category: { people: { points: 3 } },
+      },
+    },
+  });
+
+  documents.commit([
+    act('a', { points: 3, type: 'chat', leadership_category: 'priority', leadership_quality: ['plan'] }),
+    act('b', {
+      points: 2,
+      type: 'chat',
+      leadership_category: 'priority',
+      leadership_quality: ['focus.a', 'focus.b', 'plan'],
+    }),
+    act('c', { points: 1, type: 'content', leadership_category: null }),
+  ]);
+
+  await expect.poll(() => documents.get('users/ana')).toEqual({ engagementCounter: 106 });
+  expect(documents.get('insights/ana')).toMatchObject({
+    latest: { intentClass: 'inform' },
+    engagements: {
+      total: { points: { category: 'total', points: 9 } },
+      type: { chat: { points: 5 }, content: { points: 1 } },
+      leadership_category: { people: { points: 3 }, priority: { points: 5 } },
+      leadership_quality: { focus: { value: 'focus', points: 2 }, plan: { value: 'plan', points: 5 } },
+      '1stRank': {
+        leadership_category: { value: 'priority', points: 5 },
+        leadership_quality: { valueID: 'plan', points: 5 },
+      },
+    },
+  });
+});
+
+test('a record counts once, however often it is written, and its deletion takes nothing back', async () => {
+  const documents = await cloudWith({ 'users/ana': {} });
+  documents.commit([act('a', { points: 2 })]);
+  documents.commit([act('a', { points: 3 })]);
+  documents.commit([{ path: 'insightsEngagement/a', remove: true }]);
+  await expect.poll(() => documents.get('users/ana')).toEqual({ engagementCounter: 2 });
+});
+
+test('a missing user record stays missing', async () => {
+  const documents = await cloudWith({});
+  documents.commit([act('a', { points: 2 })]);
+  await expect.poll(() => documents.get('insights/ana')).toBeDefined();
+  expect(documents.get('users/ana')).toBeUndefined();
+});

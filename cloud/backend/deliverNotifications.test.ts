@@ -1,0 +1,72 @@
+import { once } from 'node:events';
+import { testCloud } from '@testing/testCloud';
+import { expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+
+const cloud = testCloud();
+
+const DUE = new Date(Date.now() + 86_400_000);
+const SLOT = 'users/ana/notificationsScheduled/alert_2-5-14:4';
+const TOKEN = 'a-token-of-more-than-twenty-characters';
+
+const alert = (fields: object) => ({
+  status: 'open',
+  scheduledAt: DUE,
+  messageUserName: 'Ana',
+  senderName: 'Cleo',
+  comment: 'Cleo: Your week',
+  context: 'How did it go?',
+  ...fields,
+});
+const sent = () => cloud.collection('users/ana/notificationsSent');
+
+async function connectDevice(device: string) {
+  const socket = new WebSocket(`${cloud.url().replace('http', 'ws')}/local/push?device=${device}`);
+  const [greeting] = await once(socket, 'message');
+  const received: unknown[] = [];
+  socket.on('message', (text) => received.push(JSON.parse(String(text))));
+  return { token: JSON.parse(String(greeting)).token, received };
+}
+
+test('a mail goes out when it is due, once, and its slot can be used again', async () => {
+  await cloud.put({ 'users/ana': { email: 'ana@example.com' }, [SLOT]: alert({ channel: 'email' }) });
+  await cloud.setClock(new Date(DUE.getTime() - 3_600_000));
+  expect(await cloud.outbox()).toEqual([]);
+
+  await cloud.setClock(DUE);
+  await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toMatchObject([
+    { kind: 'mail', to: 'ana@example.com', text: 'Hi Ana,\n\nCleo: Your week\n\nHow did it go?' },
+  ]);
+  expect(await cloud.document(SLOT)).toBeUndefined();
+
+  await cloud.put({ [SLOT]: alert({ channel: 'email', context: '<img src=x onerror=alert(1)>' }) });
+  await cloud.setClock(DUE);
+  expect(await sent()).toMatchObject([{ status: 'sent' }, { status: 'sent' }]);
+  const page = await (await fetch(`${cloud.url()}/local/mail`)).text();
+  expect(page).toMatch(/&#60;img src=x.*How did it go/s);
+});
+
+test('a push reaches the device with the token, and no other', async () => {
+  const [phone, stranger] = [await connectDevice('phone'), await connectDevice('stranger')];
+  expect((await connectDevice('phone')).token).toBe(phone.token);
+  await cloud.put({ 'users/ana': { mobileDeviceToken: phone.token }, [SLOT]: alert({ channel: 'mobile' }) });
+  await cloud.setClock(DUE);
+
+  const notification = { title: 'Cleo: Your week', body: 'How did it go?' };
+  await expect.poll(() => phone.received).toEqual([{ message: { notification } }]);
+  expect(stranger.received).toEqual([]);
+  expect(await cloud.outbox()).toMatchObject([{ kind: 'push', token: phone.token, ...notification }]);
+});
+
+test.each([
+  ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
+  ['email', {}],
+  ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
+  ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],
+])('by %s, nothing is sent to %o, and the record says so', async (channel, user) => {
+  await cloud.put({ 'users/ana': user, [SLOT]: alert({ channel }) });
+  await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toEqual([]);
+  expect(await sent()).toMatchObject([{ status: 'undeliverable' }]);
+});

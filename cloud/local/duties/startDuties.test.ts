@@ -1,0 +1,66 @@
+import { testCloud } from '@testing/testCloud';
+import { doc, updateDoc } from 'firebase/firestore';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Duty } from '../../backend/Duty';
+
+const duties: Record<string, Duty> = {
+  breakDown: {
+    on: 'write',
+    path: 'users/{uid}',
+    run(backend) {
+      backend.set('debris/one', {});
+      backend.sendMail({ to: 'ana@example.com', subject: 'Half done', text: '', links: [] });
+      throw new Error('broken');
+    },
+  },
+  noteRenaming: {
+    on: 'write',
+    path: 'users/{uid}',
+    run: (backend, { params, before, after }) =>
+      backend.set(`renamings/${params.uid}`, { from: before?.username, to: after?.username }),
+  },
+  countTwice: {
+    on: 'write',
+    path: 'renamings/{uid}',
+    run(backend) {
+      const count = () => backend.get<{ all: { count: number } }>('counts/renamings')?.all.count ?? 0;
+      backend.update('counts/renamings', { 'all.count': count() + 1 });
+      backend.update('counts/renamings', { 'all.count': count() + 1 });
+    },
+  },
+  echo: { on: 'call', run: (_, call) => ({ status: call.uid ? 200 : 401, body: call }) },
+};
+
+const cloud = testCloud({ duties });
+
+test('a write starts duties, which see their own writes and start others; a failing one leaves no trace', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  const { gateway } = await cloud.person('ana', { username: 'Ana' });
+  expect(await cloud.collection('renamings')).toEqual([]);
+
+  await updateDoc(doc(gateway.db, 'users/ana'), { username: 'Anna' });
+  await expect.poll(() => cloud.document('counts/renamings')).toEqual({ all: { count: 2 } });
+  expect(await cloud.document('renamings/ana')).toEqual({ from: 'Ana', to: 'Anna' });
+  expect(await cloud.collection('debris')).toEqual([]);
+  expect(await cloud.outbox()).toEqual([]);
+  expect(log).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('breakDown'), new Error('broken'));
+});
+
+test('a function knows its caller only by a valid token', async () => {
+  const token = await (await cloud.person('ana')).gateway.auth.currentUser?.getIdToken();
+  const call = (name: string, bearer?: string) =>
+    fetch(`${cloud.url()}/functions/${name}?lang=en`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${bearer}` },
+      body: '{"uid":"ben"}',
+    });
+
+  expect(await (await call('echo', token)).json()).toEqual({
+    uid: 'ana',
+    query: { lang: 'en' },
+    body: { uid: 'ben' },
+  });
+  expect((await call('echo', `${token}x`)).status).toBe(401);
+  expect((await call('noteRenaming', token)).status).toBe(404);
+});
