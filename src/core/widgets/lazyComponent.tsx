@@ -1,0 +1,51 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { loadPatiently } from '../platform/loadPatiently';
+
+type PropsOf<C> = C extends ComponentType<infer P> ? P & object : never;
+
+interface Code<Props> {
+  /** Missing while the code is on its way. */
+  outcome?: { Component: ComponentType<Props> } | { error: unknown };
+  preload(): Promise<void>;
+  placeholder: ReactNode;
+}
+
+/**
+ * A component whose code is fetched when it is first drawn, or earlier by `preload`. Unlike React's `lazy` it
+ * outlasts a lost connection, needs no `Suspense`, and shows as soon as its code is there.
+ */
+export function lazyComponent<Module, Name extends keyof Module>(
+  load: () => Promise<Module>,
+  name: Name,
+  placeholder: ReactNode = null,
+) {
+  type Props = PropsOf<Module[Name]>;
+  const code: Code<Props> = { preload, placeholder };
+  let loading: Promise<void> | undefined;
+
+  async function fetchCode() {
+    try {
+      code.outcome = { Component: (await loadPatiently(load))[name] as ComponentType<Props> };
+    } catch (error) {
+      code.outcome = { error };
+    }
+  }
+
+  function preload() {
+    loading ??= fetchCode();
+    return loading;
+  }
+
+  return Object.assign((props: Props) => <WhenLoaded code={code} props={props} />, { preload });
+}
+
+function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
+  const [outcome, setOutcome] = useState(code.outcome);
+  useEffect(() => {
+    code.preload().then(() => setOutcome(code.outcome));
+  }, [code]);
+
+  if (!outcome) return code.placeholder;
+  if ('error' in outcome) throw outcome.error;
+  return <outcome.Component {...props} />;
+}
