@@ -60,5 +60,7 @@ export const settings = {
     privacy: env.VITE_PRIVACY_URL || `${website}/privacy`,
     terms: env.VITE_TERMS_URL || `${website}/terms`,
     booking: env.VITE_BOOKING_URL || `${website}/booking`,
+    appStore: `${env.VITE_APP_STORE_HOST || 'https://apps.apple.com'}/app/${env.VITE_APP_STORE_ID || 'velmo'}?utm_source=in-app`,
+    playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=ai.velmo.app&utm_source=in-app`,
   },
 };

@@ -1,0 +1,70 @@
+import { ROUTES } from '@/core/routes';
+import { attemptOnPhone } from '../attempt';
+import { isBrowser } from '../flavour';
+import { addDialogEntries, dialogDepth } from './dialogEntries';
+import { closeTopDialog } from './openDialogs';
+
+const HOME = `#${ROUTES.HOME}`;
+/** Session storage: the page on which the last "back" landed. */
+const LATEST_PAGE = 'latestPage';
+
+/** A page's own history entry and those of its dialogs count as one visit. */
+const currentVisit = () => `${window.location.hash} ${window.history.state?.key}`;
+const isOnWelcome = () => window.location.hash.includes('welcome');
+
+let shownVisit: string | undefined;
+
+/**
+ * Takes over the back button: it closes the uppermost dialog, else it leads towards home and never out of the app.
+ * Call this before the router starts, which must hear of a step back second.
+ */
+export function followBackButton(isSignedIn: () => boolean): void {
+  window.addEventListener('popstate', () => onHistoryPop(isBrowser() && isSignedIn()));
+  void attemptOnPhone('take over the back button', async () => {
+    const { App } = await import('@capacitor/app');
+    await App.addListener('backButton', handleHardwareBack);
+  });
+}
+
+/** The browser says nothing when the router moves on, so the router has to. */
+export function noteNavigation(): void {
+  if (shownVisit === currentVisit()) return;
+  shownVisit = currentVisit();
+  sessionStorage.removeItem(LATEST_PAGE);
+}
+
+function handleHardwareBack() {
+  if (!closeTopDialog() && !isOnWelcome()) window.location.hash = HOME;
+}
+
+function onHistoryPop(keepInApp: boolean) {
+  if (window.history.state === null) {
+    // A new address was entered. Marked, its entry can be told from a new one when "back" returns to it.
+    window.history.replaceState({}, '');
+    return;
+  }
+  const stayed = shownVisit === currentVisit();
+  shownVisit = currentVisit();
+
+  if (closeTopDialog()) {
+    // A dialog that stays open, say to ask about unsaved text, needs a new entry.
+    setTimeout(addDialogEntries);
+    return;
+  }
+  const page = window.location.hash || 'start';
+  const isSecondTime = sessionStorage.getItem(LATEST_PAGE) === page;
+  if (keepInApp && (!stayed || isSecondTime || page.includes(HOME))) holdOn(page, isSecondTime);
+  else if (stayed) stepOverClosedDialogs();
+}
+
+function stepOverClosedDialogs() {
+  window.history.go(-dialogDepth() - 1);
+}
+
+/** Doubles the page's entry, so that the next "back" lands here again, and then goes home. */
+function holdOn(page: string, isSecondTime: boolean) {
+  window.history.pushState({ ...window.history.state, dialogDepth: 0 }, '');
+  const goesHome = isSecondTime && !isOnWelcome();
+  sessionStorage.setItem(LATEST_PAGE, goesHome || page.includes(HOME) ? '' : page);
+  if (goesHome) window.location.hash = HOME;
+}

@@ -1,0 +1,58 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isBrowser } from '@/core/platform/flavour';
+import { type InstallBadge, installBadges } from '@/core/platform/install/installBadges';
+import { useInstallOffer } from '@/core/platform/install/installOffer';
+import { useIsMobile } from '@/core/platform/isMobile';
+import { openExternal } from '@/core/platform/openExternal';
+import { useScreen } from '@/core/platform/useScreen';
+import { settings } from '@/core/settings';
+import { AppAndroidPlaystore, AppiOSAppstore, AppPWADesktop, AppVelmoDesktop } from './media';
+
+/** Invites a browser user to install the app. */
+export function InstallAppPanel() {
+  const brand = useBrand();
+  const install = useInstallOffer();
+  const { screen } = useScreen();
+  const isInstalled = useSessionUser().mobileDeviceInfo?.platform === 'PWA';
+  const offered = installBadges(brand, { isPhone: useIsMobile(), canPrompt: install !== undefined });
+  if (!isBrowser() || isInstalled || offered.length === 0) return null;
+
+  const opens = (address?: string) => () => openExternal(address);
+  const badges: Record<InstallBadge, { picture: string; name: string; press?: () => void }> = {
+    appStore: { picture: AppiOSAppstore, name: 'Install Apple iOS', press: opens(settings.links.appStore) },
+    playStore: {
+      picture: AppAndroidPlaystore,
+      name: 'Install Google Android',
+      press: opens(settings.links.playStore),
+    },
+    mobilePrompt: { picture: AppPWADesktop, name: 'Install Mobile App', press: install },
+    desktopPrompt: { picture: AppVelmoDesktop, name: 'Install Web App', press: install },
+    editionAddress: {
+      picture: AppPWADesktop,
+      name: 'Install Mobile App',
+      press: opens(brand.programInstallURL),
+    },
+  };
+
+  return (
+    <Box sx={{ display: 'flex', width: '100%', p: screen === 'desktop' ? '20px' : 0 }}>
+      {offered.map((badge) => (
+        <ButtonBase
+          key={badge}
+          onClick={badges[badge].press}
+          sx={{ flex: 1, minWidth: 0, py: 1, borderRadius: 3 }}
+        >
+          <Box
+            component="img"
+            src={badges[badge].picture}
+            alt={badges[badge].name}
+            sx={{ maxWidth: '90%', maxHeight: 70 }}
+          />
+        </ButtonBase>
+      ))}
+    </Box>
+  );
+}
