@@ -1,0 +1,86 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Typography from '@mui/material/Typography';
+import type { DefaultSet, LifeStage } from '@/core/data/records/signupCode';
+import { openExternal } from '@/core/platform/openExternal';
+import { SafeHtml } from '@/core/widgets/SafeHtml';
+
+const LIFE_STAGE_ORDER: LifeStage[] = ['Executive', 'Professional', 'Available', 'Student', 'Teenager'];
+const PICTURE_NAME = 'AI Coaching Chatbot';
+
+const isAddress = (text?: string) => text?.includes('http');
+
+/** A program's brand as its users see it. The short card is the title block alone. */
+export function ProgramBrandCard({ defaultSet, short }: { defaultSet: DefaultSet; short?: boolean }) {
+  return (
+    <Box sx={{ display: 'grid', gap: 2 }}>
+      {defaultSet.programTitle ? (
+        <TitleBlock {...defaultSet} />
+      ) : (
+        <Typography align="center" sx={{ fontWeight: 700 }}>
+          Add your own brand and customize the app in the 'Creator Tool'
+        </Typography>
+      )}
+      {!short && defaultSet.programDescription && <SafeHtml html={defaultSet.programDescription} />}
+      {!short && <Company {...defaultSet} />}
+    </Box>
+  );
+}
+
+function TitleBlock({
+  programLogo,
+  programTitle,
+  programSubTitle,
+  programImage,
+  programLifeStages,
+}: DefaultSet) {
+  const stages = LIFE_STAGE_ORDER.flatMap((stage) => programLifeStages?.[stage]?.[0] || []);
+  return (
+    <>
+      <Typography variant="h4" component="h3" sx={{ display: 'flex', alignItems: 'center', gap: 2 }}>
+        {isAddress(programLogo) && (
+          <Box
+            component="img"
+            src={programLogo}
+            alt="Orvana"
+            sx={{ maxWidth: 60, maxHeight: 60, borderRadius: 3 }}
+          />
+        )}
+        {programTitle}
+      </Typography>
+      {programSubTitle && (
+        <Typography variant="h6" component="h4">
+          {programSubTitle}
+        </Typography>
+      )}
+      {isAddress(programImage) && (
+        <Box
+          component="img"
+          src={programImage}
+          alt={PICTURE_NAME}
+          sx={{ width: '100%', maxWidth: 600, mx: 'auto', borderRadius: 3 }}
+        />
+      )}
+      {stages.length > 0 && (
+        <Typography sx={{ color: 'supportText' }}>Best for: {stages.join(' | ')}</Typography>
+      )}
+    </>
+  );
+}
+
+function Company({ programBrand, programCompany = '', programSupportURL = '' }: DefaultSet) {
+  const hasName = programCompany.length > 10;
+  if (!isAddress(programBrand) && !hasName) return null;
+  return (
+    <ButtonBase
+      disabled={programSupportURL.length <= 10}
+      onClick={() => openExternal(programSupportURL)}
+      sx={{ justifyContent: 'start', gap: 2, borderRadius: 3, textAlign: 'start' }}
+    >
+      {isAddress(programBrand) && (
+        <Box component="img" src={programBrand} alt={PICTURE_NAME} sx={(theme) => theme.styles.logo} />
+      )}
+      {hasName && <Typography component="span">{programCompany}</Typography>}
+    </ButtonBase>
+  );
+}

@@ -1,0 +1,48 @@
+import SupportAgent from '@mui/icons-material/SupportAgentRounded';
+import Badge from '@mui/material/Badge';
+import Box from '@mui/material/Box';
+import Fab from '@mui/material/Fab';
+import { useState } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { isCoach } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { settinggoal } from '@/core/widgets/media';
+import type { Topic } from './TopicDrawer';
+
+const TopicDrawer = lazyComponent(() => import('./TopicDrawer'), 'TopicDrawer');
+
+/** The round buttons at the right edge of a wide window, and the drawer that they open. */
+export function SupportBrandDrawer() {
+  const user = useSessionUser();
+  const { programLogo } = useBrand();
+  const [topic, setTopic] = useState<Topic>();
+
+  const unread = user.newMessages?.filter(({ type }) => type === 'SUPPORT').length;
+  const hasLogo = programLogo?.includes('http');
+  const showsBrand = isCoach(user) || hasLogo || user.onboardingResponses?.includes('Executive');
+
+  return (
+    <Box
+      component="aside"
+      sx={{ position: 'fixed', top: '50%', right: 24, zIndex: 'fab', display: 'grid', gap: 2 }}
+    >
+      <Badge color="error" overlap="circular" badgeContent={unread} sx={{ '& > span': { zIndex: 'appBar' } }}>
+        <Fab size="medium" aria-label="Ask for help" onClick={() => setTopic('support')}>
+          <SupportAgent />
+        </Fab>
+      </Badge>
+      {showsBrand && (
+        <Fab size="medium" onClick={() => setTopic('brand')}>
+          <Box
+            component="img"
+            src={hasLogo ? programLogo : settinggoal}
+            alt={hasLogo ? 'AI Coaching Chatbot' : 'My Vision'}
+            sx={{ width: 40, height: 40, borderRadius: '50%', objectFit: 'cover' }}
+          />
+        </Fab>
+      )}
+      {topic && <TopicDrawer topic={topic} onClose={() => setTopic(undefined)} />}
+    </Box>
+  );
+}
