@@ -53,8 +53,15 @@ const website: string = env.VITE_WEBSITE_URL || 'https://velmo.example';
 /** What a deployment chooses. `.env.example` explains each value. */
 export const settings = {
   ...deployment,
+  /** The domain of the addresses that anonymous testers get. Nothing is sent to them. */
+  mailDomain: (env.VITE_MAIL_DOMAIN || 'velmo.example') as string,
+  /** Where the product itself lives. On any other host the business sign-up wears the second brand. */
+  productDomain: (env.VITE_PRODUCT_DOMAIN ||
+    (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''))) as string,
+  googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
   links: {
     website,
+    productInformation: env.VITE_PRODUCT_INFORMATION_URL || `${website}/business`,
     about: env.VITE_ABOUT_URL || `${website}/about`,
     support: env.VITE_SUPPORT_URL || `${website}/support`,
     privacy: env.VITE_PRIVACY_URL || `${website}/privacy`,

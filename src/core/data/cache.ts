@@ -1,9 +1,11 @@
+import { ANONYMOUS_PASSWORD_KEY } from '@/core/platform/anonymousPassword';
 import { now } from '@/core/platform/clock';
 
 const EXPIRY_SUFFIX = '_TimeToLive';
 /** Entries get ten seconds of grace for each minute of their lifetime. */
 const SECONDS_PER_MINUTE = 70;
-const STORED_USER = 'authUser';
+/** What cannot be loaded again. */
+const SPARED_KEYS = ['authUser', ANONYMOUS_PASSWORD_KEY];
 
 export interface CacheEntry<T> {
   cacheAvailable: boolean;
@@ -51,11 +53,11 @@ export function setCache(key: string, value: unknown, minutes: number): void {
 }
 
 function makeRoom() {
-  const storedUser = localStorage.getItem(STORED_USER);
+  const spared = SPARED_KEYS.map((key) => [key, localStorage.getItem(key)] as const);
   console.info('Removing cache');
   localStorage.clear();
   console.info('Restore Session');
-  if (storedUser !== null) localStorage.setItem(STORED_USER, storedUser);
+  for (const [key, text] of spared) if (text !== null) localStorage.setItem(key, text);
 }
 
 /** Removes every entry that `setCache` wrote, so that the next person sees nothing of the last one. */

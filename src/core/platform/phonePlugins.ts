@@ -3,6 +3,7 @@
  * Load this file by `import()`, in the phone flavour only.
  */
 import { registerPlugin } from '@capacitor/core';
+import type { SocialPlugins } from './socialPlugins';
 
 export const Analytics = registerPlugin<{
   logEvent(event: { name: string; params: Record<string, string> }): Promise<void>;
@@ -13,6 +14,10 @@ export const Messaging = registerPlugin<{
   requestPermissions(options: { forceShow: boolean }): Promise<{ receive: string }>;
   getToken(): Promise<{ token: string }>;
 }>('FirebaseMessaging');
+
+export const GoogleSignIn = registerPlugin<SocialPlugins['google']>('GoogleSignIn');
+
+export const FacebookSignIn = registerPlugin<SocialPlugins['facebook']>('FacebookSignIn');
 
 export const Badge = registerPlugin<{ set(options: { count: number }): Promise<void> }>('Badge');
 

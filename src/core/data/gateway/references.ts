@@ -10,6 +10,7 @@ import type { AppErrorRecord } from '../records/appError';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
 import type { EngagementRecord } from '../records/engagement';
 import type { GroupRecord } from '../records/group';
+import type { LinkedAccountRecord } from '../records/linkedAccount';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
@@ -26,6 +27,7 @@ export function references(db: Firestore) {
     // People
     user: (uid: string) => one<UserRecord>(`users/${uid}`),
     users: () => all<UserRecord>('users'),
+    linkedAccount: (uid: string, id: string) => one<LinkedAccountRecord>(`users/${uid}/accounts/${id}`),
     userCollection: (uid: string, name: string) => all<object>(`users/${uid}/${name}`),
 
     // Codes and teams

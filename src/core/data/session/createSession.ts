@@ -1,4 +1,6 @@
 import { createStore } from 'zustand/vanilla';
+import { restoreStoredSet } from '../brand/brandStore';
+import { clearCache } from '../cache';
 import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
@@ -107,12 +109,21 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
     }
   }
 
-  return { ...store, start, signingIn };
+  /** Takes all screens away for good, before the database is shut down and the page loads anew. */
+  function close() {
+    isRunning = false;
+    stopFollowing();
+    store.setState({ user: undefined, loading: true });
+  }
+
+  return { ...store, start, signingIn, close };
 }
 
 export type Session = ReturnType<typeof createSession>;
 
 function forgetPerson() {
   removeStoredAuthUser();
+  clearCache();
   sessionStorage.removeItem('defaultSet');
+  restoreStoredSet();
 }

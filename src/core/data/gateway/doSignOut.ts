@@ -1,0 +1,23 @@
+import { clearIndexedDbPersistence, terminate, waitForPendingWrites } from 'firebase/firestore';
+import { endSignIn } from './accounts';
+import type { FirebaseGateway } from './createGateway';
+
+/** Settles once the server has answered every write that now waits on this device, those of other tabs included. */
+export const pendingWritesSent = ({ db }: FirebaseGateway) => waitForPendingWrites(db);
+
+/**
+ * Signs out and empties the device, waiting writes included; only the stored branding set stays. The gateway is of
+ * no use afterwards, so the page must load anew. Screens take `useSignOut`.
+ */
+export async function doSignOut(gateway: FirebaseGateway): Promise<void> {
+  await endSignIn(gateway);
+  try {
+    await terminate(gateway.db);
+    await clearIndexedDbPersistence(gateway.db);
+  } finally {
+    const defaultSet = localStorage.getItem('defaultSet') ?? '';
+    localStorage.clear();
+    if (defaultSet.length > 1) localStorage.setItem('defaultSet', defaultSet);
+    sessionStorage.clear();
+  }
+}
