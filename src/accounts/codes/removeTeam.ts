@@ -1,0 +1,32 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { arrayRemove, arrayUnion, deleteField, update } from '@/core/data/gateway/database';
+import type { Role, SessionUser, UserRecord } from '@/core/data/records/user';
+import { EXTEND } from './applySignupCode';
+
+/** Leaving this stands for returning to the public programs. */
+export const PUBLIC_PROGRAMS_CODE = '#VELMOAICONTENT';
+
+export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
+
+/** Who leaves the last team is an ordinary user again, and shares no chats with the next one unasked. */
+export function removeTeam(gateway: FirebaseGateway, user: SessionUser, code: string): Promise<void> {
+  const ref = gateway.user(user.uid);
+  const teams = teamsOf(user);
+  const groups = user.groups && arrayRemove(code);
+  if (teams.length > 1) return update(ref, { groups });
+
+  const roles = new Set<Role>([...user.roles, 'default']);
+  roles.delete('COACHEE');
+  roles.delete('OBSERVE');
+  return update(ref, {
+    groups,
+    roles: [...roles],
+    programs: arrayUnion('default'),
+    code: '',
+    groupCompetitionId: deleteField(),
+    coachAccess: false,
+  });
+}
+
+export const shareChats = (gateway: FirebaseGateway, uid: string, coachAccess: boolean) =>
+  update(gateway.user(uid), { coachAccess });

@@ -1,0 +1,53 @@
+import type { Account } from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { merge, serverTimestamp, transaction } from '@/core/data/gateway/database';
+import type { UserRecord } from '@/core/data/records/user';
+import { AUTH_TEXTS } from '../authTexts';
+import { NO_NAME } from '../newUserData';
+import { forgetWelcomeAnswers, readWelcomeAnswers } from '../welcomeAnswers';
+import { loadDefaultSignUpData } from './loadDefaultSignUpData';
+import { refuse, storeRecord } from './storeRecord';
+
+function firstFields(record: UserRecord) {
+  const onboardingResponses = readWelcomeAnswers() ?? record.onboardingResponses;
+  return { ...record, onboardingResponses, journeyStartedAt: serverTimestamp() };
+}
+
+/** The record of an account made just now. Without a connection the write waits on the device, also over a reload. */
+export async function createRecord(gateway: FirebaseGateway, uid: string, record: UserRecord): Promise<void> {
+  await storeRecord(gateway, merge(gateway.user(uid), firstFields(record)));
+  forgetWelcomeAnswers();
+}
+
+/** The record of an older account that has none. One that has appeared meanwhile is left alone. */
+export async function createMissingRecord(
+  gateway: FirebaseGateway,
+  uid: string,
+  record: UserRecord,
+): Promise<void> {
+  const creation = transaction(gateway, async (step) => {
+    const isMissing = !(await step.get(gateway.user(uid)));
+    if (isMissing) step.set(gateway.user(uid), firstFields(record));
+    return isMissing;
+  });
+  if (await storeRecord(gateway, creation)) forgetWelcomeAnswers();
+}
+
+/** What a sign-in puts into a record that it has to make itself. */
+export async function identityOf(gateway: FirebaseGateway, { uid, email }: Account, signInMethod: string) {
+  if (!email) await refuse(gateway, AUTH_TEXTS.ERROR_MSG_SOCIAL_FAILED);
+  return { uid, email, username: NO_NAME, signInMethod };
+}
+
+export const repairedBy = (signInMethod: string) => `${signInMethod} after undetected user data`;
+
+/** Gives an account without a record the ordinary one. */
+export async function repairRecord(gateway: FirebaseGateway, account: Account): Promise<void> {
+  const provider = account.providerData[0]?.providerId ?? 'password';
+  const identity = await identityOf(
+    gateway,
+    account,
+    repairedBy(provider === 'password' ? 'email login' : provider),
+  );
+  await createMissingRecord(gateway, account.uid, { ...(await loadDefaultSignUpData(gateway)), ...identity });
+}

@@ -1,0 +1,25 @@
+import { createStore } from 'zustand/vanilla';
+
+export type ProblemLink = 'changePassword' | 'createAccount' | 'logIn';
+
+/** Why somebody did not get in, and the ways on. */
+export interface Problem {
+  message: string;
+  links?: ProblemLink[];
+}
+
+export interface EntryProgress {
+  /** What is under way, as "loading login". */
+  activity?: string;
+  /** Something to know meanwhile. */
+  remark?: string;
+  problem?: Problem;
+  isDialogOpen: boolean;
+  /** Why the person was signed out again; the sign-in page says it. */
+  refusal?: string;
+}
+
+/** How the running sign-in or sign-up stands. It lives outside the screens, since signing in takes them away. */
+export const entryProgress = createStore<EntryProgress>(() => ({ isDialogOpen: false }));
+
+export const closeEntryDialog = () => entryProgress.setState({ isDialogOpen: false });

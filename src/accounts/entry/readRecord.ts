@@ -1,0 +1,23 @@
+import type { Account } from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { get, update } from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
+import type { UserRecord } from '@/core/data/records/user';
+
+/**
+ * The record of somebody who has just signed in, if there is one. A change of address is confirmed by a link, far
+ * from the app: the record learns of it here.
+ */
+export async function readRecord(
+  gateway: FirebaseGateway,
+  account: Account,
+): Promise<UserRecord | undefined> {
+  const ref = gateway.user(account.uid);
+  const record = await get(ref);
+  const email = account.email?.toLowerCase();
+  if (record && email && account.emailVerified && email !== record.email?.toLowerCase()) {
+    const changes = { email, ...(record.anonymousSignup && { anonymousSignup: false }) };
+    inBackground(gateway, update(ref, changes), 'readRecord');
+  }
+  return record;
+}

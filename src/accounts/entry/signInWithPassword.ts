@@ -1,0 +1,24 @@
+import { codeOf } from '@/core/data/codeOf';
+import { doSignInWithEmailAndPassword, fetchSignInMethodsForEmail } from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { AUTH_TEXTS } from '../authTexts';
+import { EntryError } from './problemOf';
+
+const PROVIDER_HINTS = [
+  ['google.com', AUTH_TEXTS.ERROR_MSG_SOCIAL_GOOGLE],
+  ['apple.com', AUTH_TEXTS.ERROR_MSG_SOCIAL_APPLE],
+  ['facebook.com', AUTH_TEXTS.ERROR_MSG_SOCIAL_FACEBOOK],
+  ['microsoft.com', AUTH_TEXTS.ERROR_MSG_SOCIAL_MICROSOFT],
+] as const;
+
+/** A password is also wrong when the account has none: the failure then names the provider to take instead. */
+export async function signInWithPassword(gateway: FirebaseGateway, email: string, password: string) {
+  try {
+    return (await doSignInWithEmailAndPassword(gateway, email, password)).account;
+  } catch (error) {
+    if (codeOf(error) !== AUTH_TEXTS.ERROR_CODE_WRONG_PASSWORD) throw error;
+    const methods = await fetchSignInMethodsForEmail(gateway, email).catch((): string[] => []);
+    const hint = PROVIDER_HINTS.find(([provider]) => methods.includes(provider))?.[1];
+    throw hint ? new EntryError(hint, ['changePassword']) : error;
+  }
+}

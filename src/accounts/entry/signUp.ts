@@ -1,0 +1,106 @@
+import { codeOf } from '@/core/data/codeOf';
+import { doCreateUserWithEmailAndPassword } from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import type { UserRecord } from '@/core/data/records/user';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { keepAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { attempt } from '@/core/platform/attempt';
+import { now } from '@/core/platform/clock';
+import { settings } from '@/core/settings';
+import { AUTH_TEXTS } from '../authTexts';
+import { readSignupCode } from '../codes/readSignupCode';
+import { readWelcomeAnswers } from '../welcomeAnswers';
+import { createMissingRecord, createRecord } from './createRecord';
+import { type Entrance, enter } from './enter';
+import { entryProgress } from './entryProgress';
+import { loadDefaultSignUpData, type SignUpDefaults } from './loadDefaultSignUpData';
+import { EntryError, problemOf } from './problemOf';
+import { readRecord } from './readRecord';
+import { signInWithPassword } from './signInWithPassword';
+import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord';
+
+const ADDRESS_TAKEN: string[] = [AUTH_TEXTS.ERROR_CODE_ACCOUNT_EXISTS, AUTH_TEXTS.ERROR_CODE_EMAIL_IN_USE];
+
+export interface SignUpFields {
+  username: string;
+  email: string;
+  password: string;
+  code: string;
+}
+
+type Application = SignUpFields & SignUpDefaults & { isAnonymous?: boolean };
+
+/** The one submit of all sign-up forms. An anonymous tester needs only a name. */
+export function signUp(entrance: Entrance, typed: Application): Promise<void> {
+  const application = { ...typed, ...(typed.isAnonymous && anonymousCredentials()) };
+  return enter(entrance, {
+    activity: 'creating account',
+    async steps() {
+      const record = await newRecord(entrance.gateway, application);
+      return { uid: await createUserWithEmail(entrance.gateway, application, record), record };
+    },
+  });
+}
+
+function anonymousCredentials() {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  return {
+    email: `anonymous${now().getTime()}@${settings.mailDomain}`,
+    password: Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join(''),
+  };
+}
+
+async function newRecord(gateway: FirebaseGateway, application: Application): Promise<UserRecord> {
+  const { email, password, code, isAnonymous } = application;
+  const username = application.username.trim();
+  const typedCode = code ? await readSignupCode(gateway, code) : undefined;
+  if (code && !typedCode) throw new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CODE);
+  if (!username || !email || !password) throw new EntryError(AUTH_TEXTS.ERROR_MSG_ADD_INFO);
+  return {
+    ...(await loadDefaultSignUpData(gateway, application)),
+    ...(typedCode && { code, ...typedCode.newUser }),
+    username,
+    email: email.toLowerCase(),
+    ...(isAnonymous && { anonymousSignup: true, emailNotifications: 'inactive' }),
+  };
+}
+
+async function createUserWithEmail(gateway: FirebaseGateway, application: Application, record: UserRecord) {
+  const { email, password, isAnonymous } = application;
+  const created = await doCreateUserWithEmailAndPassword(gateway, email.toLowerCase(), password).catch(
+    (error) => {
+      if (!ADDRESS_TAKEN.includes(codeOf(error))) throw error;
+    },
+  );
+  if (!created) return signUpAgain(gateway, application, record);
+
+  const { uid } = created.account;
+  if (isAnonymous) await attempt('keep the password', () => keepAnonymousPassword(uid, password));
+  logAnalyticsEvent('sign_up', isAnonymous ? 'anonymous' : 'email', readWelcomeAnswers() ?? '');
+  await createRecord(gateway, uid, record);
+  return uid;
+}
+
+/** The address has an account already. With its password, the person gets in all the same. */
+async function signUpAgain(gateway: FirebaseGateway, application: Application, record: UserRecord) {
+  if (application.isAnonymous) throw new EntryError(AUTH_TEXTS.ERROR_MSG_ALREADY_MET, ['logIn']);
+  const account = await signInWithPassword(gateway, application.email, application.password).catch(
+    (error) => {
+      const { message, links } = problemOf(error);
+      throw new EntryError(
+        message,
+        links?.filter((link) => link !== 'createAccount'),
+      );
+    },
+  );
+  entryProgress.setState({ remark: AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS });
+  if (await readRecord(gateway, account)) {
+    await updateKnownRecord(gateway, account.uid, {
+      ...UpdateExistingUserSignUp(record),
+      username: record.username,
+    });
+  } else {
+    await createMissingRecord(gateway, account.uid, record);
+  }
+  return account.uid;
+}

@@ -1,0 +1,68 @@
+import type { DefaultSet, LifeStage } from '@/core/data/records/signupCode';
+
+interface LifeStageRow {
+  /** As it stands in a person's `onboardingResponses`. */
+  stage: LifeStage;
+  /** As it stands in the `requirements` of programs, future selves and content. */
+  filterKey: string;
+  caption: string;
+  bestFor: string;
+  /** Completes "I am a …". */
+  sentence: string;
+}
+
+export const LIFE_STAGES: readonly LifeStageRow[] = [
+  {
+    stage: 'Teenager',
+    filterKey: 'teenager',
+    caption: 'Youngster',
+    bestFor: 'Youngster',
+    sentence: 'teenager on the path to study well',
+  },
+  {
+    stage: 'Student',
+    filterKey: 'student',
+    caption: 'Student',
+    bestFor: 'Higher Education Student',
+    sentence: 'student on the path to develop career',
+  },
+  {
+    stage: 'Available',
+    filterKey: 'seeker',
+    caption: 'Available',
+    bestFor: 'Available or Searching',
+    sentence: 'person in search for opportunities',
+  },
+  {
+    stage: 'Professional',
+    filterKey: 'professional',
+    caption: 'Professional',
+    bestFor: 'Professionals',
+    sentence: 'professional who wants to improve life and career',
+  },
+  {
+    stage: 'Executive',
+    filterKey: 'executive',
+    caption: 'Leader',
+    bestFor: 'Executives & Leaders',
+    sentence: 'leader, executive, or entrepreneur',
+  },
+];
+
+const ALL_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
+
+/** Whom a program is meant for. An edition with its own names for the stages offers only the stages that it names. */
+export function lifeStagesLabel(
+  requirements = ALL_KEYS,
+  defaultSet: DefaultSet = {},
+  prefix = 'Best for:',
+): string {
+  const ownNames = defaultSet.programLifeStages;
+  const labels = requirements.flatMap((key) => {
+    const row = LIFE_STAGES.find(({ filterKey }) => filterKey === key);
+    if (!ownNames) return row?.bestFor ?? key;
+    return (row && ownNames[row.stage]?.[0]) ?? [];
+  });
+  const text = labels.join(' | ');
+  return text.length > 2 ? `${prefix} ${text}` : text;
+}

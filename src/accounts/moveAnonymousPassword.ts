@@ -1,0 +1,22 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { deleteField, update } from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
+import type { SessionUser } from '@/core/data/records/user';
+import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+
+/** A refused write brings the field back, and must not set off the next try. */
+const tried = new Set<string>();
+
+/** Old records hold the password of an anonymous tester, where coaches can read it. It belongs on the device. */
+export function moveAnonymousPassword(
+  gateway: FirebaseGateway,
+  { uid, anonymousPassword }: SessionUser,
+): void {
+  if (!anonymousPassword || tried.has(uid)) return;
+  tried.add(uid);
+  const move = async () => {
+    if (!readAnonymousPassword(uid)) keepAnonymousPassword(uid, anonymousPassword);
+    await update(gateway.user(uid), { anonymousPassword: deleteField() });
+  };
+  inBackground(gateway, move(), 'moveAnonymousPassword');
+}
