@@ -1,0 +1,12 @@
+import { EntryDialog } from './pages/EntryDialog';
+import { SignOutDialog } from './SignOutDialog';
+
+/** The dialogs of signing in and out. They stand beside the routes, since both take screens away. */
+export function AccountDialogs() {
+  return (
+    <>
+      <EntryDialog />
+      <SignOutDialog />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import { useStore } from 'zustand';
+import { loadOwnBrand } from '@/core/data/brand/loadOwnBrand';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { createSession } from '@/core/data/session/createSession';
+import { SessionProvider } from '@/core/data/session/SessionProvider';
+import { signOutPrompt } from '@/core/data/session/signOut';
+import { attempt } from '@/core/platform/attempt';
+import { ROUTES } from '@/core/routes';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { entryProgress } from './entry/entryProgress';
+import { moveAnonymousPassword } from './moveAnonymousPassword';
+
+/** These pages are for people who are not signed in, and need not wait to hear whether somebody is. */
+const ROUTES_WITHOUT_WAIT: string[] = [ROUTES.SIGN_IN, ROUTES.SIGN_UP, ROUTES.CREATOR_SIGN_UP];
+const FETCH_DIALOGS_AFTER_MS = 3000;
+
+const fetchDialogs = () => import('./AccountDialogs');
+const AccountDialogs = lazy(async () => ({ default: (await fetchDialogs()).AccountDialogs }));
+
+const accountSession = (gateway: FirebaseGateway) =>
+  createSession(gateway, {
+    repairRecord: async (account) => (await import('./entry/createRecord')).repairRecord(gateway, account),
+    onUser(user) {
+      void loadOwnBrand(gateway, user);
+      moveAnonymousPassword(gateway, user);
+    },
+  });
+
+/** Stands inside the router and around the routes, which it shows once it is known who is there. */
+export function AccountSession({ children }: { children: ReactNode }) {
+  const gateway = useGateway();
+  const [session] = useState(() => accountSession(gateway));
+  const loading = useStore(session, (state) => state.loading);
+  const { pathname } = useLocation();
+
+  return (
+    <SessionProvider session={session}>
+      {loading && !ROUTES_WITHOUT_WAIT.includes(pathname) ? <Verifying /> : children}
+      <Dialogs />
+    </SessionProvider>
+  );
+}
+
+function Verifying() {
+  return (
+    <LoadingProgress
+      type="LoadingPageAnimated"
+      allowRefresh
+      defaultSet={useBrand()}
+      loadingText={navigator.onLine ? "I'm verifying our secure link" : "I'm tryng to connect"}
+    />
+  );
+}
+
+/** They stay out of the first screen, but come soon after it: they are needed most when the connection is gone. */
+function Dialogs() {
+  const isEntering = useStore(entryProgress, (progress) => progress.isDialogOpen);
+  const isLeaving = useStore(signOutPrompt, Boolean);
+  const [isWanted, setWanted] = useState(false);
+  if ((isEntering || isLeaving) && !isWanted) setWanted(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => attempt('fetch the dialogs', fetchDialogs), FETCH_DIALOGS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return <Suspense>{isWanted && <AccountDialogs />}</Suspense>;
+}

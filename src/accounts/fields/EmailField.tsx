@@ -1,0 +1,15 @@
+import { AUTH_TEXTS } from '../authTexts';
+import { Field, type FieldProps } from './Field';
+
+export function EmailField({ onChange, ...field }: FieldProps) {
+  return (
+    <Field
+      name="email"
+      autoComplete="username"
+      placeholder={AUTH_TEXTS.form_email}
+      inputProps={{ inputMode: 'email', autoCapitalize: 'none' }}
+      {...field}
+      onChange={(email) => onChange(email.trim())}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
+import { useTheme } from '@mui/material/styles';
+import { type ReactNode, useEffect } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { DefaultSet } from '@/core/data/records/signupCode';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { useIsMobile } from '@/core/platform/isMobile';
+import { setStatusBar } from '@/core/platform/statusBar';
+import { AuthFooterLinks } from './AuthFooterLinks';
+import { authPageStyles } from './authPageStyles';
+import { ProgramPanel } from './ProgramPanel';
+
+const SIDE_BY_SIDE = '@media (min-width: 1000px)';
+
+interface Props {
+  /** The screen's name and class for analytics. */
+  screenView?: [name: string, screenClass?: string];
+  forCoaches?: boolean;
+  /** The edition to present beside the column, or under it on a narrow window. */
+  program?: DefaultSet;
+  hideFooter?: boolean;
+  heading: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of all pages that are met before a sign-in. */
+export function AccountFrame({ screenView, forCoaches, program, hideFooter, heading, children }: Props) {
+  const theme = useTheme();
+  const styles = authPageStyles(theme);
+  const hasOwnGround = useBrand().programColorBack?.includes('#');
+  const userRoot = useIsMobile() || hasOwnGround ? styles.rootAnimated : styles.root;
+  const [name, screenClass] = screenView ?? [];
+
+  useEffect(() => {
+    if (name) logAnalyticsEvent('screen_view', name, screenClass);
+  }, [name, screenClass]);
+  useEffect(() => setStatusBar(theme.palette.themeAltLoading, 'light'), [theme]);
+
+  return (
+    <Box
+      sx={[
+        forCoaches ? styles.rootSignupCoach : userRoot,
+        { [SIDE_BY_SIDE]: { flexDirection: 'row-reverse' } },
+      ]}
+    >
+      <Box component="main" sx={styles.column}>
+        {heading}
+        <Stack sx={{ gap: 2 }}>{children}</Stack>
+        <div>{!hideFooter && <AuthFooterLinks />}</div>
+      </Box>
+      {program && (
+        <Box
+          component="aside"
+          sx={[
+            styles.column,
+            { alignContent: 'start', [SIDE_BY_SIDE]: { maxWidth: 'min(688px, 100vw - 600px)' } },
+          ]}
+        >
+          <ProgramPanel program={program} />
+        </Box>
+      )}
+    </Box>
+  );
+}

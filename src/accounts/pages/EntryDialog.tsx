@@ -1,0 +1,45 @@
+import Button from '@mui/material/Button';
+import Dialog from '@mui/material/Dialog';
+import DialogActions from '@mui/material/DialogActions';
+import DialogContent from '@mui/material/DialogContent';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { useStore } from 'zustand';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
+import { ProblemText } from './ProblemText';
+
+/** Shows a sign-in or sign-up at work, or why it failed. Closing it stops nothing. */
+export function EntryDialog() {
+  const brand = useBrand();
+  const progress = useStore(entryProgress);
+  // While it fades out, it keeps saying what it said.
+  const [shown, setShown] = useState(progress);
+  if (progress.isDialogOpen && progress !== shown) setShown(progress);
+  const { activity, remark, problem } = shown;
+
+  return (
+    <Dialog
+      open={progress.isDialogOpen}
+      onClose={closeEntryDialog}
+      fullWidth
+      maxWidth="xs"
+      slotProps={{ paper: { 'aria-label': activity ?? 'That did not work' } }}
+    >
+      <DialogContent sx={{ textAlign: 'center' }}>
+        {problem ? (
+          <ProblemText problem={problem} />
+        ) : (
+          <LoadingProgress type="LoadingPageAnimated" loadingText={activity} defaultSet={brand} />
+        )}
+        <Typography role="status">{remark}</Typography>
+      </DialogContent>
+      <DialogActions sx={{ justifyContent: 'center' }}>
+        <Button variant="outlined" color="secondary" onClick={closeEntryDialog}>
+          Close
+        </Button>
+      </DialogActions>
+    </Dialog>
+  );
+}

@@ -1,0 +1,31 @@
+import Link from '@mui/material/Link';
+import Typography from '@mui/material/Typography';
+import { Fragment } from 'react';
+import { Link as RouterLink } from 'react-router';
+import { ROUTES } from '@/core/routes';
+import { AUTH_TEXTS } from '../authTexts';
+import { closeEntryDialog, type Problem, type ProblemLink } from '../entry/entryProgress';
+
+const LINKS: Record<ProblemLink, { to: string; label: string; after?: string }> = {
+  changePassword: { to: ROUTES.PASSWORD_FORGET, label: AUTH_TEXTS.linkResetPW },
+  createAccount: { to: ROUTES.SIGN_UP, label: AUTH_TEXTS.linkResetNEW },
+  logIn: { to: ROUTES.SIGN_IN, label: 'go to Log In', after: ' and use this email address.' },
+};
+
+export function ProblemText({ problem }: { problem: Problem | undefined }) {
+  if (!problem?.message) return null;
+  return (
+    <Typography role="alert" sx={{ color: 'errorText', textAlign: 'center', overflowWrap: 'anywhere' }}>
+      {problem.message}
+      {problem.links?.map((name) => (
+        <Fragment key={name}>
+          {' '}
+          <Link component={RouterLink} to={LINKS[name].to} underline="always" onClick={closeEntryDialog}>
+            {LINKS[name].label}
+          </Link>
+          {LINKS[name].after}
+        </Fragment>
+      ))}
+    </Typography>
+  );
+}
