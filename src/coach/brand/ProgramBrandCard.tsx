@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
-import type { DefaultSet, LifeStage } from '@/core/data/records/signupCode';
+import { lifeStagesLabel } from '@/accounts/lifeStages';
+import type { DefaultSet } from '@/core/data/records/signupCode';
 import { openExternal } from '@/core/platform/openExternal';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
 
-const LIFE_STAGE_ORDER: LifeStage[] = ['Executive', 'Professional', 'Available', 'Student', 'Teenager'];
 const PICTURE_NAME = 'AI Coaching Chatbot';
 
 const isAddress = (text?: string) => text?.includes('http');
@@ -34,7 +34,7 @@ function TitleBlock({
   programImage,
   programLifeStages,
 }: DefaultSet) {
-  const stages = LIFE_STAGE_ORDER.flatMap((stage) => programLifeStages?.[stage]?.[0] || []);
+  const bestFor = programLifeStages && lifeStagesLabel(undefined, { programLifeStages });
   return (
     <>
       <Typography variant="h4" component="h3" sx={{ display: 'flex', alignItems: 'center', gap: 2 }}>
@@ -61,9 +61,7 @@ function TitleBlock({
           sx={{ width: '100%', maxWidth: 600, mx: 'auto', borderRadius: 3 }}
         />
       )}
-      {stages.length > 0 && (
-        <Typography sx={{ color: 'supportText' }}>Best for: {stages.join(' | ')}</Typography>
-      )}
+      {bestFor && <Typography sx={{ color: 'supportText' }}>{bestFor}</Typography>}
     </>
   );
 }

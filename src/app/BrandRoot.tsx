@@ -1,0 +1,42 @@
+import { useLayoutEffect, useState } from 'react';
+import { HashRouter } from 'react-router';
+import { AccountSession } from '@/accounts/AccountSession';
+import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
+import { useSession } from '@/core/data/session/useSession';
+import { isBrowser } from '@/core/platform/flavour';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { AppRouter } from './routing/AppRouter';
+import { DocumentHead } from './start/DocumentHead';
+import { AppThemeProvider } from './theme/AppThemeProvider';
+
+export function BrandRoot() {
+  const brand = useBrand();
+  const [darkMode, setDarkMode] = useState(false);
+  // A branded host never shows the unbranded app first. A link on the phone may come at any time, and must not wait.
+  const awaitsBrand = useBrandPending() && isBrowser() && !brand.programCode;
+  const [hasStarted, setHasStarted] = useState(false);
+  if (!hasStarted && !awaitsBrand) setHasStarted(true);
+
+  return (
+    <AppThemeProvider defaultSet={brand} darkMode={darkMode}>
+      <HashRouter>
+        <DocumentHead />
+        {hasStarted ? (
+          <AccountSession>
+            <DarkModeWatch onChange={setDarkMode} />
+            <AppRouter />
+          </AccountSession>
+        ) : (
+          <LoadingProgress type="LoadingPageAnimated" loadingText="AI coaching powered by Velmo" />
+        )}
+      </HashRouter>
+    </AppThemeProvider>
+  );
+}
+
+/** The theme stands above the session, whose loading page needs it too; this carries the person's choice up. */
+function DarkModeWatch({ onChange }: { onChange(darkMode: boolean): void }) {
+  const darkMode = Boolean(useSession().user?.features?.darkmode);
+  useLayoutEffect(() => onChange(darkMode), [darkMode, onChange]);
+  return null;
+}

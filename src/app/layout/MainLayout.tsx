@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useConnection } from '@/core/platform/connection';
+import { setupPush } from '@/core/platform/push/setupPush';
+import { detectTimezone } from '@/core/platform/timezone';
+import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { CatalogueFailure } from './CatalogueFailure';
+import { Frame } from './Frame';
+import { useSystemBars } from './useSystemBars';
+import { WaitingBlock } from './WaitingBlock';
+
+const FIRST_CONNECTION = 'Connecting with you ...';
+
+export interface LayoutOptions {
+  /** The column at the right edge of wide windows, with the support and brand buttons. */
+  sideColumn: boolean;
+  reconnectingText: string;
+  coloursNavigationBar: boolean;
+}
+
+/** Stands around the screens of users and coaches, once it has what they all need. */
+export function MainLayout({ options, children }: { options: LayoutOptions; children: ReactNode }) {
+  const user = useSessionUser();
+  const { leadershipCategories, leadershipQualities, status } = useCatalogue();
+  const { state, everConnected } = useConnection();
+  const isLost = state === 'lost';
+  useDeviceSetUp();
+  useSystemBars(isLost, options.coloursNavigationBar);
+
+  const hasCatalogue = leadershipCategories.length > 0 && leadershipQualities.length > 0;
+  const isReady = hasCatalogue && Boolean(user.currentLeadershipQuality) && user.roles.length > 0;
+  const message = everConnected ? options.reconnectingText : FIRST_CONNECTION;
+  const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
+
+  return (
+    <>
+      {isReady ? (
+        <Frame sideColumn={options.sideColumn} cover={isLost ? waiting : undefined}>
+          {children}
+        </Frame>
+      ) : status === 'failed' && !isLost ? (
+        <CatalogueFailure />
+      ) : (
+        waiting
+      )}
+      {isLost && everConnected && <ConnectionAlert text={message} />}
+    </>
+  );
+}
+
+function useDeviceSetUp() {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  // Both steps write to the record, so a new record must not start them again.
+  const setUp = useEffectEvent(() => {
+    setupPush(gateway, user.uid, (user.dialogueCounter ?? 0) >= 1);
+    detectTimezone(gateway, user);
+  });
+  useEffect(() => setUp(), []);
+}
+
+function ConnectionAlert({ text }: { text: string }) {
+  const [open, setOpen] = useState(true);
+  return <InfoAlert alertText={text} alertOpenEvent={open} closeHandler={() => setOpen(false)} openOnClick />;
+}

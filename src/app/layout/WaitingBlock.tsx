@@ -1,0 +1,42 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { WAITING_TEXT } from '@/core/data/whenWaiting';
+import { useConnection } from '@/core/platform/connection';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { useWriteWaits } from './useWriteWaits';
+
+/** Fills the window while the layout lacks something; with a message, what it lacks is the connection. */
+export function WaitingBlock({ connectionMessage }: { connectionMessage?: string }) {
+  const { speed } = useConnection();
+  const isLost = connectionMessage !== undefined;
+
+  return (
+    <Box
+      sx={[
+        { position: 'fixed', inset: 0, overflowY: 'auto', textAlign: 'center' },
+        isLost && { pt: 12, pb: 10, px: 3, bgcolor: 'themeAltLoading', '--focus-ring': 'currentColor' },
+      ]}
+    >
+      {isLost && <ConnectionNotice message={connectionMessage} />}
+      <LoadingProgress
+        type="LoadingPageAnimated"
+        loadingText="I'm getting ready"
+        color={isLost ? 'light' : undefined}
+        defaultSet={useBrand()}
+        firebaseConnectionSpeed={speed}
+        allowRefresh
+      />
+    </Box>
+  );
+}
+
+function ConnectionNotice({ message }: { message: string }) {
+  const writeWaits = useWriteWaits();
+  return (
+    <div role="status">
+      <Typography sx={{ color: 'barText', fontSize: 18, fontWeight: 700 }}>{message}</Typography>
+      {writeWaits && <Typography sx={{ color: 'barText', mt: 1 }}>{WAITING_TEXT}</Typography>}
+    </div>
+  );
+}

@@ -1,0 +1,17 @@
+import { useTheme } from '@mui/material/styles';
+import { useEffect } from 'react';
+import { setNavigationBar, setStatusBar } from '@/core/platform/statusBar';
+
+/** Colours the phone's own bars like the page between them. */
+export function useSystemBars(isConnectionLost: boolean, coloursNavigationBar: boolean): void {
+  const { palette } = useTheme();
+
+  useEffect(() => {
+    if (isConnectionLost) {
+      setStatusBar(palette.themeAltLoading, 'light');
+      return;
+    }
+    setStatusBar(palette.backPrimary, palette.darkMode ? 'light' : 'dark');
+    if (coloursNavigationBar) setNavigationBar(palette.backTertiary);
+  }, [isConnectionLost, coloursNavigationBar, palette]);
+}

@@ -1,0 +1,73 @@
+import Badge from '@mui/material/Badge';
+import ButtonBase from '@mui/material/ButtonBase';
+import { styled } from '@mui/material/styles';
+import type { MouseEvent } from 'react';
+import { Link } from 'react-router';
+import type { MenuAction } from './destinations';
+import { type MenuEntry, spokenName } from './menus';
+
+const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
+  flexDirection: 'column',
+  flexShrink: 0,
+  gap: 3,
+  minWidth: 66,
+  height: 56,
+  paddingInline: 6,
+  borderRadius,
+  fontSize: 12,
+  fontWeight: 600,
+  transition: 'background-color 0.15s',
+  '&&': { color: 'inherit', textDecoration: 'none' },
+  '&:hover': { backgroundColor: `${palette.barText}1F` },
+  '&&[aria-current]': {
+    '--focus-ring': palette.black,
+    backgroundColor: palette.themeGold,
+    color: palette.black,
+  },
+})) as typeof ButtonBase;
+
+interface Props {
+  entry: MenuEntry;
+  current: boolean;
+  onAction(action: MenuAction, anchor: HTMLElement): void;
+}
+
+function reload(event: MouseEvent) {
+  event.preventDefault();
+  window.location.reload();
+}
+
+export function DesktopEntry({ entry, current, onAction }: Props) {
+  const { label, icon: Icon, route, action, unread, hinted } = entry;
+  const face = current ? (
+    <Icon />
+  ) : (
+    <>
+      <Badge {...(hinted ? { variant: 'dot' } : { color: 'error', badgeContent: unread })}>
+        <Icon />
+      </Badge>
+      {label}
+    </>
+  );
+
+  if (route) {
+    return (
+      <Entry
+        component={Link}
+        to={route}
+        aria-label={spokenName(entry)}
+        {...(current && { 'aria-current': 'page', onClick: reload })}
+      >
+        {face}
+      </Entry>
+    );
+  }
+  return (
+    <Entry
+      aria-haspopup={action === 'appMenu' || action === 'staffMenu' ? 'menu' : undefined}
+      onClick={(event) => action && onAction(action, event.currentTarget)}
+    >
+      {face}
+    </Entry>
+  );
+}

@@ -1,0 +1,3 @@
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+
+export const LazyPopUpMenu = lazyComponent(() => import('./PopUpMenu'), 'PopUpMenu');

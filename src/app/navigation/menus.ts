@@ -1,0 +1,86 @@
+/** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
+import { hasRole, isCoach } from '@/core/data/session/roles';
+import { ROUTES } from '@/core/routes';
+import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import { featureUnlock } from '@/insights/xp/featureUnlock';
+import { DESTINATIONS, type Destination } from './destinations';
+import type { Viewer } from './Viewer';
+
+export interface MenuEntry extends Destination {
+  unread: number;
+  /** Carries a dot that invites a visit. */
+  hinted?: boolean;
+}
+
+type Candidate = (Destination & Pick<MenuEntry, 'hinted'>) | false;
+
+const { home, program, chat, goals, modules, discuss, insights, support, settings, tutorial, signOut } =
+  DESTINATIONS;
+const { users, creator, app, admin, contents, userChats, userFeedback, userTasks } = DESTINATIONS;
+const ADMIN_PAGES = [contents, userChats, userFeedback, userTasks];
+const CHATS_BEFORE_INSIGHTS = 4;
+
+function offer(viewer: Viewer, ...groups: Candidate[][]): MenuEntry[][] {
+  const notices = viewer.user.newMessages ?? [];
+  const toEntry = (candidate: Candidate): MenuEntry[] => {
+    if (!candidate || candidate.shownTo?.(viewer) === false) return [];
+    const unread = candidate.counter ? notices.filter(({ type }) => type === candidate.counter).length : 0;
+    return [{ ...candidate, unread }];
+  };
+  return groups.map((group) => group.flatMap(toEntry)).filter((group) => group.length > 0);
+}
+
+const avatarName = ({ brand: { programAvatarName = '' } }: Viewer) =>
+  programAvatarName.length > 2 ? programAvatarName : undefined;
+
+export function topBar(viewer: Viewer): MenuEntry[][] {
+  const { user, onCoachHost, onLocalhost } = viewer;
+  const adminEntry: Destination = onCoachHost || onLocalhost ? admin : { ...admin, action: 'coachWebApp' };
+  const chatEntry = avatarName(viewer) ? chat : { ...chat, icon: AppGlyphIcon };
+  const isInTeam = hasRole(user, 'OBSERVE', 'COACHEE') && Boolean(user.groups?.length);
+  const work = isCoach(user)
+    ? [[users, support], [creator], [!onCoachHost && app]]
+    : [[chatEntry, goals, modules, discuss, insights]];
+
+  return offer(viewer, [home, adminEntry], ...work, [
+    tutorial,
+    !isCoach(user) && support,
+    { ...settings, hinted: isInTeam },
+    signOut,
+  ]);
+}
+
+/** The user's side of the app, for a coach. */
+export function appMenu(viewer: Viewer): MenuEntry[][] {
+  const icon = viewer.brand.programLogo?.includes('http') ? chat.icon : AppGlyphIcon;
+  return offer(viewer, [program, { ...chat, label: 'AI Chat', icon }, modules, insights, discuss, goals]);
+}
+
+export const staffMenu = (viewer: Viewer): MenuEntry[][] => offer(viewer, [support, discuss], ADMIN_PAGES);
+
+export function bottomBar(viewer: Viewer): MenuEntry[] {
+  const name = avatarName(viewer);
+  const label = name && name.length <= 6 ? name : 'Coach';
+  return offer(viewer, [home, modules, { ...chat, label }, goals]).flat();
+}
+
+/** The menu at the end of the bottom bar. */
+export function moreMenu(viewer: Viewer): MenuEntry[][] {
+  const { user } = viewer;
+  const hasInsights =
+    featureUnlock(user, 'modules').valid && (user.dialogueCounter ?? Infinity) > CHATS_BEFORE_INSIGHTS;
+  const hasDiscuss = featureUnlock(user, 'social').valid;
+  return offer(
+    viewer,
+    [tutorial, settings, hasInsights && insights, support, hasDiscuss && discuss],
+    [users],
+    ADMIN_PAGES,
+  );
+}
+
+export const isCurrent = ({ route }: Destination, path: string): boolean =>
+  route === path || (route === ROUTES.HOME && path === ROUTES.LANDING);
+
+/** What a screen reader says for an entry. */
+export const spokenName = ({ label, unread }: Pick<MenuEntry, 'label' | 'unread'>): string =>
+  unread > 0 ? `${label}, ${unread} unread` : label;

@@ -1,0 +1,88 @@
+import { type AccessCondition, isAdmin, isSignedIn, mayCoach, mayTrainBot } from '@/core/data/session/roles';
+import { ROUTES } from '@/core/routes';
+import { isCoachHost } from '../start/isCoachHost';
+import { plain, type Screen, screen } from './screens';
+
+/** What stands around a screen, and who gets in. */
+export interface Setting {
+  layout?: 'user' | 'coach' | 'admin';
+  guard?: AccessCondition;
+}
+
+export interface AppRoute extends Setting {
+  path: string;
+  Screen: Screen;
+}
+
+const OPEN: Setting = {};
+const SIGNED_IN: Setting = { guard: isSignedIn };
+const USER: Setting = { layout: 'user', guard: isSignedIn };
+const COACH: Setting = { layout: 'coach', guard: mayCoach };
+const ADMIN: Setting = { layout: 'admin', guard: isAdmin };
+const TRAINER: Setting = { layout: 'admin', guard: mayTrainBot };
+
+const route = (path: string, setting: Setting, Screen: Screen): AppRoute => ({ path, ...setting, Screen });
+const andBelow = (path: string) => `${path}/*`;
+const byHost = (screens: { coachHost: Screen; elsewhere: Screen }) =>
+  isCoachHost() ? screens.coachHost : screens.elsewhere;
+
+export const SignInPage = screen(() => import('@/accounts/signIn/SignInPage'), 'SignInPage');
+const SignInTeamsPage = screen(() => import('@/accounts/signIn/SignInTeamsPage'), 'SignInTeamsPage');
+const UserSignUpPage = screen(() => import('@/accounts/signUp/UserSignUpPage'), 'UserSignUpPage');
+const SignUpCoachesPage = screen(() => import('@/accounts/signUp/SignUpCoachesPage'), 'SignUpCoachesPage');
+
+/** Stands for LANDING, PROGRAM and every path that no route binds as well. */
+export const HOME_ROUTE = route(
+  ROUTES.HOME,
+  USER,
+  screen(() => import('./PlainHomePage'), 'PlainHomePage'),
+);
+
+// biome-ignore format: one line a route
+export const ROUTE_TABLE: AppRoute[] = [
+  HOME_ROUTE,
+  route(ROUTES.CONTENT, USER, plain('Modules')),
+  route(ROUTES.JOURNAL, USER, plain('Goals')),
+  route(ROUTES.STATS, USER, plain('Insights')),
+  route(ROUTES.MESSAGES, USER, plain('Discuss')),
+  route(ROUTES.SUPPORT, USER, plain('Support')),
+  route(ROUTES.PROFILE, USER, plain('Settings')),
+
+  route(ROUTES.ROUTINE, SIGNED_IN, plain('AI Coach')),
+  route(ROUTES.WELCOME, SIGNED_IN, plain('Welcome')),
+  route(ROUTES.ONBOARDING, SIGNED_IN, plain('Onboarding')),
+  route(ROUTES.ONBOARDQUICK, SIGNED_IN, plain('Quick Onboarding')),
+
+  route(ROUTES.SIGN_IN, OPEN, byHost({ coachHost: SignInTeamsPage, elsewhere: SignInPage })),
+  route(ROUTES.SIGN_UP, OPEN, byHost({ coachHost: SignUpCoachesPage, elsewhere: UserSignUpPage })),
+  route(ROUTES.WELCOMECHAT, OPEN, plain('Welcome Chat')),
+  route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
+  route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, plain('Email Notifications')),
+  route(andBelow(ROUTES.COACH_SIGN_UP), OPEN, SignUpCoachesPage),
+  route(andBelow(ROUTES.TEAM_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/SignUpTeamsPage'), 'SignUpTeamsPage')),
+  route(andBelow(ROUTES.CREATOR_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/CreatorSignUpPage'), 'CreatorSignUpPage')),
+  route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, plain('Alexa Sign-in')),
+
+  route(ROUTES.COACH, COACH, plain('Users Panel')),
+  route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),
+
+  route(ROUTES.ADMIN, ADMIN, plain('Administration')),
+  route(ROUTES.ADMIN_DASHBOARD, ADMIN, plain('Dashboard')),
+  route(ROUTES.ADMIN_USERS, ADMIN, plain('Users')),
+  route(ROUTES.ADMIN_DIALOGUES, ADMIN, plain('Dialogues')),
+  route(ROUTES.ADMIN_FEEDBACKS, ADMIN, plain('Feedbacks')),
+  route(ROUTES.ADMIN_TASKS, ADMIN, plain('Tasks')),
+  route(ROUTES.ADMIN_FLAGS, ADMIN, plain('Content Flags')),
+  route(ROUTES.ADMIN_CONTENTS, ADMIN, plain('Content')),
+  route(ROUTES.ADMIN_NEWS, ADMIN, plain('News')),
+  route(ROUTES.ADMIN_TUTORIALS, ADMIN, plain('Help Tutorials')),
+  route(ROUTES.ADMIN_BADGES, ADMIN, plain('Badges')),
+  route(ROUTES.ADMIN_LEADERSHIP_PROGRAMS, ADMIN, plain('Leadership Programs')),
+  route(ROUTES.ADMIN_LEADERSHIP_CATEGORIES, ADMIN, plain('Leadership Categories')),
+  route(ROUTES.ADMIN_LEADERSHIP_QUALITIES, ADMIN, plain('Leadership Qualities')),
+  route(ROUTES.ADMIN_QUESTIONNAIRES, ADMIN, plain('Questionnaires')),
+  route(ROUTES.ADMIN_UTTERANCES, ADMIN, plain('Utterances')),
+  route(ROUTES.ADMIN_TRAINING, ADMIN, plain('Training Data')),
+  route(ROUTES.ADMIN_INTENTS, TRAINER, plain('Intents')),
+  route(ROUTES.ADMIN_INTENTSTATS, TRAINER, plain('Intent Stats')),
+];

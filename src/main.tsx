@@ -1,0 +1,32 @@
+import { StrictMode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { BrandRoot } from './app/BrandRoot';
+import { preloadRoute } from './app/routing/preloadRoute';
+import { startEdition } from './app/start/startEdition';
+import { createGateway } from './core/data/gateway/createGateway';
+import { GatewayContext } from './core/data/gateway/GatewayContext';
+import { followBackButton } from './core/platform/back/followBackButton';
+import { isBrowser } from './core/platform/flavour';
+import { catchInstallOffer } from './core/platform/install/installOffer';
+import { messagingRegister, unregister } from './core/platform/serviceWorker';
+import { firebaseConfig, isDemo } from './core/settings';
+
+const root = document.getElementById('root');
+if (!root) throw new Error('The page has no element "root"');
+
+const gateway = createGateway(firebaseConfig, { localCloud: isDemo ? location.origin : undefined });
+
+catchInstallOffer();
+followBackButton(() => gateway.auth.currentUser !== null);
+startEdition(gateway);
+preloadRoute(location.hash);
+
+createRoot(root).render(
+  <StrictMode>
+    <GatewayContext value={gateway}>
+      <BrandRoot />
+    </GatewayContext>
+  </StrictMode>,
+);
+
+void (isBrowser() ? messagingRegister() : unregister());
