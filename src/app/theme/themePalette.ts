@@ -1,6 +1,5 @@
 import { blue, orange, red } from '@mui/material/colors';
-import { getContrastRatio } from '@mui/material/styles';
-import { readableColor } from '@/core/widgets/readableColor';
+import { readableColor, textOn } from '@/core/widgets/readableColor';
 import type { BrandColors } from './brandColors';
 
 const FIXED = {
@@ -51,12 +50,6 @@ function modeRoles(darkMode: boolean, slots: Slots) {
   };
 }
 type ModeRoles = ReturnType<typeof modeRoles>;
-
-/** Light text on a dark fill, dark text on a light one. */
-export function textOn(fill: string): string {
-  const isDark = getContrastRatio(FIXED.white, fill) >= getContrastRatio(NIGHT, fill);
-  return readableColor(isDark ? FIXED.white : NIGHT, fill);
-}
 
 /** The palette's colours, each shaded as far as it takes to be read on its ground, whatever a brand chose. */
 function readableRoles(

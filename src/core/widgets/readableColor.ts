@@ -23,3 +23,9 @@ export function readableColor(color: string, ...grounds: string[]): string {
   }
   return extreme;
 }
+
+/** Light text for a dark fill, dark text for a light one. */
+export function textOn(fill: string): string {
+  const [light, dark] = ['#FEFFFE', '#051313'];
+  return readableColor(getContrastRatio(light, fill) >= getContrastRatio(dark, fill) ? light : dark, fill);
+}

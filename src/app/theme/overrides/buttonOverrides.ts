@@ -1,5 +1,6 @@
 import type { ThemeOptions } from '@mui/material/styles';
-import { type AppPalette, textOn } from '../themePalette';
+import { textOn } from '@/core/widgets/readableColor';
+import type { AppPalette } from '../themePalette';
 
 const SHADOW = '0 1px 1px 0 rgba(0,0,0,0.14), 0 2px 1px -1px rgba(0,0,0,0.12), 0 1px 3px 0 rgba(0,0,0,0.20)';
 

@@ -1,0 +1,39 @@
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+
+interface Props {
+  children: string;
+  /** In pixels. */
+  largestSize: number;
+  style?: CSSProperties;
+}
+
+/** One line of text that shrinks until it fits the width of its box. */
+export function FitText({ children, largestSize, style }: Props) {
+  const line = useRef<HTMLSpanElement>(null);
+
+  useLayoutEffect(() => {
+    const text = line.current;
+    const box = text?.parentElement;
+    if (!text || !box || !children) return;
+    const fit = () => {
+      text.style.fontSize = `${largestSize}px`;
+      const share = Math.min(1, box.clientWidth / text.offsetWidth);
+      text.style.fontSize = `${Math.max(1, Math.floor(largestSize * share))}px`;
+    };
+    const observer = new ResizeObserver(fit);
+    observer.observe(box);
+    void document.fonts.ready.then(fit);
+    return () => observer.disconnect();
+  }, [children, largestSize]);
+
+  // The box takes neither width nor height from the text, so fitting can't set the observer off again.
+  return (
+    <span
+      style={{ display: 'flex', alignItems: 'center', height: largestSize * 1.3, contain: 'size', ...style }}
+    >
+      <span ref={line} style={{ flex: 'none', whiteSpace: 'nowrap', fontSize: largestSize }}>
+        {children}
+      </span>
+    </span>
+  );
+}

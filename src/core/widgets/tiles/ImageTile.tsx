@@ -1,0 +1,119 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import ButtonBase from '@mui/material/ButtonBase';
+import { type Theme, useTheme } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { Badge_XP_congrats } from '../media';
+import { isHexColor, readableColor } from '../readableColor';
+import { ImageTileTexts, type TileTexts } from './ImageTileTexts';
+
+interface Props extends TileTexts {
+  image?: string;
+  /** Shown where there is no `image`: an avatar or an icon. */
+  avatarImage?: ReactNode;
+  /** For what is locked or not yet reached. */
+  avatarGreyOut?: boolean;
+  backgroundImage?: string;
+  /** "white" stands for the page's ground, in dark mode too. */
+  backgroundColor?: string;
+  /** A small caption at the top right, such as "Start". */
+  clickText?: string;
+  /** The content of a button on the right. */
+  button?: ReactNode;
+  /** With it only the button acts; without it the button is part of the tile. */
+  buttonClick?: () => void;
+  onClick?: () => void;
+}
+
+/** A wide tile: a picture, two lines of text, and perhaps a button. */
+export function ImageTile(props: Props) {
+  const { clickText, button, buttonClick, onClick } = props;
+  const frame = frameStyle(useTheme(), props);
+
+  const content = (
+    <>
+      <Picture {...props} />
+      <Box component="span" sx={{ flex: 1, minWidth: 0, paddingTop: clickText ? 1.5 : 0 }}>
+        <ImageTileTexts {...props} />
+      </Box>{' '}
+      {clickText && <span className="click-text">{clickText}</span>}
+      {button && buttonClick && (
+        <Button variant="contained" onClick={buttonClick} sx={tileButton}>
+          {button}
+        </Button>
+      )}
+      {button && !buttonClick && (
+        <Button component="span" role="none" tabIndex={-1} sx={tileButton}>
+          {button}
+        </Button>
+      )}
+    </>
+  );
+
+  return onClick && !buttonClick ? (
+    <ButtonBase onClick={onClick} sx={frame}>
+      {content}
+    </ButtonBase>
+  ) : (
+    <Box sx={frame}>{content}</Box>
+  );
+}
+
+const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 2 };
+
+function frameStyle({ palette, styles }: Theme, props: Props) {
+  const { backgroundColor, backgroundImage, color, buttonClick, onClick } = props;
+  const isTransparent = backgroundColor === 'transparent';
+  const ground = backgroundColor === 'white' ? palette.backPrimary : backgroundColor || palette.backPaper;
+  const onGround = (text: string) =>
+    isHexColor(ground) && isHexColor(text) ? readableColor(text, ground) : text;
+  const highlight = { backgroundColor: palette.themeGold, '&, & .click-text': { color: palette.black } };
+
+  return {
+    ...(isTransparent ? styles.CardDialogueButtonTransparent : styles.CardDialogueButton),
+    position: 'relative',
+    display: 'flex',
+    alignItems: 'center',
+    gap: 1.5,
+    width: '100%',
+    minWidth: 'min(100%, 150px + 11vw)',
+    maxHeight: 120,
+    padding: '10px',
+    textAlign: 'left',
+    color: color ?? onGround(palette.themeText),
+    backgroundColor: ground,
+    backgroundImage: backgroundImage ? `url(${JSON.stringify(backgroundImage)})` : 'none',
+    backgroundPosition: 'center',
+    backgroundSize: 'cover',
+    transition: 'background-color 0.2s',
+    '& .click-text': {
+      position: 'absolute',
+      top: 6,
+      right: 12,
+      fontSize: '0.75rem',
+      fontWeight: 700,
+      color: onGround(palette.accentText),
+    },
+    '@media (hover: hover)': { '&:hover': buttonClick && !onClick ? {} : highlight },
+  };
+}
+
+function Picture({ title = '', image, avatarImage, avatarGreyOut }: Props) {
+  return (
+    <Box
+      component="span"
+      sx={({ borderRadius }) => ({
+        display: 'flex',
+        flex: 'none',
+        width: 'min(22%, 84px)',
+        aspectRatio: '1',
+        overflow: 'hidden',
+        borderRadius: `${borderRadius}px`,
+        filter: avatarGreyOut ? 'grayscale(1)' : undefined,
+        '&& > *': { width: '100%', height: '100%', objectFit: 'contain' },
+      })}
+    >
+      {!image && avatarImage ? avatarImage : <img src={image || Badge_XP_congrats} alt={title} />}
+    </Box>
+  );
+}
