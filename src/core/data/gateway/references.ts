@@ -8,13 +8,16 @@ import {
 import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
+import type { ContentRecord } from '../records/content';
 import type { EngagementRecord } from '../records/engagement';
+import type { FollowUpRecord } from '../records/followUp';
 import type { GroupRecord } from '../records/group';
 import type { LinkedAccountRecord } from '../records/linkedAccount';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { SignupCodeRecord } from '../records/signupCode';
+import type { IntentRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WordFilterRecord } from '../records/wordFilter';
 
@@ -48,8 +51,17 @@ export function references(db: Firestore) {
     dialogues: () => all<{ userId: string }>('dialogues'),
     insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
+    // Content
+    content: (id: string) => one<ContentRecord>(`contents/${id}`),
+    contents: () => all<ContentRecord>('contents'),
+
     // Insights, goals and journal
+    usersFollowUp: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
+    usersFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
+
+    // Bot training
+    agentIntentClasses: () => all<IntentRecord>('agent_responses'),
 
     // Notifications
     usersNotification: (uid: string, id: string) =>
