@@ -1,7 +1,8 @@
 import type { Condition } from '../alternatives';
 import type { StoredDocument } from '../StoredDocument';
+import { compareValues, typeOrder } from '../values';
 import type { Value } from '../wire';
-import { fixesValue, placeInRange, type Query } from './compileQuery';
+import { fixesValue, type Query } from './compileQuery';
 import { type IndexEntry, type IndexShape, SortedIndex } from './SortedIndex';
 import { compareKeys } from './sortKeys';
 
@@ -70,4 +71,15 @@ function boundsOf(query: Query, conditions: Condition[]): (key: Value[]) => numb
     ];
     return Math.min(...places) < 0 ? -1 : Math.max(...places);
   };
+}
+
+/** Whether a value lies below (-1), in (0) or above (1) a range. A range holds values of one type only. */
+function placeInRange(found: Value, { operator, value }: Condition): number {
+  const otherType = Math.sign(typeOrder(found) - typeOrder(value));
+  if (otherType) return otherType;
+  const order = compareValues(found, value);
+  if (operator === '>') return order > 0 ? 0 : -1;
+  if (operator === '>=') return order >= 0 ? 0 : -1;
+  if (operator === '<') return order < 0 ? 0 : 1;
+  return order <= 0 ? 0 : 1;
 }

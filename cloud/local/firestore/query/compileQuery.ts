@@ -1,16 +1,16 @@
 import { alternatives, type Condition } from '../alternatives';
-import { fieldReader, NAME_FIELD } from '../fieldPaths';
+import { NAME_FIELD } from '../fieldPaths';
 import { collectionScope, groupScope } from '../names';
 import { RpcError } from '../RpcError';
 import type { StoredDocument } from '../StoredDocument';
-import { compareValues, elementsOf, equalValues, TYPE_ORDER, typeOrder } from '../values';
 import type { Order, StructuredQuery, Value } from '../wire';
 import { checkFilter } from './checkFilter';
+import { compileFilter } from './compileFilter';
 import { type Column, compareKeys, keyReader } from './sortKeys';
 
 export interface Query {
   scope: string;
-  /** A document matches if it meets all conditions of one alternative. */
+  /** Whatever matches meets all conditions of one alternative. */
   alternatives: Condition[][];
   /** Ends with the document's name. */
   order: Column[];
@@ -33,7 +33,7 @@ export function compileQuery(parent: string, query: StructuredQuery): Query {
       "A maximum of 1 'ARRAY_CONTAINS' filter is allowed per disjunction.",
     );
   }
-  const tests = choices.map((conditions) => conditions.map(compileCondition));
+  const passes = compileFilter(query.where);
   const order = fullOrder(query.orderBy ?? [], choices.flat());
   const keyOf = keyReader(order);
   const placeOf = (key: Value[]) => placeBetweenCursors(key, order, query);
@@ -46,7 +46,7 @@ export function compileQuery(parent: string, query: StructuredQuery): Query {
     placeOf,
     matches(document) {
       if (allDescendants && !document.name.startsWith(`${parent}/`)) return false;
-      if (!tests.some((all) => all.every((test) => test(document)))) return false;
+      if (!passes(document)) return false;
       const key = keyOf(document);
       return key !== undefined && placeOf(key) === 0;
     },
@@ -75,32 +75,4 @@ function placeBetweenCursors(key: Value[], order: Column[], { startAt, endAt }: 
     compareKeys(key, values, order) || (before ? 1 : -1);
   if (startAt && sideOf(startAt) < 0) return -1;
   return endAt && sideOf(endAt) > 0 ? 1 : 0;
-}
-
-/** A missing field meets no condition, not even "!=". */
-function compileCondition(condition: Condition): (document: StoredDocument) => boolean {
-  const read = fieldReader(condition.field);
-  return (document) => {
-    const found = read(document);
-    return found !== undefined && meets(found, condition);
-  };
-}
-
-function meets(found: Value, condition: Condition): boolean {
-  const { operator, value } = condition;
-  if (operator === '==') return equalValues(found, value);
-  if (operator === '!=') return typeOrder(found) !== TYPE_ORDER.null && !equalValues(found, value);
-  if (operator === 'contains') return elementsOf(found).some((element) => equalValues(element, value));
-  return placeInRange(found, condition) === 0;
-}
-
-/** Whether a value lies below (-1), in (0) or above (1) a range. A range holds values of one type only. */
-export function placeInRange(found: Value, { operator, value }: Condition): number {
-  const otherType = Math.sign(typeOrder(found) - typeOrder(value));
-  if (otherType) return otherType;
-  const order = compareValues(found, value);
-  if (operator === '>') return order > 0 ? 0 : -1;
-  if (operator === '>=') return order >= 0 ? 0 : -1;
-  if (operator === '<') return order < 0 ? 0 : 1;
-  return order <= 0 ? 0 : 1;
 }

@@ -27,6 +27,7 @@ export async function serveFirestore({
     port: (server.address() as AddressInfo).port,
     documents: firestore.documents,
     async close() {
+      if (!server.listening) return;
       firestore.close();
       server.close().closeAllConnections();
       await once(server, 'close');
