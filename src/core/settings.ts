@@ -71,3 +71,19 @@ export const settings = {
     playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=ai.velmo.app&utm_source=in-app`,
   },
 };
+
+/** The services that a chat talks to. An agent has two addresses: the second is tried when the first fails. */
+export function serviceAddresses(localCloud: string | undefined) {
+  const domains: [string, string] = [env.VITE_AGENT_DOMAIN, env.VITE_AGENT_FALLBACK_DOMAIN];
+  const agent = (name: string, label: string = name): [string, string] =>
+    localCloud
+      ? [`${localCloud}/agents/main/${name}`, `${localCloud}/agents/fallback/${name}`]
+      : [`https://${label}.${domains[0]}`, `https://${label}.${domains[1]}`];
+  return {
+    agentDomain: localCloud ? new URL(localCloud).hostname : domains[0],
+    priming: agent('priming', env.VITE_PRIMING_AGENT_LABEL || undefined),
+    reflection: agent('reflection', env.VITE_REFLECTION_AGENT_LABEL || undefined),
+    parser: agent('parser', env.VITE_PARSER_LABEL || undefined),
+    functions: localCloud ? `${localCloud}/functions` : String(env.VITE_FUNCTIONS_URL),
+  };
+}

@@ -9,10 +9,13 @@ import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
 import type { ContentRecord } from '../records/content';
+import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialogue';
 import type { EngagementRecord } from '../records/engagement';
 import type { FollowUpRecord } from '../records/followUp';
 import type { GroupRecord } from '../records/group';
+import type { JournalArchiveRecord } from '../records/journal';
 import type { LinkedAccountRecord } from '../records/linkedAccount';
+import type { MessageRecord } from '../records/message';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
@@ -47,8 +50,12 @@ export function references(db: Firestore) {
     newsArticles: () => all<NewsArticleRecord>('newsArticles'),
 
     // Chat
-    messages: () => all<{ userId: string }>('messages'),
-    dialogues: () => all<{ userId: string }>('dialogues'),
+    message: (id: string) => one<MessageRecord>(`messages/${id}`),
+    messages: () => all<MessageRecord>('messages'),
+    dialogue: (id: string) => one<DialogueRecord>(`dialogues/${id}`),
+    dialogues: () => all<DialogueRecord>('dialogues'),
+    dialogueEnded: (id: string) =>
+      one<DialoguePostprocessRecord>(`dialogues/${id}/postprocess/dialogueEnded`),
     insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
     // Content
@@ -59,6 +66,8 @@ export function references(db: Firestore) {
     usersFollowUp: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
     usersFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
+    insightsWordsArchiveMessages: (uid: string, week: string) =>
+      one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),
 
     // Bot training
     agentIntentClasses: () => all<IntentRecord>('agent_responses'),

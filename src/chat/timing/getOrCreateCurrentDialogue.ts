@@ -1,0 +1,122 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import {
+  batch,
+  documentIn,
+  getAll,
+  limit,
+  query,
+  serverTimestamp,
+  update,
+  where,
+} from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
+import type { SessionKind } from '@/core/data/records/dialogue';
+import type { SessionUser } from '@/core/data/records/user';
+import { isBrowser } from '@/core/platform/flavour';
+import { secondsSince, sessionStatus } from './sessionStatus';
+import { sessionWindowStart } from './sessionWindows';
+
+export interface CurrentDialogue {
+  /** The id of the dialogue. */
+  currentDialogue: string;
+  kind: SessionKind;
+}
+
+/** A session this young goes on, even when its window has closed. */
+const GRACE_SECONDS = 45 * 60;
+const KINDS = ['priming', 'reflection'] as const;
+
+const pendingLookUps = new Map<string, Promise<CurrentDialogue>>();
+
+/**
+ * The dialogue that holds the session that is due. Callers who ask at the same time share one look-up, so that
+ * they do not create a dialogue each. Fails when it has to ask the database and cannot.
+ */
+export async function getOrCreateCurrentDialogue(
+  gateway: FirebaseGateway,
+  user: SessionUser,
+): Promise<CurrentDialogue> {
+  const { uid, currentDialogue } = user;
+  const recent = KINDS.find((kind) => secondsSince(user[`${kind}SessionStartedAt`]) < GRACE_SECONDS);
+  if (currentDialogue && recent) return { currentDialogue, kind: recent };
+
+  const lookUp =
+    pendingLookUps.get(uid) ?? markedLookUp(gateway, user).finally(() => pendingLookUps.delete(uid));
+  pendingLookUps.set(uid, lookUp);
+  return lookUp;
+}
+
+/** The mark shows how the last look-up went. Nothing is decided by it: a closed page leaves it standing. */
+async function markedLookUp(gateway: FirebaseGateway, user: SessionUser) {
+  const mark = `dialoguecreation_${user.uid}`;
+  localStorage.setItem(mark, 'inprocess');
+  try {
+    const found = reuseDialogue(gateway, user) ?? (await findOrCreateDialogue(gateway, user));
+    localStorage.setItem(mark, 'ready');
+    return found;
+  } catch (error) {
+    localStorage.removeItem(mark);
+    throw error;
+  }
+}
+
+function reuseDialogue(gateway: FirebaseGateway, user: SessionUser): CurrentDialogue | undefined {
+  const { currentDialogue } = user;
+  const timing = sessionStatus(user);
+  const kind = KINDS.find((kind) => timing[`${kind}InTimeRange`]);
+  if (!kind || kind !== user.phase || !currentDialogue) return undefined;
+
+  const status = timing[`${kind}Status`];
+  if (status === 'DONE') {
+    const reopened = update(gateway.dialogue(currentDialogue), { status: false, extend: 'add' });
+    inBackground(gateway, reopened, 'reuseDialogue');
+  }
+  return status === 'START' ? undefined : { currentDialogue, kind };
+}
+
+async function findOrCreateDialogue(gateway: FirebaseGateway, user: SessionUser): Promise<CurrentDialogue> {
+  const kind = sessionStatus(user).reflectionInTimeRange ? 'reflection' : 'priming';
+  const [found] = await getAll(
+    query(
+      gateway.dialogues(),
+      where('userId', '==', user.uid),
+      where('dialogueType', '==', kind),
+      where('createdAt', '>=', sessionWindowStart(kind, user)),
+      limit(1),
+    ),
+  );
+  if (!found) return { currentDialogue: await createDialogue(gateway, user, kind), kind };
+
+  const remembered = update(gateway.user(user.uid), { currentDialogue: found.id, phase: kind });
+  inBackground(gateway, remembered, 'findOrCreateDialogue');
+  return { currentDialogue: found.id, kind };
+}
+
+async function createDialogue(gateway: FirebaseGateway, user: SessionUser, kind: SessionKind) {
+  const dialogue = documentIn(gateway.dialogues());
+  await batch(gateway, (writes) => {
+    writes.set(dialogue, {
+      userId: user.uid,
+      coachId: 'agent',
+      createdAt: serverTimestamp(),
+      dialogueType: kind,
+      phase: 'created',
+      status: false,
+      title: '',
+      lastTitle: user.lastTitle && user.lastTitle.length > 1 ? user.lastTitle : undefined,
+      currentCategory: user.currentCategory ?? '',
+      currentLeadershipQuality: user.currentLeadershipQuality ?? '',
+      todaysLeadershipQuality: user.todaysLeadershipQuality ?? '',
+      currentExplanation: '',
+      xpStart: Math.max(user.engagementCounter ?? 0, 0),
+      channel: isBrowser() ? 'browser' : 'mobile',
+    });
+    writes.update(gateway.user(user.uid), {
+      currentDialogue: dialogue.id,
+      phase: kind,
+      [`${kind}SessionStartedAt`]: serverTimestamp(),
+      lastEngagement: serverTimestamp(),
+    });
+  });
+  return dialogue.id;
+}

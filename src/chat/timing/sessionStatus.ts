@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import type { SessionKind } from '@/core/data/records/dialogue';
+import type { Timestamp } from '@/core/data/records/Timestamp';
+import type { UserRecord } from '@/core/data/records/user';
+import { now } from '@/core/platform/clock';
+import { isInTimeWindow, windowStartToday } from './sessionWindows';
+
+/**
+ * START: a new session is due. CONTINUE: one is under way. DONE: one was finished within twelve hours.
+ * TIME: the window is still to come today. PASSED: it has gone by unused.
+ */
+export type SessionStatus = 'START' | 'CONTINUE' | 'DONE' | 'TIME' | 'PASSED';
+
+export interface SessionTiming {
+  primingInTimeRange: boolean;
+  primingStatus: SessionStatus;
+  reflectionInTimeRange: boolean;
+  reflectionStatus: SessionStatus;
+  /** Set until the person has finished a first session. */
+  scope?: 'current';
+}
+
+const TWELVE_HOURS = 43_200;
+const UNDER_WAY = ['created', 'session_requested', 'utterance_sent', 'running'];
+
+export const secondsSince = (stamp: Timestamp | undefined): number =>
+  stamp ? dayjs(now()).unix() - stamp.seconds : Number.POSITIVE_INFINITY;
+
+/** Which chat is due, told from the person's record alone. */
+export function sessionStatus(user: UserRecord): SessionTiming {
+  const primingInTimeRange = isInTimeWindow(user.primingFrom, user.primingUntil);
+  const reflectionInTimeRange = isInTimeWindow(user.reflectionFrom, user.reflectionUntil);
+  return {
+    primingInTimeRange,
+    primingStatus: (primingInTimeRange ? statusInWindow : statusOutsideWindow)('priming', user),
+    reflectionInTimeRange,
+    reflectionStatus: (reflectionInTimeRange ? statusInWindow : statusOutsideWindow)('reflection', user),
+    ...(!user.firstSessionDone && { scope: 'current' }),
+  };
+}
+
+function statusInWindow(kind: SessionKind, user: UserRecord): SessionStatus {
+  const sinceStart = secondsSince(user[`${kind}SessionStartedAt`]);
+  const sinceFinish = secondsSince(user[`${kind}SessionFinishedAt`]);
+  if (Number.isFinite(sinceStart) && sinceFinish < sinceStart && sinceFinish < TWELVE_HOURS) return 'DONE';
+  const isUnderWay = user.phase === kind && UNDER_WAY.includes(user.dialogueStatus ?? '');
+  return isUnderWay && sinceStart <= TWELVE_HOURS ? 'CONTINUE' : 'START';
+}
+
+function statusOutsideWindow(kind: SessionKind, user: UserRecord): SessionStatus {
+  const finished = user[`${kind}SessionFinishedAt`];
+  if (finished && secondsSince(finished) < TWELVE_HOURS) {
+    // A reflection that ended after midnight was yesterday's: today's is still to come.
+    return kind === 'reflection' && dayjs.unix(finished.seconds).isSame(now(), 'day') ? 'TIME' : 'DONE';
+  }
+  return now() > windowStartToday(kind, user) ? 'PASSED' : 'TIME';
+}
