@@ -15,6 +15,7 @@ import { HttpError } from './http/HttpError';
 import { listenOnLoopback } from './http/listenOnLoopback';
 import { allowOrigin, isFromThisMachine } from './http/loopback';
 import { createRouter, refuse } from './http/router';
+import { parseIndexFile } from './indexes/IndexFile';
 import { createOutbox } from './outbox/createOutbox';
 import { presenceSocket } from './presence';
 import { serveFolder } from './serveFolder';
@@ -49,7 +50,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     clock,
     readToken: auth.readToken,
     rules: readFileSync(inCloudFolder('firestore.rules'), 'utf8'),
-    indexes: JSON.parse(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
+    indexes: parseIndexFile(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
   });
   const { documents } = firestore;
   const duties = startDuties(

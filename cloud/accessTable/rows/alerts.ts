@@ -2,8 +2,7 @@ import { add, arrayUnion, merge, update } from '../operations';
 import { type Actor, recordWith } from '../people';
 import { allowed, type Family, refused } from '../Row';
 
-// Not yet due, so that the back end leaves the alerts alone while the table runs.
-const ALERT = { status: 'open', channel: 'email', scheduledAt: new Date('2999-01-01'), comment: 'Hello' };
+const ALERT = { status: 'open', channel: 'email', scheduledAt: new Date('2024-05-05'), comment: 'Hello' };
 const notice = (dialogueId: string) => ({ type: 'SUPPORT', dialogueId });
 const schedule = (receiver: Actor, fields: object = {}) =>
   add(`users/${receiver}/notificationsScheduled`, { ...ALERT, userId: receiver, ...fields });
@@ -70,10 +69,10 @@ export const ALERTS: Family = {
       setUnread([notice('talkWithTeam')], { username: 'Karl' }),
     ),
     refused(
-      'karl',
+      'ulla',
       'repeats an entry',
-      setUnread(arrayUnion(notice('talkWithTeam'))),
-      recordWith('ulla', { newMessages: [notice('talkWithTeam')] }),
+      update('users/admin', { newMessages: arrayUnion(notice('talkWithService')) }),
+      recordWith('admin', { newMessages: [notice('talkWithService')] }),
     ),
     allowed('ulla', 'marks everything as read', setUnread([]), ULLA_HAS_UNREAD),
   ],

@@ -1,0 +1,36 @@
+// Asks the local cloud and Google's own Firestore emulator the same questions, and prints every difference.
+import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/local/judge/googleEmulator';
+import type { Verdict } from '@cloud/local/judge/Verdict';
+import { loadBrowserClient } from '@testing/loadBrowserClient';
+
+function report(subject: string, verdicts: Verdict[]) {
+  const differences = verdicts.filter(
+    ({ expected, local, google }) => local !== expected || google !== expected,
+  );
+  console.log(`${subject}: ${verdicts.length - differences.length} of ${verdicts.length} agree.`);
+  for (const { name, expected, local, google } of differences) {
+    console.log(`  ${name}\n    expected: ${expected}\n    local:    ${local}\n    Google:   ${google}`);
+    process.exitCode = 1;
+  }
+}
+
+async function judge(jar: string) {
+  loadBrowserClient();
+  const { compareAccess } = await import('@cloud/local/judge/compareAccess');
+  const { compareExpressions } = await import('@cloud/local/judge/compareExpressions');
+  const { compareQueries } = await import('@cloud/local/judge/compareQueries');
+
+  console.log("Starting Google's Firestore emulator …");
+  const emulator = await startGoogleEmulator(jar);
+  try {
+    report('Queries', await compareQueries(emulator));
+    report('Access table', await compareAccess(emulator));
+    report('Rules language', await compareExpressions(emulator));
+  } finally {
+    await emulator.stop();
+  }
+}
+
+const jar = findGoogleEmulator();
+if (jar) await judge(jar);
+else console.log(`Nothing was compared. ${HOW_TO_INSTALL}`);
