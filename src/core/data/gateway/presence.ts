@@ -1,5 +1,15 @@
-import { connectDatabaseEmulator, forceWebSockets, getDatabase, onValue, ref } from 'firebase/database';
+import {
+  connectDatabaseEmulator,
+  forceWebSockets,
+  getDatabase,
+  goOffline,
+  goOnline,
+  onValue,
+  ref,
+} from 'firebase/database';
 import type { FirebaseGateway } from './createGateway';
+
+const RESTART_EVERY_MS = 15_000;
 
 /** Reports whether the realtime channel is up, beginning with false. Load this file by `import()`. */
 export function watchPresence(
@@ -14,5 +24,22 @@ export function watchPresence(
     const { hostname, port } = new URL(localCloud);
     connectDatabaseEmulator(database, hostname, Number(port || 80));
   }
-  onValue(ref(database, '.info/connected'), (snapshot) => report(snapshot.val() === true), fail);
+
+  // Left alone, the client's pauses between attempts grow to five minutes, which the person would sit through.
+  let restarts: ReturnType<typeof setInterval> | undefined;
+  function restart() {
+    goOffline(database);
+    goOnline(database);
+  }
+
+  onValue(
+    ref(database, '.info/connected'),
+    (snapshot) => {
+      const connected = snapshot.val() === true;
+      clearInterval(restarts);
+      if (!connected) restarts = setInterval(restart, RESTART_EVERY_MS);
+      report(connected);
+    },
+    fail,
+  );
 }

@@ -1,0 +1,72 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { signIn, test } from './journey';
+
+test.use({ permissions: ['notifications'] });
+
+const shownNotifications = (page: Page) =>
+  page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.getRegistration(
+      '/firebase-cloud-messaging-push-scope',
+    );
+    const notifications = (await registration?.getNotifications()) ?? [];
+    return notifications.map(({ title, body, icon }) => ({ title, body, icon }));
+  });
+
+test('the worker shows what the push service brings, and a standard text for anything unreadable', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  const devTools = await context.newCDPSession(page);
+  const activated = new Promise<string>((resolve) =>
+    devTools.on('ServiceWorker.workerVersionUpdated', ({ versions }) => {
+      const active = versions.find(({ status }) => status === 'activated');
+      if (active) resolve(active.registrationId);
+    }),
+  );
+  await devTools.send('ServiceWorker.enable');
+  await page.goto('/#/signin');
+  const registrationId = await activated;
+  const push = (data: string) =>
+    devTools.send('ServiceWorker.deliverPushMessage', { origin: cloud.address(), registrationId, data });
+
+  const notification = { title: 'Clara', body: 'How did the talk go?' };
+  await push(JSON.stringify({ notification }));
+  await expect.poll(() => shownNotifications(page)).toMatchObject([notification]);
+
+  await push('not JSON');
+  await expect
+    .poll(() => shownNotifications(page))
+    .toMatchObject([{ title: 'Orvana', body: 'Continue your daily reflection and AI coaching' }]);
+  const [{ icon = '' } = {}] = await shownNotifications(page);
+  expect((await page.request.get(icon)).headers()['content-type']).toBe('image/png');
+});
+
+test('a person who allows notifications gets a reminder when it is due', async ({ page, cloud }) => {
+  const { uid } = DEMO_PEOPLE.user;
+  await signIn(page, DEMO_PEOPLE.user);
+  await expect
+    .poll(() => cloud.document(`users/${uid}`))
+    .toMatchObject({
+      mobilePWAPushNotificationAllowed: true,
+      mobilePWAToken: expect.stringMatching(/.{21}/),
+      mobileDeviceInfo: { platform: 'Browser', manufacturer: 'en-GB' },
+    });
+
+  const due = new Date(Date.now() + 60_000);
+  await cloud.put({
+    [`users/${uid}/notificationsScheduled/reminder`]: {
+      userId: uid,
+      channel: 'mobile',
+      status: 'open',
+      scheduledAt: due,
+      comment: 'Call Ben',
+      context: 'About the offer',
+    },
+  });
+  await cloud.setClock(due);
+  await expect
+    .poll(() => shownNotifications(page))
+    .toMatchObject([{ title: 'Call Ben', body: 'About the offer' }]);
+});
