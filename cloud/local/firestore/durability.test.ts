@@ -1,26 +1,14 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { fileURLToPath } from 'node:url';
 import { scratchFolder } from '@testing/scratchFolder';
 import { doc, terminate, writeBatch } from 'firebase/firestore';
 import { expect, onTestFinished, test } from 'vitest';
 import { connectClient } from './testing/connectClient';
+import { spawnServer } from './testing/spawnServer';
 import { startForTest } from './testing/startForTest';
 
-const PROGRAM = fileURLToPath(new URL('testing/serverProcess.ts', import.meta.url));
-
 async function startProcess(dataDir: string) {
-  const child = spawn(process.execPath, ['--import', 'tsx', PROGRAM, dataDir], {
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const ended = once(child, 'exit');
-  async function kill() {
-    child.kill('SIGKILL');
-    await ended;
-  }
-  onTestFinished(kill);
-  const [port] = await once(child.stdout, 'data');
-  return { port: Number.parseInt(String(port), 10), kill };
+  const server = await spawnServer(dataDir);
+  onTestFinished(server.kill);
+  return server;
 }
 
 test('every acknowledged batch survives, whole, when the process is killed under load', async () => {

@@ -2,4 +2,4 @@
 import { serveFirestore } from './serveFirestore';
 
 const { port } = await serveFirestore({ dataDir: process.argv[2] });
-console.log(port);
+console.log(String(port));

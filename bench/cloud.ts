@@ -1,0 +1,94 @@
+// The local cloud beside Google's emulator: each in a process of its own, asked by the browser client, with rules
+// that allow everything. Only the local one saves its writes.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { connectClient } from '@cloud/local/firestore/testing/connectClient';
+import { OPEN_RULES } from '@cloud/local/firestore/testing/serveFirestore';
+import { spawnServer } from '@cloud/local/firestore/testing/spawnServer';
+import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/local/judge/googleEmulator';
+import {
+  collection,
+  doc,
+  type Firestore,
+  getDocsFromServer,
+  setDoc,
+  terminate,
+  writeBatch,
+} from 'firebase/firestore';
+import { DEMO_PROJECT } from '@/core/demoProject';
+import type { Figure } from './Figure';
+import { formatMilliseconds, race } from './timing';
+
+const WHOLE_CLOUD = new URL('wholeCloudProcess.ts', import.meta.url);
+const ROUNDS = 5;
+const SMALL_WRITES = 200;
+const BATCHES = 4;
+const BATCH_SIZE = 500;
+
+const record = (rank: number) => ({
+  rank,
+  owner: `person${rank % 50}`,
+  tags: ['calm', 'focus'],
+  text: 'word '.repeat(40),
+});
+
+async function writeOneByOne(database: Firestore, round: number) {
+  for (let rank = 0; rank < SMALL_WRITES; rank++)
+    await setDoc(doc(database, `small${round}/d${rank}`), { rank });
+}
+
+async function load(database: Firestore, round: number) {
+  for (let first = 0; first < BATCHES * BATCH_SIZE; first += BATCH_SIZE) {
+    const batch = writeBatch(database);
+    for (let rank = first; rank < first + BATCH_SIZE; rank++) {
+      batch.set(doc(database, `loaded${round}/d${rank}`), record(rank));
+    }
+    await batch.commit();
+  }
+}
+
+async function readBack(database: Firestore, round: number) {
+  const { size } = await getDocsFromServer(collection(database, `loaded${round}`));
+  if (size !== BATCHES * BATCH_SIZE) throw new Error(`Only ${size} documents came back.`);
+}
+
+function compare(name: string, [local = 0, google]: number[], atLeast: number): Figure {
+  if (google === undefined) return { name, measured: formatMilliseconds(local) };
+  return {
+    name,
+    measured: `${formatMilliseconds(local)}, Google's emulator ${formatMilliseconds(google)}`,
+    goal: { ratio: google / local, atLeast },
+  };
+}
+
+/** Each round has a client of its own, so that nothing comes from a cache. */
+function raceClients(ports: number[], work: (database: Firestore, round: number) => Promise<void>) {
+  return race(ports, ROUNDS, async (port, round) => {
+    const database = connectClient(port);
+    await work(database, round);
+    await terminate(database);
+  });
+}
+
+export async function* measure(): AsyncIterable<Figure> {
+  const jar = findGoogleEmulator();
+  if (!jar) yield { name: 'no comparison', measured: HOW_TO_INSTALL };
+  const dataDir = mkdtempSync(join(tmpdir(), 'velmo-bench-'));
+  const starts = [async () => (await spawnServer(dataDir, WHOLE_CLOUD)).kill()];
+  if (jar) starts.push(async () => (await startGoogleEmulator(jar)).stop());
+  yield compare('ready', await race(starts, 3, (start) => start()), 3);
+
+  const google = jar ? await startGoogleEmulator(jar) : undefined;
+  const local = await spawnServer(dataDir);
+  try {
+    await google?.loadRules(DEMO_PROJECT.projectId, OPEN_RULES);
+    const ports = google ? [local.port, google.port] : [local.port];
+    yield compare(`${SMALL_WRITES} small writes, one by one`, await raceClients(ports, writeOneByOne), 2);
+    yield compare('loading 2,000 documents', await raceClients(ports, load), 2);
+    yield compare('reading them back', await raceClients(ports, readBack), 2);
+  } finally {
+    await Promise.all([local.kill(), google?.stop()]);
+    rmSync(dataDir, { recursive: true });
+  }
+}
