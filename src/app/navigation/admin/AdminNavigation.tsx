@@ -16,14 +16,14 @@ export function AdminNavigation() {
 
   return (
     <AppBar position="static" elevation={0}>
-      <Toolbar sx={{ gap: 1, '& .MuiIconButton-root:not(:hover)': { color: 'inherit' } }}>
+      <Toolbar sx={{ gap: 1 }}>
         <Button color="inherit" startIcon={<MenuIcon />} onClick={() => setOpen(true)}>
           Menu
         </Button>
         <Button color="inherit" component={Link} to={ROUTES.HOME} sx={{ ml: 'auto' }}>
           Go to App
         </Button>
-        <SignOutButton />
+        <SignOutButton color="inherit" />
       </Toolbar>
       {isAdmin(user) && <AdminDrawer username={user.username} open={open} onClose={() => setOpen(false)} />}
     </AppBar>

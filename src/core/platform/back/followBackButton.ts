@@ -10,6 +10,8 @@ const LATEST_PAGE = 'latestPage';
 
 /** A page's own history entry and those of its dialogs count as one visit. */
 const currentVisit = () => `${window.location.hash} ${window.history.state?.key}`;
+const currentPage = () => window.location.hash || 'start';
+const isAtHome = () => window.location.hash.includes(HOME);
 const isOnWelcome = () => window.location.hash.includes('welcome');
 
 let shownVisit: string | undefined;
@@ -51,9 +53,8 @@ function onHistoryPop(keepInApp: boolean) {
     setTimeout(addDialogEntries);
     return;
   }
-  const page = window.location.hash || 'start';
-  const isSecondTime = sessionStorage.getItem(LATEST_PAGE) === page;
-  if (keepInApp && (!stayed || isSecondTime || page.includes(HOME))) holdOn(page, isSecondTime);
+  const isSecondTime = sessionStorage.getItem(LATEST_PAGE) === currentPage();
+  if (keepInApp && (!stayed || isSecondTime || isAtHome())) holdOn(isSecondTime);
   else if (stayed) stepOverClosedDialogs();
 }
 
@@ -61,10 +62,12 @@ function stepOverClosedDialogs() {
   window.history.go(-dialogDepth() - 1);
 }
 
-/** Doubles the page's entry, so that the next "back" lands here again, and then goes home. */
-function holdOn(page: string, isSecondTime: boolean) {
+/** Doubles the page's entry, so that the next "back" lands here again. That one turns the page into home. */
+function holdOn(isSecondTime: boolean) {
+  if (isSecondTime && !isOnWelcome()) {
+    window.history.replaceState({}, '', HOME);
+    shownVisit = currentVisit();
+  }
   window.history.pushState({ ...window.history.state, dialogDepth: 0 }, '');
-  const goesHome = isSecondTime && !isOnWelcome();
-  sessionStorage.setItem(LATEST_PAGE, goesHome || page.includes(HOME) ? '' : page);
-  if (goesHome) window.location.hash = HOME;
+  sessionStorage.setItem(LATEST_PAGE, isAtHome() ? '' : currentPage());
 }

@@ -1,0 +1,51 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect } from '@playwright/test';
+import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
+import { signIn, test } from './journey';
+
+const { user } = DEMO_PEOPLE;
+
+test('a lost connection hides the screen and keeps what was typed, an open dialog and its write', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  await cloud.change(`users/${user.uid}`, { tutorialChecked: undefined });
+  await signIn(page, user);
+  await expectScreen(page, '/home');
+  // A field of our own inside the screen: it lives exactly as long as the screen stays mounted.
+  const heading = page.getByRole('main').getByRole('heading').first();
+  await heading.evaluate((element) =>
+    element.after(Object.assign(document.createElement('input'), { title: 'Note' })),
+  );
+  const note = page.getByTitle('Note', { exact: true });
+  await note.fill('half a thought');
+  await chooseFromMenu(page, 'Me', 'Tutorial');
+  await expect(page.getByRole('dialog').getByRole('region').first()).toBeVisible();
+
+  await context.setOffline(true);
+  await expect(note).toBeHidden();
+  await button(page, 'Close').first().click();
+  await expect(page.getByRole('status').filter({ hasText: 'Reconnecting with you...' })).toContainText(
+    'waits for the connection',
+  );
+
+  await context.setOffline(false);
+  await expect(note).toBeVisible();
+  await expect(note).toHaveValue('half a thought');
+  await expect.poll(async () => (await cloud.document(`users/${user.uid}`))?.tutorialChecked).toBe(true);
+});
+
+test('code that could not be fetched is loaded once it can', async ({ page, context }) => {
+  await signIn(page, user);
+  await expectScreen(page, '/home');
+
+  await context.route('**/static/*.js', (route) => route.abort());
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.js'));
+  await button(page, 'Me').click();
+  await refused;
+  await expect(mainBar(page)).toBeVisible();
+
+  await context.unrouteAll();
+  await expect(page.getByRole('menuitem', { name: 'Settings' })).toBeVisible();
+});

@@ -1,0 +1,111 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import type { Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
+import { signIn, test, WIDE } from './journey';
+
+const { user, coach, creator, staff } = DEMO_PEOPLE;
+const NO_ACCESS = /does not have the necessary access rights/;
+
+const link = (page: Page, name: string) => mainBar(page).getByRole('link', { name, exact: true });
+
+test('a user on a phone reaches every destination, and sees notices as they come', async ({
+  page,
+  cloud,
+}) => {
+  await signIn(page, user);
+  await link(page, 'Modules').click();
+  await expectScreen(page, '/content');
+  await link(page, 'Goals').press('Enter');
+  await expectScreen(page, '/days');
+
+  await cloud.change(`users/${user.uid}`, { newMessages: [] });
+  await chooseFromMenu(page, 'Me', 'Insights');
+  await expectScreen(page, '/stats');
+
+  await cloud.change(`users/${user.uid}`, { newMessages: [{ type: 'SUPPORT' }, { type: 'MESSAGES' }] });
+  await chooseFromMenu(page, 'More, 2 unread', 'Support, 1 unread');
+  await expectScreen(page, '/support');
+  await link(page, 'Coach').click();
+  await expect(page).toHaveURL(/#\/routine$/);
+  await expect(mainBar(page)).toBeHidden();
+});
+
+test('a coach finds the panel on a phone, and the top bar once the window is wide', async ({ page }) => {
+  await signIn(page, creator);
+  await chooseFromMenu(page, 'Me', 'Users');
+  await expectScreen(page, '/coach');
+
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await expect(page.getByRole('banner')).toContainText('Users Panel - ');
+  await link(page, 'Creator').click();
+  await expect(page.getByRole('banner')).toContainText('Creator Tool - ');
+  await chooseFromMenu(page, 'App', 'Modules');
+  await expectScreen(page, '/content');
+});
+
+test('staff go from the top bar into the administration and back', async ({ page }) => {
+  await page.setViewportSize(WIDE);
+  await signIn(page, staff);
+  await chooseFromMenu(page, 'Admin', 'User Feedback');
+  await expectScreen(page, '/admin/feedbacks');
+
+  await button(page, 'Menu').click();
+  await page.getByRole('link', { name: 'Intent Stats' }).click();
+  await expectScreen(page, '/admin/intentstats');
+  await page.getByRole('link', { name: 'Go to App' }).click();
+  await expect(link(page, 'Home')).toHaveAttribute('aria-current', 'page');
+});
+
+test('guards turn away whoever lacks the right, and follow the record live', async ({ page, cloud }) => {
+  await page.goto('/#/admin/dashboard');
+  await expect(page.getByText(NO_ACCESS)).toBeVisible();
+  await page.goto('/#/profile');
+  await expect(page.getByText(NO_ACCESS)).toBeHidden();
+  await expect(mainBar(page)).toBeHidden();
+
+  await signIn(page, coach);
+  await page.goto('/#/admin/intents');
+  await expect(page.getByText(NO_ACCESS)).toBeVisible();
+  await cloud.change(`users/${coach.uid}`, { adminIntents: [] });
+  await expect(page.getByRole('link', { name: 'Go to App' })).toBeVisible();
+  await page.goto('/#/admin/training');
+  await expect(page.getByText(NO_ACCESS)).toBeVisible();
+
+  await page.goto('/#/admin/users/somebody');
+  await expect(mainBar(page)).toBeVisible();
+});
+
+test('each host wears its own title, and an unknown one the plain app', async ({ page, cloud }) => {
+  await page.goto(cloud.address('coach.localhost'));
+  await expect(page).toHaveTitle('USERS PANEL | Orvana');
+
+  await signIn(page, user, cloud.address('nobody.localhost'));
+  await expect(link(page, 'Coach')).toBeVisible();
+  await expect(page).toHaveTitle('Velmo Coaching App');
+
+  await signIn(page, user, cloud.address('northlight.localhost'));
+  await expect(link(page, 'Nora')).toBeVisible();
+  await expect(page).toHaveTitle('Northlight - Steady leadership, five minutes a day');
+  await expect(page.locator('head meta[property="og:title"]')).toHaveAttribute('content', 'Northlight');
+  await expect(page.locator('#favicon')).toHaveAttribute('href', /northlight/);
+});
+
+test('an offer to install that came before the sign-in is kept', async ({ page }) => {
+  await page.setViewportSize(WIDE);
+  await page.goto('/#/signin');
+  const wasCaught = await page.evaluate(() => {
+    const offer = new Event('beforeinstallprompt', { cancelable: true });
+    const prompt = async () => sessionStorage.setItem('prompted', 'yes');
+    return !window.dispatchEvent(Object.assign(offer, { prompt }));
+  });
+  expect(wasCaught).toBe(true);
+
+  await signIn(page, user);
+  await button(page, 'Install Web App').click();
+  expect(await page.evaluate(() => sessionStorage.getItem('prompted'))).toBe('yes');
+
+  const browser = await page.context().newCDPSession(page);
+  const { installabilityErrors } = await browser.send('Page.getInstallabilityErrors');
+  expect(installabilityErrors.filter(({ errorId }) => errorId !== 'in-incognito')).toEqual([]);
+});
