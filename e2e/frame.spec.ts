@@ -109,3 +109,20 @@ test('an offer to install that came before the sign-in is kept', async ({ page }
   const { installabilityErrors } = await browser.send('Page.getInstallabilityErrors');
   expect(installabilityErrors.filter(({ errorId }) => errorId !== 'in-incognito')).toEqual([]);
 });
+
+test('a broken screen is logged and gives way to the next one', async ({ page, cloud }) => {
+  await signIn(page, user);
+  await expectScreen(page, '/home');
+  await page.route('**/static/PasswordForgetPage-*.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: 'throw new Error("Out of order")' }),
+  );
+
+  await page.goto('/#/pw-forget');
+  await expect(page.getByRole('alert')).toContainText('Sorry we have a technical problemOut of order');
+  await expect
+    .poll(() => cloud.collection('appErrors'))
+    .toContainEqual(expect.objectContaining({ errorMessage: 'Out of order', source: 'MainLayout' }));
+
+  await page.goto('/#/days');
+  await expectScreen(page, '/days');
+});

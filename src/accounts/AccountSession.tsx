@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useStore } from 'zustand';
 import { loadOwnBrand } from '@/core/data/brand/loadOwnBrand';
@@ -8,9 +8,9 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { createSession } from '@/core/data/session/createSession';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { signOutPrompt } from '@/core/data/session/signOut';
-import { attempt } from '@/core/platform/attempt';
 import { ROUTES } from '@/core/routes';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { entryProgress } from './entry/entryProgress';
 import { moveAnonymousPassword } from './moveAnonymousPassword';
 
@@ -18,8 +18,7 @@ import { moveAnonymousPassword } from './moveAnonymousPassword';
 const ROUTES_WITHOUT_WAIT: string[] = [ROUTES.SIGN_IN, ROUTES.SIGN_UP, ROUTES.CREATOR_SIGN_UP];
 const FETCH_DIALOGS_AFTER_MS = 3000;
 
-const fetchDialogs = () => import('./AccountDialogs');
-const AccountDialogs = lazy(async () => ({ default: (await fetchDialogs()).AccountDialogs }));
+const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountDialogs');
 
 const accountSession = (gateway: FirebaseGateway) =>
   createSession(gateway, {
@@ -64,9 +63,9 @@ function Dialogs() {
   if ((isEntering || isLeaving) && !isWanted) setWanted(true);
 
   useEffect(() => {
-    const timer = setTimeout(() => attempt('fetch the dialogs', fetchDialogs), FETCH_DIALOGS_AFTER_MS);
+    const timer = setTimeout(AccountDialogs.preload, FETCH_DIALOGS_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  return <Suspense>{isWanted && <AccountDialogs />}</Suspense>;
+  return isWanted && <AccountDialogs />;
 }

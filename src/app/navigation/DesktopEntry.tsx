@@ -18,6 +18,8 @@ const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
   fontWeight: 600,
   transition: 'background-color 0.15s',
   '&&': { color: 'inherit', textDecoration: 'none' },
+  // A brand's button colour may be close to that of its bar.
+  '& .MuiBadge-dot': { boxShadow: `0 0 0 1.5px ${palette.barText}` },
   '&:hover': { backgroundColor: `${palette.barText}1F` },
   '&&[aria-current]': {
     '--focus-ring': palette.black,

@@ -16,7 +16,7 @@ export function AdminNavigation() {
 
   return (
     <AppBar position="static" elevation={0}>
-      <Toolbar sx={{ gap: 1 }}>
+      <Toolbar sx={{ px: 1, whiteSpace: 'nowrap', '& > .MuiButton-root': { px: { xs: 1.5, sm: 2.5 } } }}>
         <Button color="inherit" startIcon={<MenuIcon />} onClick={() => setOpen(true)}>
           Menu
         </Button>
