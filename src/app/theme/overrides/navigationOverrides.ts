@@ -72,7 +72,16 @@ export function navigationOverrides(palette: AppPalette): ThemeOptions['componen
         dotActive: { backgroundColor: palette.themeGold, boxShadow: `0 0 0 1.5px ${palette.warningText}` },
       },
     },
-    MuiMenuItem: { styleOverrides: { root: { minHeight: 44, color: palette.accentText, ...selectedRow } } },
+    MuiMenuItem: {
+      styleOverrides: {
+        root: {
+          minHeight: 44,
+          color: palette.accentText,
+          '&.Mui-selected': { color: palette.paperText },
+          ...selectedRow,
+        },
+      },
+    },
     MuiListItemButton: { styleOverrides: { root: selectedRow } },
     MuiListItemIcon: { styleOverrides: { root: { minWidth: 40, color: 'inherit' } } },
     MuiBadge: {

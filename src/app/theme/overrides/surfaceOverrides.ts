@@ -1,15 +1,26 @@
+import type { AlertColor } from '@mui/material/Alert';
 import type { ThemeOptions } from '@mui/material/styles';
 import { PAGE_PADDING, PAPER_SHADOW, RADIUS } from '../measures';
 import type { AppPalette } from '../themePalette';
 
 export function surfaceOverrides(palette: AppPalette): ThemeOptions['components'] {
+  // Shadows can't be seen in dark mode, so a thin line marks where a surface ends.
+  const edge = `0 0 0 1px ${palette.hairline}`;
+  const raised = { boxShadow: `${edge}, 0 12px 40px rgba(0,0,0,0.22)` };
+  const tintedAlert = (severity: AlertColor, color: string) => ({
+    props: { variant: 'standard' as const, severity },
+    style: { background: `linear-gradient(${color}24, ${color}24) ${palette.backPaper}` },
+  });
+
   return {
     MuiPaper: {
       styleOverrides: {
         root: { '--focus-ring': palette.paperText, color: palette.paperText, backgroundImage: 'none' },
         rounded: { borderRadius: RADIUS },
         outlined: { borderColor: palette.hairline },
-        elevation1: { boxShadow: PAPER_SHADOW },
+        elevation1: { boxShadow: palette.darkMode ? edge : PAPER_SHADOW },
+        elevation8: raised,
+        elevation24: raised,
       },
     },
     MuiAccordion: {
@@ -51,7 +62,19 @@ export function surfaceOverrides(palette: AppPalette): ThemeOptions['components'
       },
     },
     MuiDialogActions: { styleOverrides: { root: { padding: `8px ${PAGE_PADDING} 16px` } } },
-    MuiAlert: { styleOverrides: { root: { fontSize: '0.875rem' } } },
+    MuiAlert: {
+      styleOverrides: {
+        root: {
+          fontSize: '0.875rem',
+          variants: [
+            tintedAlert('error', palette.error.main),
+            tintedAlert('warning', palette.warning.main),
+            tintedAlert('info', palette.info.main),
+            tintedAlert('success', palette.themeAlertGreen),
+          ],
+        },
+      },
+    },
     MuiTooltip: {
       styleOverrides: {
         tooltip: {

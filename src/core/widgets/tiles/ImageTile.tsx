@@ -4,7 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { type Theme, useTheme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { Badge_XP_congrats } from '../media';
-import { isHexColor, readableColor } from '../readableColor';
+import { isHexColor, readableColor, textOn } from '../readableColor';
 import { ImageTileTexts, type TileTexts } from './ImageTileTexts';
 
 interface Props extends TileTexts {
@@ -67,6 +67,8 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
   const ground = backgroundColor === 'white' ? palette.backPrimary : backgroundColor || palette.backPaper;
   const onGround = (text: string) =>
     isHexColor(ground) && isHexColor(text) ? readableColor(text, ground) : text;
+  // Shaded until it can be read, the theme's text would end up a dull grey.
+  const textColor = onGround(palette.themeText) === palette.themeText ? palette.themeText : textOn(ground);
   const highlight = { backgroundColor: palette.themeGold, '&, & .click-text': { color: palette.black } };
 
   return {
@@ -80,7 +82,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     maxHeight: 120,
     padding: '10px',
     textAlign: 'left',
-    color: color ?? onGround(palette.themeText),
+    color: color ?? textColor,
     backgroundColor: ground,
     backgroundImage: backgroundImage ? `url(${JSON.stringify(backgroundImage)})` : 'none',
     backgroundPosition: 'center',

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { MemoryRouter } from 'react-router';
+import { onTestFinished } from 'vitest';
+import { AppThemeProvider } from '@/app/theme/AppThemeProvider';
+
+/** Draws a widget for the length of a test. The file needs the line "@vitest-environment jsdom". */
+export function draw(widget: ReactNode): void {
+  const frame = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(frame);
+  onTestFinished(() => {
+    root.unmount();
+    frame.remove();
+  });
+  flushSync(() =>
+    root.render(
+      <MemoryRouter>
+        <AppThemeProvider>{widget}</AppThemeProvider>
+      </MemoryRouter>,
+    ),
+  );
+}
+
+export const pageText = () => document.body.textContent;
+
+/** Presses the button of that name. */
+export function press(name: string): void {
+  const button = [...document.querySelectorAll('button')].find(
+    (candidate) => (candidate.getAttribute('aria-label') ?? candidate.textContent) === name,
+  );
+  if (!button) throw new Error(`No button is named "${name}"`);
+  flushSync(() => button.click());
+}
