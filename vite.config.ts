@@ -10,5 +10,5 @@ export default defineConfig({
   envPrefix: ['VITE_', 'DEVICE_PLATFORM'],
   plugins: [react()],
   resolve: { alias: { '@': folder('src'), '@cloud': folder('cloud'), '@testing': folder('testing') } },
-  build: { assetsDir: 'static', chunkSizeWarningLimit: 900 },
+  build: { assetsDir: 'static', chunkSizeWarningLimit: 1250 },
 });

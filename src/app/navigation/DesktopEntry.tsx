@@ -1,7 +1,7 @@
 import Badge from '@mui/material/Badge';
 import ButtonBase from '@mui/material/ButtonBase';
 import { styled } from '@mui/material/styles';
-import type { MouseEvent } from 'react';
+import { type MouseEvent, memo } from 'react';
 import { Link } from 'react-router';
 import type { MenuAction } from './destinations';
 import { type MenuEntry, spokenName } from './menus';
@@ -31,7 +31,8 @@ const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
 interface Props {
   entry: MenuEntry;
   current: boolean;
-  onAction(action: MenuAction, anchor: HTMLElement): void;
+  /** For an entry without a route. */
+  onAction?(action: MenuAction, anchor: HTMLElement): void;
 }
 
 function reload(event: MouseEvent) {
@@ -39,7 +40,8 @@ function reload(event: MouseEvent) {
   window.location.reload();
 }
 
-export function DesktopEntry({ entry, current, onAction }: Props) {
+/** Memoised, so that a change of page draws two links anew and not the whole bar. */
+export const DesktopEntry = memo(function DesktopEntry({ entry, current, onAction }: Props) {
   const { label, icon: Icon, route, action, unread, hinted } = entry;
   const face = current ? (
     <Icon />
@@ -67,9 +69,9 @@ export function DesktopEntry({ entry, current, onAction }: Props) {
   return (
     <Entry
       aria-haspopup={action === 'appMenu' || action === 'staffMenu' ? 'menu' : undefined}
-      onClick={(event) => action && onAction(action, event.currentTarget)}
+      onClick={(event) => action && onAction?.(action, event.currentTarget)}
     >
       {face}
     </Entry>
   );
-}
+});

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { useTheme } from '@mui/material/styles';
-import { Fragment, useState } from 'react';
+import { Fragment, useMemo, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
 import { isCoach } from '@/core/data/session/roles';
@@ -30,6 +30,7 @@ export function DesktopNavigation() {
   const signOut = useSignOut();
   const [menu, setMenu] = useState<{ name: keyof typeof MENUS; anchor: HTMLElement }>();
   const [tutorialOpen, setTutorialOpen] = useState(false);
+  const groups = useMemo(() => topBar(viewer), [viewer]);
   const coaches = isCoach(viewer.user);
 
   function run(action: MenuAction, anchor: HTMLElement) {
@@ -64,7 +65,7 @@ export function DesktopNavigation() {
       </Box>
       {!coaches && <XPProgressBar />}
       <Box component="nav" aria-label="Main" sx={{ display: 'flex', alignItems: 'center', gap: 0.25 }}>
-        {topBar(viewer).map((group, index) => (
+        {groups.map((group, index) => (
           <Fragment key={group[0]?.label}>
             {(index > 0 || !coaches) && <Box sx={{ height: 32, mx: 0.75, borderLeft: 1, opacity: 0.25 }} />}
             {group.map((entry) => (
@@ -72,7 +73,7 @@ export function DesktopNavigation() {
                 key={entry.label}
                 entry={entry}
                 current={isCurrent(entry, pathname)}
-                onAction={run}
+                onAction={entry.action && run}
               />
             ))}
           </Fragment>
