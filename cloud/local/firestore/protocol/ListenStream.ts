@@ -38,25 +38,22 @@ export class ListenStream implements Stream {
   #add(request: TargetRequest): void {
     const id = request.targetId;
     const target = new Target(request, this.caller, this.store);
-    if (!this.#admit(id, target)) return;
-    const version = this.store.nextVersion();
-    this.#tell('ADD', id);
-    // What the client holds may stem from other data altogether, so it gets the whole result again. It then asks by
-    // itself after each cached document that was not among them.
-    if (request.resumeToken || request.readTime) this.#tell('RESET', id);
-    this.#sendDifference(id, target.read(), version);
-    this.#tell('CURRENT', id, stampOf(version));
-    this.#sendSnapshot(version);
+    this.#removeOnFailure(id, () => {
+      this.#admit(id, target);
+      const result = target.read();
+      const version = this.store.nextVersion();
+      this.#tell('ADD', id);
+      // What the client holds may stem from other data altogether, so it gets the whole result again. It then asks
+      // by itself after each cached document that was not among them.
+      if (request.resumeToken || request.readTime) this.#tell('RESET', id);
+      this.#sendDifference(id, result, version);
+      this.#tell('CURRENT', id, stampOf(version));
+      this.#sendSnapshot(version);
+    });
   }
 
-  /** A refusal ends this listener alone. */
-  #admit(id: number, target: Target): boolean {
-    try {
-      target.admit();
-    } catch (error) {
-      this.#remove(id, RpcError.from(error));
-      return false;
-    }
+  #admit(id: number, target: Target): void {
+    target.admit();
     const subscriber: Subscriber = {
       topics: target.topics,
       changed: (changes, version) => this.#follow(id, target, changes, version),
@@ -65,12 +62,22 @@ export class ListenStream implements Stream {
     this.#unsubscribe(id);
     this.#subscribers.set(id, subscriber);
     this.subscriptions.add(subscriber);
-    return true;
   }
 
   #follow(id: number, target: Target, changes: Change[], version: number): void {
-    if (target.restsOn(changes) && !this.#admit(id, target)) return;
-    this.#sendDifference(id, target.follow(changes), version);
+    this.#removeOnFailure(id, () => {
+      if (target.restsOn(changes)) this.#admit(id, target);
+      this.#sendDifference(id, target.follow(changes), version);
+    });
+  }
+
+  /** A refusal or a fault ends this listener alone: neither its stream nor the commit that is being told. */
+  #removeOnFailure(id: number, work: () => void): void {
+    try {
+      work();
+    } catch (error) {
+      this.#remove(id, RpcError.from(error));
+    }
   }
 
   #remove(id: number, refusal?: RpcError): void {
