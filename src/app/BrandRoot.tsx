@@ -5,6 +5,7 @@ import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
 import { useSession } from '@/core/data/session/useSession';
 import { isBrowser } from '@/core/platform/flavour';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { Notice } from './Notice';
 import { AppRouter } from './routing/AppRouter';
 import { DocumentHead } from './start/DocumentHead';
 import { AppThemeProvider } from './theme/AppThemeProvider';
@@ -25,6 +26,7 @@ export function BrandRoot() {
           <AccountSession>
             <DarkModeWatch onChange={setDarkMode} />
             <AppRouter />
+            <Notice />
           </AccountSession>
         ) : (
           <LoadingProgress type="LoadingPageAnimated" loadingText="AI coaching powered by Velmo" />

@@ -13,6 +13,7 @@ import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialo
 import type { EngagementRecord } from '../records/engagement';
 import type { FollowUpRecord } from '../records/followUp';
 import type { GroupRecord } from '../records/group';
+import type { InsightRecord } from '../records/insight';
 import type { JournalArchiveRecord } from '../records/journal';
 import type { LinkedAccountRecord } from '../records/linkedAccount';
 import type { MessageRecord } from '../records/message';
@@ -20,6 +21,7 @@ import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { SignupCodeRecord } from '../records/signupCode';
+import type { TopicChoiceRecord } from '../records/topicChoice';
 import type { IntentRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WordFilterRecord } from '../records/wordFilter';
@@ -34,6 +36,7 @@ export function references(db: Firestore) {
     user: (uid: string) => one<UserRecord>(`users/${uid}`),
     users: () => all<UserRecord>('users'),
     linkedAccount: (uid: string, id: string) => one<LinkedAccountRecord>(`users/${uid}/accounts/${id}`),
+    userTopics: (uid: string) => all<TopicChoiceRecord>(`users/${uid}/topics`),
     userCollection: (uid: string, name: string) => all<object>(`users/${uid}/${name}`),
 
     // Codes and teams
@@ -65,6 +68,7 @@ export function references(db: Firestore) {
     // Insights, goals and journal
     usersFollowUp: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
     usersFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
+    insight: (uid: string) => one<InsightRecord>(`insights/${uid}`),
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
     insightsWordsArchiveMessages: (uid: string, week: string) =>
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),

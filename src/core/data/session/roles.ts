@@ -16,6 +16,8 @@ export const hasRole = (user: Holder, ...roles: Role[]): boolean =>
 
 export const isStaff = (user: Holder) => hasRole(user, ROLES.ADMIN, ROLES.TEAM);
 export const isCoach = (user: Holder) => hasRole(user, ROLES.COACHADMIN, ROLES.REMOTECOACH);
+/** Somebody whose plan and vision are set by a coach. */
+export const isCoachee = (user: Holder) => hasRole(user, 'COACHEE');
 
 /** What a guard asks of the signed-in person. */
 export type AccessCondition = (user: SessionUser | undefined) => boolean;

@@ -1,0 +1,19 @@
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { Engagements } from '@/core/data/records/insight';
+
+/** The points that count as a fully worked module. */
+export const MODULE_BENCHMARK = 400;
+
+/** Points are kept by a module's base key, so all its variants share them. */
+export const modulePoints = (engagements: Engagements | undefined, module: string): number =>
+  engagements?.leadership_quality?.[stripValueVariant(module)]?.points ?? 0;
+
+/** How far a person has come with a module, in whole per cent from 0 to 100. */
+export const moduleCompletion = (engagements: Engagements | undefined, module: string): number =>
+  Math.min(100, Math.max(0, Math.round((modulePoints(engagements, module) / MODULE_BENCHMARK) * 100)));
+
+/** Nothing for a module that has not been begun. */
+export function completionLabel(completion: number, whenComplete = 'Advanced Level'): string | undefined {
+  if (completion <= 0) return undefined;
+  return completion > 99 ? whenComplete : `${completion}% completed`;
+}

@@ -1,0 +1,14 @@
+import type { UserRecord } from '@/core/data/records/user';
+
+/** Where a person's record holds the additional modules, in rank order. */
+export const SLOT_FIELDS = ([1, 2, 3, 4, 5, 6] as const).map(
+  (n) => `additionalLeadershipQuality${n}` as const,
+);
+
+/** The modules in the filled slots. A coach's removal may have left gaps between them. */
+export const additionalModules = (user: UserRecord): string[] =>
+  SLOT_FIELDS.flatMap((field) => user[field] || []);
+
+/** The main module, then the additional ones. */
+export const planModules = (user: UserRecord): string[] =>
+  [user.currentLeadershipQuality, ...additionalModules(user)].flatMap((value) => value || []);

@@ -1,0 +1,61 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { batch, type Changes, deleteField, documentIn, serverTimestamp } from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
+import { showNotice } from '@/core/data/notice';
+import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
+import type { SessionUser, UserRecord } from '@/core/data/records/user';
+import { SLOT_FIELDS } from './planFields';
+
+export const PLAN_REFUSED_TEXT = 'Your coaching plan could not be changed. Please try again.';
+
+export interface PlanChange {
+  /** From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. */
+  modules?: readonly string[];
+  /** The value of the main module's program. */
+  program?: string;
+  /** What else changes in the person's record, in the same write. It has the last word. */
+  fields?: Changes<UserRecord>;
+  /** Entries for the log of choices. */
+  topics?: Omit<TopicChoiceRecord, 'createdAt'>[];
+}
+
+/**
+ * The one writer of the coaching plan: all of the change or nothing. Today's module goes when the main module changes.
+ *
+ * The change shows on this device at once and may wait long for a connection, so screens move on without waiting.
+ * A refusal is therefore told to the person from here; the promise never rejects, and says whether it was stored.
+ */
+export function writePlan(
+  gateway: FirebaseGateway,
+  user: SessionUser,
+  { modules = [], program, fields, topics = [] }: PlanChange,
+): Promise<boolean> {
+  const write = batch(gateway, (writes) => {
+    writes.update(gateway.user(user.uid), {
+      ...moduleFields(user, modules),
+      ...(program ? { currentCategory: program } : {}),
+      ...fields,
+    });
+    for (const topic of topics) {
+      writes.set(documentIn(gateway.userTopics(user.uid)), { ...topic, createdAt: serverTimestamp() });
+    }
+  });
+  inBackground(gateway, write, 'writePlan');
+
+  return write.then(
+    () => true,
+    () => {
+      showNotice(PLAN_REFUSED_TEXT);
+      return false;
+    },
+  );
+}
+
+function moduleFields(user: UserRecord, [main, ...additional]: readonly string[]): Changes<UserRecord> {
+  if (!main) return {};
+  return {
+    currentLeadershipQuality: main,
+    ...(main === user.currentLeadershipQuality ? {} : { todaysLeadershipQuality: deleteField() }),
+    ...Object.fromEntries(SLOT_FIELDS.map((field, index) => [field, additional[index] ?? deleteField()])),
+  };
+}
