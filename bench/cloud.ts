@@ -77,6 +77,7 @@ export async function* measure(): AsyncIterable<Figure> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmo-bench-'));
   const starts = [async () => (await spawnServer(dataDir, WHOLE_CLOUD)).kill()];
   if (jar) starts.push(async () => (await startGoogleEmulator(jar)).stop());
+  // Ours runs from its TypeScript sources, as under `npm start`; translating and loading them is most of its time.
   yield compare('ready', await race(starts, 3, (start) => start()), 3);
 
   const google = jar ? await startGoogleEmulator(jar) : undefined;

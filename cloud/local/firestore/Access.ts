@@ -1,8 +1,8 @@
 import type { StoredDocument } from './StoredDocument';
 import type { StructuredQuery } from './wire';
 
-/** Who asks: `null` when signed out. `token` holds the claims of the ID token; `admin` passes all rules. */
-export type Auth = { uid: string; admin?: boolean; token?: Record<string, unknown> } | null;
+/** Who asks: `null` when signed out. `token` holds the claims of the ID token. */
+export type Auth = { uid: string; token?: Record<string, unknown> } | null;
 
 /** The names of the documents on which an answer rests: if one changes, a listener is judged again. */
 export type Basis = Set<string>;

@@ -32,7 +32,6 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
   const rules = parseOrExplain(rulesText);
 
   function judge(auth: Auth, { method, name, path, resource, request, batch }: Operation): string[] {
-    if (auth?.admin) return [];
     const before = (wanted: string) => documents.get(wanted);
     const { lookUp, used } = recordLookUps(name, { before, after: batch?.after ?? before });
     const members = {
@@ -53,7 +52,6 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
       new Set(onQuery(parent, query).flatMap((operation) => judge(auth, operation))),
 
     check: (auth) => (effects, after, at) => {
-      if (auth?.admin) return;
       const used = effects.flatMap((effect) =>
         judge(auth, {
           ...onDocument(effect.method, effect.name, effect.before, effect.after),
