@@ -29,7 +29,9 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
   const theme = useTheme();
   const styles = authPageStyles(theme);
   const hasOwnGround = useBrand().programColorBack?.includes('#');
-  const userRoot = useIsMobile() || hasOwnGround ? styles.rootAnimated : styles.root;
+  const isMobile = useIsMobile();
+  const userRoot = isMobile || hasOwnGround ? styles.rootAnimated : styles.root;
+  const box = isMobile && !forCoaches ? styles.sheet : styles.card;
   const [name, screenClass] = screenView ?? [];
 
   useEffect(() => {
@@ -44,7 +46,7 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
         { [SIDE_BY_SIDE]: { flexDirection: 'row-reverse' } },
       ]}
     >
-      <Box component="main" sx={styles.column}>
+      <Box component="main" sx={box}>
         {heading}
         <Stack sx={{ gap: 2 }}>{children}</Stack>
         <div>{!hideFooter && <AuthFooterLinks />}</div>
@@ -52,10 +54,7 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
       {program && (
         <Box
           component="aside"
-          sx={[
-            styles.column,
-            { alignContent: 'start', [SIDE_BY_SIDE]: { maxWidth: 'min(688px, 100vw - 600px)' } },
-          ]}
+          sx={[box, { alignContent: 'start', [SIDE_BY_SIDE]: { maxWidth: 'min(688px, 100vw - 600px)' } }]}
         >
           <ProgramPanel program={program} />
         </Box>

@@ -22,7 +22,7 @@ export function AccountHeading({ title, logo, logoLeadsTo, children }: Props) {
       component="img"
       src={logo ?? (programLogo.length > 5 ? programLogo : animatedLogo)}
       alt="Velmo Logo Chatbot Journaling"
-      sx={{ display: 'block', height: 84, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' }}
+      sx={{ display: 'block', height: 76, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' }}
     />
   );
 

@@ -20,7 +20,13 @@ export function ProblemText({ problem }: { problem: Problem | undefined }) {
       {problem.links?.map((name) => (
         <Fragment key={name}>
           {' '}
-          <Link component={RouterLink} to={LINKS[name].to} underline="always" onClick={closeEntryDialog}>
+          <Link
+            component={RouterLink}
+            to={LINKS[name].to}
+            underline="always"
+            sx={{ whiteSpace: 'nowrap' }}
+            onClick={closeEntryDialog}
+          >
             {LINKS[name].label}
           </Link>
           {LINKS[name].after}

@@ -1,4 +1,4 @@
-import type { Theme } from '@mui/material/styles';
+import { alpha, type Theme } from '@mui/material/styles';
 import { backgroundlogin_velmo3, bluerunningtrack3 } from '@/core/widgets/media';
 
 const picture = (address: string) => `url("${address}") center / cover fixed`;
@@ -13,22 +13,30 @@ export function authPageStyles({ palette, styles }: Theme) {
     minHeight: '100dvh',
     padding: 'calc(20px + env(safe-area-inset-top)) 12px calc(20px + env(safe-area-inset-bottom))',
   } as const;
+  const column = {
+    ...styles.WelcomeLogin,
+    position: 'relative',
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    gap: 2.5,
+    width: '100%',
+    minHeight: 'min(760px, calc(100dvh - 40px))',
+    margin: 0,
+    padding: { xs: '24px 20px 16px', sm: '32px 44px 20px' },
+  } as const;
 
   return {
     rootAnimated: bare,
     root: { ...bare, background: picture(bluerunningtrack3) },
     rootSignupCoach: { ...bare, background: picture(backgroundlogin_velmo3) },
-    column: {
-      ...styles.WelcomeLogin,
-      position: 'relative',
-      gridTemplateColumns: 'minmax(0, 1fr)',
-      gap: 3,
-      width: '100%',
-      minHeight: 'min(720px, calc(100dvh - 40px))',
-      margin: 0,
-      padding: { xs: '28px 20px 20px', sm: '36px 44px 24px' },
+    /** Frosted, so that text stays readable whatever part of the picture lies behind it. */
+    card: {
+      ...column,
+      backgroundColor: alpha(palette.backPaper, 0.8),
       backdropFilter: 'blur(18px)',
+      boxShadow: 8,
     },
+    /** On a phone the page itself is the card. */
+    sheet: { ...column, background: 'none', color: 'pageText', paddingInline: 1.5 },
     socialButton: {
       width: 60,
       height: 60,

@@ -119,7 +119,7 @@ function SignInView({ message, onBack }: { message?: string; onBack?: () => void
           variant="outlined"
           size="small"
           startIcon={<ArrowBackIcon />}
-          sx={{ position: 'absolute', top: 12, left: 8 }}
+          sx={{ position: 'absolute', top: 12, left: { xs: 0, sm: 12 } }}
           onClick={onBack}
         >
           Back

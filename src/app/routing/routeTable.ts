@@ -46,7 +46,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.STATS, USER, plain('Insights')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
   route(ROUTES.SUPPORT, USER, plain('Support')),
-  route(ROUTES.PROFILE, USER, plain('Settings')),
+  route(ROUTES.PROFILE, USER, screen(() => import('./PlainProfilePage'), 'PlainProfilePage')),
 
   route(ROUTES.ROUTINE, SIGNED_IN, plain('AI Coach')),
   route(ROUTES.WELCOME, SIGNED_IN, plain('Welcome')),
@@ -55,7 +55,7 @@ export const ROUTE_TABLE: AppRoute[] = [
 
   route(ROUTES.SIGN_IN, OPEN, byHost({ coachHost: SignInTeamsPage, elsewhere: SignInPage })),
   route(ROUTES.SIGN_UP, OPEN, byHost({ coachHost: SignUpCoachesPage, elsewhere: UserSignUpPage })),
-  route(ROUTES.WELCOMECHAT, OPEN, plain('Welcome Chat')),
+  route(ROUTES.WELCOMECHAT, OPEN, plain('Welcome Chat', { label: 'Sign Up', to: ROUTES.SIGN_UP })),
   route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
   route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, plain('Email Notifications')),
   route(andBelow(ROUTES.COACH_SIGN_UP), OPEN, SignUpCoachesPage),

@@ -73,16 +73,19 @@ export const getAll = async <T>(query: Query<T>) => (await getDocsFromServer(que
 /** `confirmed` is false while the data come from the device alone: then "missing" and "empty" prove nothing. */
 export type Listener<T> = (data: T, confirmed: boolean) => void;
 
-/** Follows a document. After a failure nothing more is delivered. Returns the function that stops it. */
+/**
+ * Follows a document. After a failure nothing more is delivered. Returns the function that stops it.
+ * `hasWaitingWrites` tells that the data hold changes which the server has yet to accept.
+ */
 export function watch<T>(
   ref: DocumentReference<T>,
-  next: Listener<T | undefined>,
+  next: (data: T | undefined, confirmed: boolean, hasWaitingWrites: boolean) => void,
   fail: (error: Error) => void,
 ) {
   return onSnapshot(
     ref,
     { includeMetadataChanges: true },
-    (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache),
+    (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache, snapshot.metadata.hasPendingWrites),
     fail,
   );
 }

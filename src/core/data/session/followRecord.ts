@@ -34,9 +34,11 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
     }, REPAIR_AFTER_MS);
   }
 
-  function deliver(record: UserRecord | undefined, confirmed: boolean) {
+  function deliver(record: UserRecord | undefined, confirmed: boolean, hasWaitingWrites: boolean) {
+    // A write to the device's old copy keeps that copy alive until the server has turned the write down.
+    if (timer && hasWaitingWrites) return;
     if (record) {
-      existed ||= confirmed;
+      existed ||= confirmed && !hasWaitingWrites;
       cancelRepair();
       handlers.onRecord(record);
     } else if (!confirmed) {

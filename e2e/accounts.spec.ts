@@ -1,0 +1,143 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { type Cloud, signIn, test } from './journey';
+
+const maya = DEMO_PEOPLE.user;
+const ada = { email: 'ada@example.com', password: ' with blanks ' };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const signInPage = (page: Page) => page.getByRole('heading', { name: 'Welcome to Velmo' });
+const recordOf = async (cloud: Cloud, email: string) =>
+  (await cloud.collection<{ email?: string }>('users')).find((user) => user.email === email);
+
+async function fillInAccount(page: Page, { email, password }: typeof ada) {
+  await page.getByRole('textbox', { name: 'Email address' }).fill(email);
+  await page.getByPlaceholder('Password').fill(password);
+}
+
+test('a sign-out reaches every tab and leaves nothing on the device', async ({ page, context }) => {
+  await signIn(page, maya);
+  const otherTab = await context.newPage();
+  await otherTab.goto('/#/profile');
+  await expect(otherTab.getByRole('button', { name: 'Add Code:' })).toBeVisible();
+
+  await page.goto('/#/profile');
+  const reloads = [page, otherTab].map((tab) => tab.waitForEvent('load'));
+  await button(page, 'Sign Out').click();
+  await Promise.all(reloads);
+
+  await expect(signInPage(page)).toBeVisible();
+  await expect(signInPage(otherTab)).toBeVisible();
+  expect(JSON.stringify(await context.storageState({ indexedDB: true }))).not.toContain(maya.uid);
+
+  await signIn(otherTab, DEMO_PEOPLE.coachee);
+  await expect(page.getByText('You are assigned to following teams')).toBeVisible();
+});
+
+test('a sign-out without a connection asks before a change is lost', async ({ page, context, cloud }) => {
+  const { coachee } = DEMO_PEOPLE;
+  await cloud.change(`users/${coachee.uid}`, { coachAccess: false });
+  await page.clock.install();
+  await signIn(page, coachee);
+  await page.goto('/#/profile');
+  const sharing = page.getByRole('switch', { name: 'Share AI Chats:' });
+  await expect(sharing).toBeVisible();
+
+  await context.setOffline(true);
+  await sharing.click();
+  await expect(sharing).toBeChecked();
+  await button(page, 'Sign Out').click();
+  await page.clock.fastForward(10_000);
+  await expect(page.getByText('If you sign out now, they will be lost.')).toBeVisible();
+  await button(page, 'Stay signed in').click();
+
+  await context.setOffline(false);
+  await expect.poll(() => cloud.document(`users/${coachee.uid}`)).toMatchObject({ coachAccess: true });
+});
+
+test('a newcomer signs up, joins a team later and leaves it again', async ({ page, cloud }) => {
+  await page.goto('/#/signup');
+  await button(page, 'No').click();
+  await page.getByRole('textbox', { name: 'Nick name' }).fill('ada');
+  await button(page, 'Sign Up with Email').click();
+  await fillInAccount(page, ada);
+  await button(page, 'Sign up').dblclick();
+
+  await page.waitForURL(/#\/onboarding$/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ username: 'Ada', roles: ['default'], code: '' });
+
+  await page.goto('/#/profile');
+  await page.getByRole('button', { name: 'Add Code:' }).click();
+  await page.getByRole('textbox', { name: 'Add coach code' }).fill('harbor team');
+  await button(page, 'Save').click();
+  await button(page, 'Leave the team #HARBORTEAM').click();
+  await button(page, 'Remove').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ roles: ['default'], groups: ['$$EXTEND'] });
+});
+
+test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {
+  await page.goto('/#/signup');
+  await button(page, 'Yes').click();
+  const code = page.getByRole('textbox', { name: 'Add coach code' });
+  await code.fill('harbourteam');
+  await page.getByRole('textbox', { name: 'Nick name' }).fill('Ada');
+  await button(page, 'Sign Up with Email').click();
+  await fillInAccount(page, ada);
+  await button(page, 'Sign up').click();
+  await expect(page.getByRole('dialog')).toContainText('This code is not available or not valid anymore');
+  await button(page, 'Close').click();
+
+  await code.fill('harborteam');
+  await button(page, 'Sign up').click();
+
+  await page.waitForURL(/#\/onboard/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ code: '#HARBORTEAM', groups: ['#HARBORTEAM'] });
+});
+
+test('a coach signs up on the coach host, with a code only', async ({ page, cloud }) => {
+  await page.goto(`${cloud.address('coach.localhost')}/#/signup`);
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ada');
+  await fillInAccount(page, ada);
+  await expect(button(page, 'Sign up for free')).toBeDisabled();
+  await button(page, 'Yes').click();
+  await page.getByRole('textbox', { name: 'Add coach code' }).fill('velmoforcoaches');
+  await button(page, 'Sign up for free').click();
+
+  await page.waitForURL(/#\/home$/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ roles: ['REMOTECOACH'], firstSessionDone: true });
+});
+
+test('a forgotten password is replaced through the mail', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'I have an account').click();
+  await button(page, 'Log In with Email').click();
+  await fillInAccount(page, { ...maya, password: 'forgotten' });
+  await button(page, 'Log In').click();
+  await page.getByRole('link', { name: 'Or change password.' }).click();
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill(maya.email);
+  await button(page, 'Send via email').click();
+  await expect(page.getByText(`An email will be send today to: ${maya.email}`)).toBeVisible();
+
+  await page.goto('/local/mail');
+  await page.getByRole('article').first().getByRole('link').click();
+  await page.getByLabel('New password').fill(ada.password);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('link', { name: 'Open the app' })).toBeVisible();
+
+  await signIn(page, { ...maya, password: ada.password });
+});
+
+test('an account that arrives signed in without a record gets one', async ({ page, cloud }) => {
+  await signIn(page, maya);
+  await expect.poll(() => cloud.document(`users/${maya.uid}`)).toHaveProperty('mobileDeviceInfo');
+  await page.goto('about:blank');
+  await cloud.fixture({ clear: true, accounts: [maya] });
+
+  await page.goto('/#/profile');
+
+  await expect
+    .poll(() => cloud.document(`users/${maya.uid}`))
+    .toMatchObject({ username: 'Padawan', roles: ['default'] });
+  await expect(page.getByRole('button', { name: 'Add Code:' })).toBeVisible();
+});

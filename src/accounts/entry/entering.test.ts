@@ -1,0 +1,285 @@
+import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { currentAccount } from '@/core/data/gateway/accounts';
+import { createSession } from '@/core/data/session/createSession';
+import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
+import { readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import type { SocialPlugins } from '@/core/platform/socialPlugins';
+import { AUTH_TEXTS } from '../authTexts';
+import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
+import { createRecord, repairRecord } from './createRecord';
+import type { Entrance } from './enter';
+import { entryProgress } from './entryProgress';
+import { signInWithEmail } from './signInWithEmail';
+import { signInWithProvider } from './signInWithProvider';
+import { signUp } from './signUp';
+
+const cloud = testCloud();
+beforeEach(() => entryProgress.setState({ isDialogOpen: false }, true));
+
+/** A device at the door: its session runs, and `history` notes where it is sent. */
+function visitor() {
+  const gateway = cloud.gateway();
+  const session = createSession(gateway, { repairRecord: (account) => repairRecord(gateway, account) });
+  onTestFinished(session.start());
+  const history: string[] = [];
+  const entrance: Entrance = {
+    gateway,
+    session,
+    loginType: 'normal',
+    navigate: (path, { replace }) => void history.push(replace ? `replace ${path}` : path),
+  };
+  const uid = () => currentAccount(gateway)?.uid;
+  return { entrance, history, uid, record: () => cloud.document(`users/${uid()}`) };
+}
+
+const problem = () => entryProgress.getState().problem;
+const accountOnly = (uid: string, password = PASSWORD) =>
+  cloud.fixture({ accounts: [{ uid, email: emailOf(uid), password }] });
+
+describe('e-mail sign-in', () => {
+  test('takes a password with blanks, starts the session and sends the person on', async () => {
+    await accountOnly('una', ' two words ');
+    await cloud.put({ 'users/una': { roles: ['default'], onboardingDone: true } });
+    const { entrance, history } = visitor();
+
+    await signInWithEmail(entrance, emailOf('una'), ' two words ');
+
+    expect(history).toEqual(['replace /profile', '/home']);
+    await expect.poll(() => entrance.session.getState().user?.uid).toBe('una');
+  });
+
+  test.each([
+    ['', '', { message: 'Please add your email!' }],
+    ['una@example.com', 'x', { message: 'Please add your password!' }],
+    ['no address', 'xx', { message: AUTH_TEXTS.ERROR_MSG_INVALID_EMAIL }],
+    [
+      'nobody@example.com',
+      'xx',
+      { message: AUTH_TEXTS.ERROR_MSG_WRONG_PASSWORD, links: ['changePassword', 'createAccount'] },
+    ],
+  ])('turns down "%s" with "%s" in the form', async (email, password, expected) => {
+    await signInWithEmail(visitor().entrance, email, password);
+    expect(entryProgress.getState()).toEqual({ isDialogOpen: false, problem: expected });
+  });
+
+  test('creates the whole record where it is missing', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'signupCodes/RESET': { newUser: { userBatch: 'winter' } } });
+    const { entrance, history, record } = visitor();
+
+    await signInWithEmail(entrance, emailOf('una'), PASSWORD);
+
+    expect(await record()).toMatchObject({
+      ...defaultNewUserData,
+      userBatch: 'winter',
+      username: 'Padawan',
+      signInMethod: 'email login after undetected user data',
+      journeyStartedAt: expect.anything(),
+    });
+    expect(history.at(-1)).toBe('/home');
+  });
+
+  test('signs out again where the record is refused', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'signupCodes/RESET': { newUser: { roles: ['no such role'] } } });
+    const { entrance, history, uid } = visitor();
+
+    await signInWithEmail(entrance, emailOf('una'), PASSWORD);
+
+    expect(uid()).toBeUndefined();
+    expect(history).toEqual(['replace /signin']);
+    expect(entryProgress.getState().refusal).toBe(AUTH_TEXTS.ERROR_MSG_RECORD_REFUSED);
+  });
+
+  test('names a failed read in the dialog, which outlives the form', async () => {
+    await accountOnly('una');
+    const { entrance } = visitor();
+    await cloud.goOffline(entrance.gateway);
+
+    await signInWithEmail(entrance, emailOf('una'), PASSWORD);
+
+    expect(entryProgress.getState()).toEqual({
+      isDialogOpen: true,
+      problem: { message: AUTH_TEXTS.ERROR_MSG_GETDEFAULTSETTING_FAILED },
+    });
+  });
+
+  test('the repair leaves a record alone that has appeared meanwhile', async () => {
+    const { gateway, user } = await cloud.person('una', { username: 'Una' });
+    await repairRecord(gateway, user);
+    expect(await cloud.document('users/una')).toEqual({
+      roles: ['default'],
+      email: user.email,
+      username: 'Una',
+    });
+  });
+});
+
+describe('sign-up', () => {
+  const ada = { username: 'Ada', email: 'Ada@Example.com', password: PASSWORD, code: '' };
+
+  test('lays the defaults, the typed code and the answers over the template, without staff rights', async () => {
+    await cloud.put({
+      'signupCodes/RESET': { newUser: { ctaText: 'reset', userBatch: 'reset' } },
+      'signupCodes/#TEAM': { newUser: { ctaText: 'team', roles: ['COACHEE', 'ADMIN'], adminIntents: ['x'] } },
+    });
+    sessionStorage.setItem('onboardingResponses', 'Student,Okay');
+    const { entrance, history, record } = visitor();
+
+    await signUp(entrance, { ...ada, code: '#TEAM', template: coachesNewUserData });
+
+    expect(await record()).toMatchObject({
+      currentCategory: 'people',
+      userBatch: 'reset',
+      ctaText: 'team',
+      code: '#TEAM',
+      roles: ['COACHEE'],
+      email: 'ada@example.com',
+      onboardingResponses: ['Student', 'Okay'],
+    });
+    expect(sessionStorage.getItem('onboardingResponses')).toBeNull();
+    expect(history).toEqual(['replace /profile', '/onboardquick']);
+  });
+
+  test.each([
+    ['UTC', true],
+    ['Europe/London', undefined],
+  ])('in the time zone %s sets muteAudio to %s', async (zone, muteAudio) => {
+    vi.stubEnv('TZ', zone);
+    const { entrance, record } = visitor();
+    await signUp(entrance, ada);
+    expect((await record())?.muteAudio).toBe(muteAudio);
+  });
+
+  test.each([
+    [{ username: ' ' }, AUTH_TEXTS.ERROR_MSG_ADD_INFO],
+    [{ username: '', code: '#NONE' }, AUTH_TEXTS.ERROR_MSG_INVALID_CODE],
+  ])('makes no account of %j', async (fields, message) => {
+    const { entrance, uid } = visitor();
+    await signUp(entrance, { ...ada, ...fields });
+    expect([problem()?.message, uid()]).toEqual([message, undefined]);
+  });
+
+  test('gives an anonymous tester one account, whose password only the device knows', async () => {
+    const { entrance, record, uid } = visitor();
+    const press = () => signUp(entrance, { ...ada, email: '', password: '', isAnonymous: true });
+    await Promise.all([press(), press()]);
+
+    const stored = await record();
+    const password = readAnonymousPassword(uid() ?? '') ?? '';
+    expect(await cloud.collection('users')).toHaveLength(1);
+    expect(stored).toMatchObject({ anonymousSignup: true, emailNotifications: 'inactive' });
+    expect(password).toHaveLength(32);
+    expect(JSON.stringify(stored)).not.toContain(password);
+    await cloud.signIn({ email: String(stored?.email), password });
+  });
+
+  test('adds to a known account with the right password, and takes nothing from it', async () => {
+    await cloud.person('ada', { groups: ['#OLD'], dialogueCounter: 9 });
+    const { entrance, record } = visitor();
+
+    await signUp(entrance, { ...ada, password: 'a wrong one' });
+    expect(problem()).toEqual({ message: AUTH_TEXTS.ERROR_MSG_WRONG_PASSWORD, links: ['changePassword'] });
+
+    await signUp(entrance, { ...ada, template: coachesNewUserData });
+    expect(await record()).toMatchObject({
+      username: 'Ada',
+      roles: ['default', 'REMOTECOACH'],
+      groups: ['#OLD', '#VELMOFORCOACHES'],
+      dialogueCounter: 9,
+      mobileNotifications: 'daily',
+    });
+  });
+
+  test('says that the record waits for the connection, and keeps the answers until it is stored', async () => {
+    await accountOnly('una');
+    const gateway = await cloud.signIn({ email: emailOf('una'), password: PASSWORD });
+    await cloud.goOffline(gateway);
+    sessionStorage.setItem('onboardingResponses', 'Student');
+
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    const creation = createRecord(gateway, 'una', defaultNewUserData);
+    vi.advanceTimersByTime(WAITING_AFTER_MS);
+    vi.useRealTimers();
+    expect(entryProgress.getState().remark).toBe(WAITING_TEXT);
+    expect(sessionStorage.getItem('onboardingResponses')).toBe('Student');
+
+    await cloud.goOnline(gateway);
+    await creation;
+    expect(await cloud.document('users/una')).toMatchObject({ onboardingResponses: ['Student'] });
+  });
+});
+
+describe('social sign-in', () => {
+  const gina = { sub: 'g-1', email: 'gina@example.com', email_verified: true, name: 'Gina Green' };
+
+  function plugins(profile: object, failure?: object): SocialPlugins {
+    const token = JSON.stringify(profile);
+    const answer = <T>(result: T) => ({
+      logout: async () => {},
+      login: () => (failure ? Promise.reject(failure) : Promise.resolve(result)),
+    });
+    return {
+      google: answer({ accessToken: 'access', idToken: token, givenName: 'Gina' }),
+      facebook: answer({ authResponse: { accessToken: token } }),
+    };
+  }
+
+  const creatorPage = { defaultSignUp: CREATOR_CODE, installationSet: creatorNewUserData };
+
+  test.each([
+    ['google', 'Gina'],
+    ['facebook', 'Gina Green'],
+  ] as const)(
+    'gives a new %s account the record of its page, and routes it once',
+    async (provider, username) => {
+      await cloud.put({ [`signupCodes/${CREATOR_CODE}`]: { newUser: { roles: ['COACHADMIN'] } } });
+      const { entrance, history, record } = visitor();
+
+      await signInWithProvider(entrance, provider, creatorPage, plugins(gina));
+
+      expect(await record()).toMatchObject({
+        username,
+        roles: ['COACHADMIN'],
+        signInMethod: `${provider}.com`,
+      });
+      expect(history).toEqual(['replace /profile', '/home']);
+    },
+  );
+
+  test('changes a known account only from a sign-up page', async () => {
+    const { entrance, record, uid } = visitor();
+    await signInWithProvider(entrance, 'google', {}, plugins(gina));
+    await cloud.change(`users/${uid()}`, { mobileNotifications: 'weekly' });
+
+    await signInWithProvider(entrance, 'google', {}, plugins(gina));
+    expect(await record()).toMatchObject({ mobileNotifications: 'weekly', username: 'Gina' });
+
+    await signInWithProvider(entrance, 'google', { ...creatorPage, username: 'Gigi' }, plugins(gina));
+    expect(await record()).toMatchObject({
+      mobileNotifications: 'daily',
+      username: 'Gigi',
+      roles: ['default', 'COACHADMIN'],
+    });
+  });
+
+  test.each([
+    ['a cancelled login', plugins(gina, { errorCode: '4201' }), AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED],
+    ['a browser', undefined, AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL],
+    ['a profile without an address', plugins({ sub: 'f-1' }), AUTH_TEXTS.ERROR_MSG_SOCIAL_FAILED],
+    [
+      "an unproven claim to somebody's address",
+      plugins({ sub: 'f-2', email: emailOf('una'), email_verified: false }),
+      AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS,
+    ],
+  ])('lets nobody in after %s', async (_, standIns, message) => {
+    await accountOnly('una');
+    const { entrance, uid } = visitor();
+
+    await signInWithProvider(entrance, 'facebook', {}, standIns);
+
+    expect(problem()?.message ?? entryProgress.getState().refusal).toBe(message);
+    expect([uid(), await cloud.collection('users')]).toEqual([undefined, []]);
+  });
+});

@@ -1,0 +1,119 @@
+import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { getCache, setCache } from '../cache';
+import { doSignInWithEmailAndPassword, endSignIn } from '../gateway/accounts';
+import type { FirebaseGateway } from '../gateway/createGateway';
+import { get, remove, set, update } from '../gateway/database';
+import { createSession } from './createSession';
+import { REPAIR_AFTER_MS } from './followRecord';
+import { readStoredAuthUser, storeAuthUser } from './storedAuthUser';
+
+const cloud = testCloud();
+afterEach(() => vi.useRealTimers());
+
+function run(gateway: FirebaseGateway) {
+  const repairRecord = vi.fn(({ uid }: { uid: string }) => set(gateway.user(uid), { roles: ['default'] }));
+  const session = createSession(gateway, { repairRecord });
+  onTestFinished(session.start());
+  return { session, repairRecord, state: session.getState };
+}
+
+async function accountWithoutRecord() {
+  const account = { uid: 'una', email: emailOf('una'), password: PASSWORD };
+  await cloud.fixture({ accounts: [account] });
+  return cloud.signIn(account);
+}
+
+/** Time runs on by itself, as the database client needs, and can be pushed ahead. */
+const takeOverTime = () =>
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+
+test('follows the record, laid over the account', async () => {
+  const gateway = await accountWithoutRecord();
+  await cloud.put({ 'users/una': { email: 'other@example.com', uid: 'somebody else' } });
+  const { state } = run(gateway);
+  expect(state()).toEqual({ user: undefined, loading: true });
+
+  await expect
+    .poll(state)
+    .toMatchObject({ loading: false, user: { uid: 'una', email: 'other@example.com', roles: [] } });
+
+  await cloud.change('users/una', { timezone: 'Europe/Dublin' });
+  await expect.poll(readStoredAuthUser).toEqual({ uid: 'una', timezone: 'Europe/Dublin', roles: [] });
+});
+
+test('does not take the stored user for a signed-in one', async () => {
+  storeAuthUser({ uid: 'una', roles: ['ADMIN'] });
+  const { state } = run(cloud.gateway());
+  expect(state().user).toBeUndefined();
+  await expect.poll(state).toEqual({ user: undefined, loading: false });
+  expect(readStoredAuthUser()).toBeUndefined();
+});
+
+test('leaves nothing of a person whose sign-in has ended by itself', async () => {
+  const { gateway } = await cloud.person('una');
+  const { state } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+  setCache('latestDialogues', ['private'], 10);
+
+  await endSignIn(gateway);
+
+  await expect.poll(state).toEqual({ user: undefined, loading: false });
+  expect(getCache('latestDialogues').cacheAvailable).toBe(false);
+});
+
+test('subscribes anew after a second sign-in of the same account, which the service does not report', async () => {
+  const { gateway } = await cloud.person('una');
+  const { session, state } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+
+  await session.signingIn(() => doSignInWithEmailAndPassword(gateway, emailOf('una'), PASSWORD));
+  await cloud.change('users/una', { username: 'Una' });
+
+  await expect.poll(() => state().user?.username).toBe('Una');
+});
+
+test('has a missing record repaired, but only once the server says that it is missing', async () => {
+  const gateway = await accountWithoutRecord();
+  await cloud.goOffline(gateway);
+  takeOverTime();
+  const { state, repairRecord } = run(gateway);
+  await get(gateway.user('una')).catch(() => {});
+  await vi.advanceTimersByTimeAsync(3 * REPAIR_AFTER_MS);
+  expect(repairRecord).not.toHaveBeenCalled();
+
+  await cloud.goOnline(gateway);
+  await get(gateway.user('una'));
+  await vi.advanceTimersByTimeAsync(REPAIR_AFTER_MS);
+
+  await expect.poll(() => state().user?.uid).toBe('una');
+  expect(repairRecord).toHaveBeenCalledOnce();
+});
+
+test('repairs nothing while a sign-up is under way', async () => {
+  const gateway = await accountWithoutRecord();
+  takeOverTime();
+  const { session, repairRecord } = run(gateway);
+
+  await session.signingIn(async () => {
+    await get(gateway.user('una'));
+    await vi.advanceTimersByTimeAsync(2 * REPAIR_AFTER_MS);
+  });
+
+  expect(repairRecord).not.toHaveBeenCalled();
+});
+
+test('does not bring back a record that vanishes while the app is open', async () => {
+  const { gateway } = await cloud.person('una');
+  const staff = await cloud.person('staff', { roles: ['ADMIN'] });
+  takeOverTime();
+  const { state, repairRecord } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+  await update(gateway.user('una'), { username: 'Una' });
+
+  await remove(staff.gateway.user('una'));
+  await expect.poll(() => get(gateway.user('una'))).toBeUndefined();
+  await vi.advanceTimersByTimeAsync(2 * REPAIR_AFTER_MS);
+
+  expect(repairRecord).not.toHaveBeenCalled();
+});
