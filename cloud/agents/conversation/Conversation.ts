@@ -1,0 +1,36 @@
+import type { UtteranceTemplate } from '@/core/data/records/training';
+import { classesOf, type Message, sentencesOf } from '../knowledge';
+import { type Step, stepReached } from '../questionClasses';
+
+export type Mood = 'negative' | 'default' | 'positive';
+
+export interface ReplyItem extends UtteranceTemplate {
+  attachment: UtteranceTemplate['attachment'] & { intent?: string };
+}
+
+/** What an agent remembers of one person's session. */
+export interface Conversation {
+  step: Step | 'opening' | 'openChat';
+  /** The question that waits for its answer. */
+  question?: ReplyItem;
+  /** That question is not the step's own, but a follow-up or the mentor's. */
+  detour?: 'followUp' | 'mentor';
+  followUps: number;
+  mood: Mood;
+  isSmallTalk?: boolean;
+  lastAnswer?: string;
+  commitment?: string;
+  said: string[];
+}
+
+export const NEW_CONVERSATION: Conversation = { step: 'opening', followUps: 0, mood: 'default', said: [] };
+
+/** Picks the thread up from the coach's stored messages, for an agent that has been restarted. */
+export function recoverConversation(replies: Message[]): Conversation {
+  const step = stepReached(replies.flatMap(classesOf));
+  const last = replies.at(-1);
+  const text = last && sentencesOf(last).at(-1);
+  if (!step || !text) return NEW_CONVERSATION;
+  const attachment = { utterance_class: classesOf(last).at(-1) };
+  return { ...NEW_CONVERSATION, step, question: { text, buttons: last.data.buttons, attachment } };
+}

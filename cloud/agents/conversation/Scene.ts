@@ -1,0 +1,34 @@
+import type { Plain } from '@cloud/backend/Backend';
+import type { SessionKind } from '@/core/data/records/dialogue';
+import type { UtteranceRecord } from '@/core/data/records/training';
+import type { Parser } from '../parser/createParser';
+import type { Tip } from '../rankTips';
+
+export type Line = Plain<UtteranceRecord>;
+
+/** All that an agent knows in one turn, apart from the conversation so far. */
+export interface Scene {
+  kind: SessionKind;
+  lines: Line[];
+  tips: Tip[];
+  parse: Parser;
+  random(): number;
+  /** As the person's clock shows it. */
+  time: Date;
+
+  firstName?: string;
+  lifeStage?: string;
+  finishedChats: number;
+  program?: string;
+  moduleKeys: string[];
+  moduleName?: string;
+  goalSuggestions: string[];
+
+  isSmallTalk: boolean;
+  /** The dialogue has been ended once, and the person wants more. */
+  isLaterRound: boolean;
+  /** The coach's stored sentences of this dialogue, which are not said again. */
+  saidInDialogue: string[];
+  /** Those of the last few days, to which others are preferred. */
+  saidLately: string[];
+}

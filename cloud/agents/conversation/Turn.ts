@@ -1,0 +1,60 @@
+import type { Reading } from '../parser/createParser';
+import type { Conversation, Mood, ReplyItem } from './Conversation';
+import { chooseLine } from './chooseLine';
+import type { Scene } from './Scene';
+
+/** A reply in the making, with the conversation as it will be afterwards. */
+export class Turn {
+  readonly scene: Scene;
+  readonly conversation: Conversation;
+  readonly reply: ReplyItem[] = [];
+  /** Of the answer that this turn replies to. */
+  reading?: Reading;
+  /** Told to the app, which picks its tab and its animation by it. */
+  intent?: string;
+
+  constructor(scene: Scene, before: Conversation) {
+    this.scene = scene;
+    this.conversation = { ...before, said: [...before.said] };
+  }
+
+  /** Whether a text, alone or within a longer one, is still unsaid in this session. */
+  isFresh = (text: string) => !this.said().some((said) => said.includes(text));
+
+  add(item: ReplyItem) {
+    this.reply.push(item);
+    this.conversation.said.push(item.text);
+  }
+
+  addText(text: string, utteranceClass: string) {
+    this.add({ text, attachment: { utterance_class: utteranceClass } });
+  }
+
+  /** Keeps silent rather than repeat itself. */
+  say(utteranceClass: string, mood?: Mood) {
+    const line = this.choose(utteranceClass, this.said(), mood);
+    if (line) this.add(line);
+    return line;
+  }
+
+  /** A question has to come, so when its class is used up, an earlier one is asked again. */
+  ask(utteranceClass: string, detour?: Conversation['detour']) {
+    const previous = this.conversation.question?.text ?? '';
+    const question =
+      this.choose(utteranceClass, this.said()) ??
+      this.choose(utteranceClass, [previous]) ??
+      this.choose(utteranceClass, []);
+    if (question) this.add(question);
+    Object.assign(this.conversation, { question, detour });
+    return question;
+  }
+
+  private said() {
+    return [...this.scene.saidInDialogue, ...this.conversation.said];
+  }
+
+  private choose(utteranceClass: string, except: string[], mood = this.conversation.mood) {
+    const { commitment } = this.conversation;
+    return chooseLine(this.scene, { utteranceClass, mood, except, commitment, intent: this.reading?.intent });
+  }
+}

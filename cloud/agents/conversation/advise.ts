@@ -1,0 +1,41 @@
+import { ANY_TOPIC } from '../parser/createParser';
+import { rankTips } from '../rankTips';
+import { exampleButton } from './exampleButton';
+import type { Turn } from './Turn';
+
+/** Keeps the app on its Mentor tab. */
+export const MENTOR_INTENT = 'request_consulting';
+
+/** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
+export function adviseOn(turn: Turn, concern: string) {
+  const { topic, candidates } = turn.scene.parse(concern);
+  const asked = candidates.find(({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`);
+  const advice = asked?.intent.responses?.find(turn.isFresh);
+  const tip = freshTips(turn, concern, topic).find(({ overlap_length }) => overlap_length);
+  if (!advice && !tip) {
+    turn.say('utter_inform_no_advice');
+    return void turn.ask('utter_ask_help', 'mentor');
+  }
+  if (advice) turn.addText(advice, 'utter_inform_advice');
+  offer(turn, tip);
+}
+
+/** Help with the question that is open: a tip of the module, as near to the question as there is one. */
+export function guide(turn: Turn) {
+  const { question, lastAnswer = '' } = turn.conversation;
+  const tips = freshTips(turn, `${question?.text} ${lastAnswer}`);
+  const tip = tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key)));
+  if (tip ?? tips[0]) offer(turn, tip ?? tips[0]);
+  else turn.ask('utter_ask_help', 'mentor');
+}
+
+function freshTips({ scene, isFresh }: Turn, text: string, topic?: string) {
+  const ranked = rankTips(scene.tips, { text, topics: topic ? [topic] : [], modules: scene.moduleKeys });
+  return ranked.filter(({ explanation = [] }) => explanation.length > 0 && explanation.every(isFresh));
+}
+
+function offer(turn: Turn, tip: ReturnType<typeof freshTips>[number] | undefined) {
+  if (tip) turn.addText(`From the tip “${tip.title}”: ${tip.explanation?.join(' ')}`, 'utter_inform_advice');
+  const question = turn.ask('utter_recommend_advice_ask_further', 'mentor');
+  if (question && tip?.actions) question.buttons = tip.actions.slice(0, 2).map(exampleButton);
+}

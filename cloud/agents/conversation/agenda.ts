@@ -1,0 +1,74 @@
+/** The guided part of a session: which question comes when. */
+import { COMMITMENT_CLASS, STEP_ORDER, type Step } from '../questionClasses';
+import { exampleButton } from './exampleButton';
+import type { Turn } from './Turn';
+
+const FEEDBACK_EVERY_CHATS = 7;
+
+export function open(turn: Turn) {
+  const { kind, isLaterRound, finishedChats } = turn.scene;
+  if (isLaterRound) return turn.ask(kind === 'priming' ? 'utter_ask_assessment' : 'utter_ask_progress');
+  if (finishedChats === 0) turn.say('utter_welcome_to_program');
+  return turn.ask(kind === 'priming' ? 'utter_ask_energy_level' : 'utter_ask_satisfaction_level');
+}
+
+export function moveOn(turn: Turn) {
+  const { conversation, scene } = turn;
+  conversation.step = nextStep(turn);
+  if (conversation.step === 'end') return end(turn, 'utter_goodbye');
+  if (conversation.step === 'awareness' && !conversation.isSmallTalk && scene.moduleName) {
+    turn.say('utter_inform_leadership_quality_phase');
+  }
+  askStep(turn);
+}
+
+/** Asks the present step's question, in words that have not been used yet. */
+export function askStep(turn: Turn) {
+  const { step } = turn.conversation;
+  if (step === 'opening') return void open(turn);
+  if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
+  const question = turn.ask(questionClass(step, turn));
+  const suggestions = turn.scene.goalSuggestions.map((goal) =>
+    exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`),
+  );
+  if (question && step === 'commitment' && suggestions.length > 0) question.buttons = suggestions;
+}
+
+export function end(turn: Turn, farewellClass: string) {
+  turn.conversation.step = 'end';
+  if (turn.conversation.commitment) turn.say('utter_confirm_commitment');
+  const farewell = turn.ask(farewellClass);
+  if (farewell) farewell.attachment.event = 'dialogue_end';
+}
+
+function nextStep({ conversation: { step }, scene }: Turn): Step {
+  // A person who has been talking already is not asked again how the day is.
+  if (step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
+  if (step === 'openChat' || step === 'end') return 'awareness';
+  const wantsFeedback = scene.finishedChats % FEEDBACK_EVERY_CHATS === 2 && !scene.isLaterRound;
+  const next = STEP_ORDER[STEP_ORDER.indexOf(step) + 1] ?? 'end';
+  return next === 'feedback' && !wantsFeedback ? 'end' : next;
+}
+
+function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, reading }: Turn) {
+  const wentWell = reading?.sentiment.startsWith('inform_positive');
+  switch (step) {
+    case 'mindset':
+      return 'utter_ask_mindset';
+    case 'awareness':
+      return conversation.isSmallTalk ? 'utter_ask_reflection_topic' : 'utter_ask_awareness';
+    case 'activity':
+      return conversation.isSmallTalk ? 'utter_ask_quiz' : 'utter_ask_activity';
+    case 'deepening':
+      if (conversation.isSmallTalk) return 'utter_ask_highlight';
+      if (scene.kind === 'reflection') return wentWell ? 'utter_ask_highlight' : 'utter_ask_improvement';
+      // Someone who feels low needs a first step, not a list of obstacles.
+      return reading?.sentiment === 'inform_intention_long' && conversation.mood !== 'negative'
+        ? 'utter_ask_challenges'
+        : 'utter_ask_preparation';
+    case 'commitment':
+      return COMMITMENT_CLASS;
+    case 'feedback':
+      return 'utter_ask_feedback';
+  }
+}

@@ -1,0 +1,145 @@
+import type { AgentMessage } from '@/chat/agent/wire';
+import { isCommitment } from '../isCommitment';
+import type { Reading } from '../parser/createParser';
+import { type Command, commandOf, ratingOf, speaksOfSelfHarm } from '../parser/readAnswer';
+import { OPEN_CHAT_CLASS } from '../questionClasses';
+import { acknowledge } from './acknowledge';
+import { adviseOn, guide, MENTOR_INTENT } from './advise';
+import { askStep, end, moveOn, open } from './agenda';
+import { type Conversation, type Mood, NEW_CONVERSATION } from './Conversation';
+import type { Scene } from './Scene';
+import { Turn } from './Turn';
+
+/** More would turn six rounds into an interrogation. */
+const MOST_FOLLOW_UPS = 2;
+
+type Incoming = Omit<AgentMessage, 'sender'>;
+
+/** The agent's reply to one message, and the conversation after it. Changes nothing that it is given. */
+export function respond(before: Conversation, incoming: Incoming, scene: Scene) {
+  const starts = /^\/request_\w+_session$/.test(incoming.message);
+  const turn = new Turn(scene, starts ? NEW_CONVERSATION : before);
+
+  if (incoming.message === '/request_continue_session') {
+    turn.conversation.step = 'openChat';
+    turn.ask(OPEN_CHAT_CLASS, 'mentor');
+  } else if (starts) open(turn);
+  else hear(turn, incoming);
+
+  const { conversation, reply, intent } = turn;
+  return { conversation, reply: reply.map((item) => ({ ...item, attachment: { ...item.attachment, intent } })) };
+}
+
+function hear(turn: Turn, { message, metadata }: Incoming) {
+  // On the Coach tab the message may be only the last clause of what was written.
+  const text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
+  const { conversation, scene } = turn;
+  if (conversation.step === 'opening') conversation.isSmallTalk = scene.isSmallTalk;
+  if (conversation.step === 'end') conversation.step = 'openChat';
+
+  const command = commandOf(text);
+  const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
+  if (rating) return hearRating(turn, rating);
+  if (command) return obey(turn, command);
+  if (speaksOfSelfHarm(text)) {
+    conversation.mood = 'negative';
+    turn.ask('utter_inform_crisis');
+    return void turn.ask('utter_ask_support_check', 'mentor');
+  }
+
+  const reading = scene.parse(text);
+  turn.reading = reading;
+  if (wantsAdvice(turn, reading, metadata?.mode === 'Mentor')) {
+    turn.intent = MENTOR_INTENT;
+    adviseOn(turn, text);
+  } else hearAnswer(turn, text, reading);
+  conversation.lastAnswer = text;
+}
+
+function hearRating(turn: Turn, rating: number) {
+  turn.conversation.mood = rating < 3 ? 'negative' : rating > 3 ? 'positive' : 'default';
+  if (rating > 3) turn.intent = 'inform_sentiment';
+  turn.say(turn.scene.isLaterRound ? 'utter_confirm_assessment' : 'utter_affirm_assessment');
+  moveOn(turn);
+}
+
+function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOnMentorTab: boolean) {
+  if (sentiment === 'question' || sentiment === 'chat') return true;
+  if (!isOnMentorTab && conversation.step !== 'openChat') return false;
+  const askedForConcern = conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
+  return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
+}
+
+function hearAnswer(turn: Turn, text: string, reading: Reading) {
+  const { conversation } = turn;
+  const { step, detour } = conversation;
+  const mood = moodOf(reading);
+  if (mood !== 'default' && (step === 'opening' || step === 'mindset')) conversation.mood = mood;
+  // After a first answer the app would take a failure for a call for the mentor.
+  if (step !== 'opening') turn.intent = reading.intent;
+
+  if (step === 'feedback') {
+    turn.say('utter_affirm_feedback');
+    return moveOn(turn);
+  }
+  const commits = step === 'commitment' && isCommitment(text, reading, true);
+  if (commits) conversation.commitment = text.trim();
+  else acknowledge(turn, reading);
+
+  if (step === 'openChat') {
+    turn.intent = MENTOR_INTENT;
+    return askStep(turn);
+  }
+  const followUp = commits || detour ? undefined : followUpClass(conversation, reading);
+  if (!followUp) return moveOn(turn);
+  conversation.followUps += 1;
+  turn.ask(followUp, 'followUp');
+}
+
+const moodOf = ({ sentiment }: Reading): Mood =>
+  sentiment.includes('negative') ? 'negative' : sentiment.includes('positive') ? 'positive' : 'default';
+
+function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading) {
+  if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
+  if (step === 'commitment') return 'utter_ask_goal_smaller';
+  // Later questions ask for difficulties, so naming one there is no sign of a low mood.
+  if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
+    return 'utter_ask_habit_insight';
+  }
+  return sentiment.endsWith('_long') ? undefined : 'utter_ask_rapport_extended';
+}
+
+function obey(turn: Turn, command: Command) {
+  const { question, detour, step } = turn.conversation;
+  switch (command) {
+    case 'goodbye':
+      return end(turn, 'utter_goodbye_early');
+    case 'repeat':
+      return question ? turn.add(question) : askStep(turn);
+    case 'guide':
+      return guide(turn);
+    case 'mentor':
+      turn.intent = MENTOR_INTENT;
+      return void turn.ask('utter_ask_help', 'mentor');
+    case 'next':
+      turn.say(detour === 'mentor' ? 'utter_affirm_continue' : 'utter_affirm_skip');
+      // Coming back from the mentor, the person still has the step's question before them.
+      return detour === 'mentor' && step !== 'openChat' && step !== 'opening' ? askStep(turn) : moveOn(turn);
+    case 'explain':
+      if (question?.attachment.explanation) turn.addText(question.attachment.explanation, 'utter_inform_advice');
+      return rephrase(turn);
+    case 'change':
+      return rephrase(turn);
+    case 'unsure':
+      turn.say('utter_affirm_unsure');
+      if (detour || step === 'opening' || step === 'feedback') return moveOn(turn);
+      askStep(turn);
+      turn.conversation.detour = 'followUp';
+  }
+}
+
+function rephrase(turn: Turn) {
+  if (turn.conversation.step === 'opening') return moveOn(turn);
+  turn.say('utter_affirm_change');
+  askStep(turn);
+}

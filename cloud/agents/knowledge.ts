@@ -1,0 +1,55 @@
+/** What the agents and the chat's duties read from the database. */
+import type { Backend, Found, Plain } from '@cloud/backend/Backend';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { ModuleRecord } from '@/core/data/records/catalogue';
+import type { ContentRecord } from '@/core/data/records/content';
+import type { MessageRecord } from '@/core/data/records/message';
+import type { IntentRecord, UtteranceRecord } from '@/core/data/records/training';
+import type { UserRecord } from '@/core/data/records/user';
+import { createParser } from './parser/createParser';
+import type { Tip } from './rankTips';
+
+export type Reader = Pick<Backend, 'get' | 'query'>;
+export type Message = Found<MessageRecord>;
+
+const dataOf = <T>(found: Found<T>[]) => found.map(({ data }) => data);
+
+export const loadParser = (reader: Reader) => createParser(dataOf(reader.query<IntentRecord>('agent_responses')));
+
+export const loadLines = (reader: Reader) =>
+  dataOf(reader.query<UtteranceRecord>('utterances', { group: true, where: [['status', '==', 'active']] }));
+
+/** Whether a filter list of a line or a tip lets one of these values through. */
+export const admits = (filter: string[] | undefined, ...values: (string | undefined)[]) =>
+  !filter?.length || filter.some((entry) => entry === 'default' || values.includes(entry));
+
+/** The approved tips that this person may see. */
+export function loadTips(reader: Reader, user: Plain<UserRecord>, lifeStage: string | undefined): Tip[] {
+  const { programs = [], hidePublicContent, contentUnliked = [] } = user;
+  return reader
+    .query<ContentRecord>('contents', { where: [['validated', '==', true]] })
+    .map(({ id, data }) => ({ ...data, contentId: id }))
+    .filter((tip) => tip.active && tip.category === 'tips' && admits(tip.requirements, lifeStage))
+    .filter((tip) => programs.includes(tip.program ?? '') || (tip.public && !hidePublicContent))
+    .filter((tip) => !contentUnliked.includes(tip.contentId));
+}
+
+/** The person's main module, and the keys under which its lines and tips are filed: its own and its mother's. */
+export function loadModule(reader: Reader, { currentLeadershipQuality: value = '' }: Plain<UserRecord>) {
+  const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities'));
+  const key = stripValueVariant(value);
+  const record =
+    modules.find((module) => module.value === value) ??
+    modules.find((module) => stripValueVariant(module.value) === key);
+  return { record, keys: [key, record?.motherQuality ?? ''].filter(Boolean) };
+}
+
+/** The newest messages of a person, or of one of their dialogues, oldest first. */
+export function loadMessages(reader: Reader, of: { userId: string; dialogueId?: string }, limit?: number) {
+  const where = Object.entries(of).map(([field, value]): [string, '==', string] => [field, '==', value]);
+  return reader.query<MessageRecord>('messages', { where, orderBy: ['createdAt', 'desc'], limit }).reverse();
+}
+
+export const sentencesOf = ({ data }: Message) => [data.text ?? []].flat().map((text) => text.trim());
+export const classesOf = ({ data }: Message) => [data.utteranceClass ?? []].flat();
+export const isChatReply = ({ data }: Message) => data.isCoach && data.messageFilter === 'bot';

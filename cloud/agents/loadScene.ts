@@ -1,0 +1,50 @@
+import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
+import type { UserRecord } from '@/core/data/records/user';
+import type { Scene } from './conversation/Scene';
+import {
+  isChatReply,
+  loadLines,
+  loadMessages,
+  loadModule,
+  loadParser,
+  loadTips,
+  type Reader,
+  sentencesOf,
+} from './knowledge';
+import { wallClock } from './wallClock';
+
+/** About four sessions. */
+const REMEMBERED_MESSAGES = 60;
+
+/** The scene of a person's turn, and the coach's stored messages of the dialogue that it belongs to. */
+export function loadScene(reader: Reader, kind: SessionKind, userId: string, now: Date) {
+  const user = reader.get<UserRecord>(`users/${userId}`) ?? {};
+  const dialogueId = user.currentDialogue;
+  const stored = dialogueId ? reader.get<DialogueRecord>(`dialogues/${dialogueId}`) : undefined;
+  const dialogue = stored?.userId === userId ? stored : undefined;
+  const module = loadModule(reader, user);
+  const lately = loadMessages(reader, { userId }, REMEMBERED_MESSAGES).filter(isChatReply);
+  const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
+
+  const scene: Scene = {
+    kind,
+    lines: loadLines(reader),
+    tips: loadTips(reader, user, dialogue?.userRoleFilter),
+    parse: loadParser(reader),
+    random: Math.random,
+    time: wallClock(now, user.timezone),
+    firstName: user.username?.split(/[@/ ]/)[0],
+    lifeStage: dialogue?.userRoleFilter,
+    finishedChats: user.dialogueCounter ?? 0,
+    program: user.currentCategory,
+    moduleKeys: module.keys,
+    moduleName: module.record?.text,
+    goalSuggestions: module.record?.goalSuggestions ?? [],
+    // The mentor's open chat sets the same status, and marks its dialogue as continued.
+    isSmallTalk: user.dialogueStatus === 'open' && dialogue?.extend !== 'running',
+    isLaterRound: dialogue?.dialogueEnded === true,
+    saidInDialogue: replies.flatMap(sentencesOf),
+    saidLately: lately.flatMap(sentencesOf),
+  };
+  return { scene, replies };
+}

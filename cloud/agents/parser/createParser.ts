@@ -1,0 +1,96 @@
+import type { Plain } from '@cloud/backend/Backend';
+import type { IntentRecord } from '@/core/data/records/training';
+import { sentimentClassOf } from './sentimentClassOf';
+import { countShared, stemOf, stemsOf, wordsOf } from './words';
+
+export type Intent = Plain<IntentRecord>;
+
+export interface Candidate {
+  intent: Intent;
+  confidence: number;
+}
+
+export interface Reading {
+  /** The sentiment class. */
+  sentiment: string;
+  /** The name of the best intent; the sentiment class where there is none. */
+  intent: string;
+  confidence: number;
+  /** What the text is about, as "health_sleep". Missing when no word gives it away. */
+  topic?: string;
+  /** All intents, the best first. */
+  candidates: Candidate[];
+}
+
+export type Parser = (text: string) => Reading;
+
+/** The path of the intents that take whatever has no topic of its own. */
+export const ANY_TOPIC = 'everyday';
+
+const pathOf = (intentName: string) => intentName.split('_').slice(2).join('_');
+const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
+
+/**
+ * An intent scores for being of the text's sentiment class, for being about its topic, and for having an example
+ * that is nearly the text. Such an example outweighs the rest, so staff can correct the parser by adding one.
+ */
+export function createParser(records: Intent[]): Parser {
+  const intents = records.filter((intent) => intent.active);
+  const learned = intents.map((intent) => ({ intent, examples: examplesOf(intent).map(wordStems) }));
+  const topicOf = learnTopics(intents);
+
+  return (text) => {
+    const sentiment = sentimentClassOf(text);
+    const topic = topicOf(text);
+    const words = wordStems(text);
+
+    const candidates = learned
+      .map(({ intent, examples }) => {
+        const path = pathOf(intent.intent);
+        const topicFit = path === topic ? 0.25 : path === ANY_TOPIC ? 0.1 : 0;
+        const fit = (intent.sentiment === sentiment ? 0.5 : 0) + topicFit;
+        const likeness = Math.max(0, ...examples.map((example) => similarity(words, example)));
+        return { intent, confidence: fit + (1 - fit) * likeness ** 4 };
+      })
+      .sort((a, b) => b.confidence - a.confidence);
+
+    const [best] = candidates;
+    if (!best || best.confidence < 0.5) return { sentiment, intent: sentiment, confidence: 0.5, candidates };
+    const { intent, confidence } = best;
+    return { sentiment: intent.sentiment, intent: intent.intent, confidence, topic, candidates };
+  };
+}
+
+const examplesOf = ({ examples = [], examplesPast = [], examplesFuture = [] }: Intent) => [
+  ...examples,
+  ...examplesPast,
+  ...examplesFuture,
+];
+
+const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) / (a.size + b.size || 1);
+
+/** A word speaks for a topic by the share of its examples that belong there; an example of one word counts most. */
+function learnTopics(intents: Intent[]) {
+  const uses = new Map<string, Map<string, number>>();
+  for (const intent of intents) {
+    const topic = pathOf(intent.intent);
+    for (const stems of examplesOf(intent).map(stemsOf)) {
+      for (const stem of stems) {
+        const byTopic = uses.get(stem) ?? new Map<string, number>();
+        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + 1 / stems.size));
+      }
+    }
+  }
+
+  return (text: string) => {
+    const votes = new Map<string, number>();
+    for (const stem of stemsOf(text)) {
+      const byTopic = [...(uses.get(stem) ?? [])];
+      const total = byTopic.reduce((sum, [, weight]) => sum + weight, 0.5);
+      for (const [topic, weight] of byTopic) votes.set(topic, (votes.get(topic) ?? 0) + weight / total);
+    }
+    votes.delete(ANY_TOPIC);
+    const [topic, vote = 0] = [...votes].sort(([, a], [, b]) => b - a)[0] ?? [];
+    return vote >= 0.5 ? topic : undefined;
+  };
+}

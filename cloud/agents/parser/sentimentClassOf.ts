@@ -1,0 +1,58 @@
+import { wordSet, wordsOf } from './words';
+
+const PLEASANT = wordSet(`
+  achieved amazing awesome beautiful better calm celebrated cheerful completed confident delighted easier easy
+  energized enjoy enjoyed enjoying excellent excited fantastic fine finished forward fresh fun glad good grateful
+  great happy helped helpful helps hopeful inspired kind laughed love loved lovely managed motivated nice
+  peaceful perfect pleased praised productive proud refreshed relaxed relieved rested solved succeeded thank
+  thanked thankful thanks well wonderful won
+`);
+const UNPLEASANT = wordSet(`
+  afraid alone angry annoyed annoying anxious argued argument ashamed avoiding awful bad badly behind bored
+  chaotic criticized depressed difficult disappointed distracted distracting distracts doubt drained draining dread
+  exhausted exhausting fail failed failure fear fight forgot frustrated frustrating guilty hard harsh hate headache
+  hopeless horrible hurt hurts ill interrupted interrupting interruptions lonely lose lost lousy mess miserable
+  missed nervous overwhelmed overwhelming pain panic poorly postponing pressure procrastinate procrastinated
+  procrastinating rejected restless rough sad scared shouted sick snapped stress stressed stressful struggle
+  struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
+  wrong yelled
+`);
+const NEGATIONS = wordSet('not no never hardly barely without less');
+
+const ASKS =
+  /^(how|what|why|when|where|which|who) (can|do|does|should|could|would|is|are|to|am|will) |^(can|could|should|do|would) (i|you) /;
+const WANTS_ADVICE = /\b(help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
+const INTENDS =
+  /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
+const FALLS_SHORT = /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
+
+const SHORT_WORDS = 5;
+
+/** Above zero for a pleasant text, below for an unpleasant one. */
+function toneOf(words: string[]): number {
+  // What follows a "but" is what the person means.
+  const meant = words.lastIndexOf('but');
+  const tones = words.map((word, index) => {
+    const tone = Number(PLEASANT.has(word)) - Number(UNPLEASANT.has(word));
+    const isNegated = words.slice(Math.max(0, index - 3), index).some((before) => NEGATIONS.has(before));
+    return (isNegated ? -tone : tone) * (index > meant ? 2 : 1);
+  });
+  return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(words.join(' ')) ? -2 : 0);
+}
+
+/** The kind of answer that a text is by its form and tone, whatever it is about. */
+export function sentimentClassOf(text: string): string {
+  const words = wordsOf(text);
+  const plain = words.join(' ');
+  if (WANTS_ADVICE.test(plain)) return 'chat';
+  if (ASKS.test(plain) || (text.trim().endsWith('?') && !/^(maybe|perhaps|probably)\b/.test(plain))) {
+    return 'question';
+  }
+  if (/^[\d ]+$/.test(plain)) return 'inform_measurement';
+
+  const length = words.length < SHORT_WORDS ? 'short' : 'long';
+  if (INTENDS.test(plain)) return `inform_intention_${length}`;
+  const tone = toneOf(words);
+  if (tone === 0) return `inform_neutral_${length}`;
+  return `inform_${tone > 0 ? 'positive' : 'negative'}_${length}`;
+}

@@ -1,0 +1,35 @@
+/** The classes of the question that opens a round. The app answers them with faces or a slider. */
+export const OPENING_CLASSES = [
+  'utter_ask_energy_level',
+  'utter_ask_satisfaction_level',
+  'utter_ask_assessment',
+  'utter_ask_progress',
+];
+
+export const OPEN_CHAT_CLASS = 'utter_inform_openchat';
+export const COMMITMENT_CLASS = 'utter_ask_goal_habit';
+
+/** What a round works through after its opening, in this order, each with the classes of its questions. */
+export const STEPS = {
+  mindset: ['utter_ask_mindset'],
+  awareness: ['utter_ask_awareness', 'utter_ask_reflection_topic'],
+  activity: ['utter_ask_activity', 'utter_ask_quiz'],
+  deepening: ['utter_ask_preparation', 'utter_ask_challenges', 'utter_ask_improvement', 'utter_ask_highlight'],
+  commitment: [COMMITMENT_CLASS],
+  feedback: ['utter_ask_feedback'],
+  end: ['utter_goodbye'],
+};
+
+export type Step = keyof typeof STEPS;
+export const STEP_ORDER = Object.keys(STEPS) as Step[];
+
+/** The step that the latest round has come to, from the classes of all that the coach has said. */
+export function stepReached(classes: string[]): Step | 'opening' | 'openChat' | undefined {
+  for (const name of classes.toReversed()) {
+    if (OPENING_CLASSES.includes(name)) return 'opening';
+    if (name === OPEN_CHAT_CLASS) return 'openChat';
+    const step = STEP_ORDER.find((candidate) => STEPS[candidate].includes(name));
+    if (step) return step;
+  }
+  return undefined;
+}

@@ -1,0 +1,32 @@
+import type { Plain } from '@cloud/backend/Backend';
+import type { SelectedContent } from '@/core/data/records/content';
+import { countShared, stemsOf } from './parser/words';
+
+export type Tip = Plain<SelectedContent>;
+
+export interface Interest {
+  /** What the person said. */
+  text: string;
+  /** The topics that the parser found in it. */
+  topics: string[];
+  /** Base keys of the modules in play. */
+  modules: string[];
+}
+
+/** The tips that have to do with what was said or with the module, the best first. */
+export function rankTips(tips: Tip[], { text, topics, modules }: Interest): Tip[] {
+  const said = stemsOf(text);
+  const subjects = new Set(topics.map((topic) => topic.slice(topic.lastIndexOf('_') + 1)));
+  return tips
+    .map((tip) => {
+      const words = countShared(said, stemsOf([tip.title, ...(tip.tags ?? [])].join(' ')));
+      const overlap = words + countShared(subjects, new Set(tip.intentSearchTags));
+      const inPassing = countShared(said, stemsOf([tip.explanation, tip.actions].flat().join(' ')));
+      const isOfModule = tip.leadership_quality?.some((module) => modules.includes(module));
+      const score = overlap + (isOfModule ? 1.5 : 0);
+      return { tip: { ...tip, overlap_length: overlap }, score: score && score + inPassing / 2 };
+    })
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score)
+    .map(({ tip }) => tip);
+}

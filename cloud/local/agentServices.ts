@@ -1,0 +1,105 @@
+import { setTimeout as delay } from 'node:timers/promises';
+import { createAgent, RESET } from '@cloud/agents/createAgent';
+import { loadLines, loadParser, type Reader } from '@cloud/agents/knowledge';
+import { parseResult } from '@cloud/agents/parser/parseResult';
+import { questionsAbout } from '@cloud/agents/questionsAbout';
+import * as v from 'valibot';
+import { checked, readJson } from './http/body';
+import { json } from './http/Reply';
+import type { Handler, Routes } from './http/router';
+
+const ScriptedAnswers = v.optional(
+  v.array(
+    v.strictObject({
+      reply: v.optional(v.unknown()),
+      status: v.optional(v.pipe(v.number(), v.integer(), v.minValue(200), v.maxValue(599))),
+      delayMs: v.optional(v.number()),
+    }),
+  ),
+);
+const Script = v.strictObject({
+  priming: ScriptedAnswers,
+  reflection: ScriptedAnswers,
+  parser: ScriptedAnswers,
+  questioning: ScriptedAnswers,
+});
+
+/** The next answers of each service. One with neither `reply` nor `status` is the service's own, delayed. */
+export type AgentScript = v.InferOutput<typeof Script>;
+
+export interface AgentRequest<Body = unknown> {
+  /** A service of the script, or the name of another function. */
+  agent: string;
+  body: Body;
+}
+
+const Sender = v.pipe(v.string(), v.nonEmpty(), v.excludes('/'));
+const AgentBody = v.object({
+  sender: Sender,
+  message: v.string(),
+  metadata: v.optional(
+    v.object({ mode: v.optional(v.picklist(['Coach', 'Mentor', 'Goals'])), extraPrompt: v.optional(v.string()) }),
+  ),
+});
+const ParserBody = v.object({ text: v.string() });
+const QuestioningBody = v.object({ story: v.string() });
+
+const KEPT_REQUESTS = 1000;
+
+/** The agents, the parser and the questioning function, with the controls that script and watch them. */
+export function agentServices(reader: Reader, clock: { now(): Date }) {
+  const agents = {
+    priming: createAgent('priming', reader, clock),
+    reflection: createAgent('reflection', reader, clock),
+  };
+  let script: AgentScript = {};
+  let requests: AgentRequest[] = [];
+
+  function record(agent: string, body: unknown) {
+    requests = [...requests.slice(1 - KEPT_REQUESTS), { agent, body }];
+  }
+
+  const service =
+    (name: keyof AgentScript, answer: (body: unknown) => unknown): Handler =>
+    async ({ request }) => {
+      const body = await readJson(request);
+      record(name, body);
+      const isReset = v.is(v.object({ message: v.literal(RESET) }), body);
+      const { reply, status, delayMs } = (isReset ? undefined : script[name]?.shift()) ?? {};
+      if (delayMs) await delay(delayMs, undefined, { ref: false });
+      return reply === undefined && !status ? json(answer(body)) : json(reply ?? {}, status);
+    };
+
+  const priming = service('priming', (body) => agents.priming.answer(checked(AgentBody, body)));
+  const reflection = service('reflection', (body) => agents.reflection.answer(checked(AgentBody, body)));
+  const parser = service('parser', (body) => {
+    const { text } = checked(ParserBody, body);
+    return parseResult(text, loadParser(reader)(text));
+  });
+  const onDomain = (domain: string): Routes => ({
+    [`POST /agents/${domain}/priming/webhooks/rest/webhook`]: priming,
+    [`POST /agents/${domain}/reflection/webhooks/rest/webhook`]: reflection,
+    [`POST /agents/${domain}/parser/model/parse`]: parser,
+  });
+
+  const routes: Routes = {
+    ...onDomain('main'),
+    ...onDomain('fallback'),
+    'POST /functions/user_message_questioningai': service('questioning', (body) =>
+      questionsAbout(checked(QuestioningBody, body).story, loadLines(reader), loadParser(reader)),
+    ),
+    'POST /local/agents': async ({ request }) => {
+      script = checked(Script, await readJson(request));
+      return json({});
+    },
+    'GET /local/agents': () => json(requests),
+  };
+
+  function clear() {
+    script = {};
+    requests = [];
+    for (const agent of Object.values(agents)) agent.forget();
+  }
+
+  return { routes, record, clear };
+}

@@ -1,0 +1,30 @@
+import type { UtterDescriptionRecord } from '@/core/data/records/training';
+import { INTENTS, TOPIC_FOLLOW_UPS } from './intents';
+import { MODULE_QUESTIONS } from './moduleQuestions';
+import { QUESTIONS } from './questions';
+import { REMARKS } from './remarks';
+
+export const LINES = [...QUESTIONS, ...MODULE_QUESTIONS, ...TOPIC_FOLLOW_UPS, ...REMARKS].map((line, index) => ({
+  ...line,
+  mongodb_id: index.toString(16).padStart(24, '0'),
+}));
+
+/** What a comment that is added to the journal by hand can be about. */
+const DESCRIPTIONS: UtterDescriptionRecord[] = [
+  { category: 'Mindset', value: 'utter_ask_mindset', text: 'How I feel' },
+  { category: 'Mindset', value: 'utter_ask_awareness', text: 'Something I noticed' },
+  { category: 'Looking back', value: 'utter_ask_highlight', text: 'A highlight' },
+  { category: 'Looking back', value: 'utter_ask_achievement', text: 'Something I achieved' },
+  { category: 'Looking back', value: 'utter_ask_challenges', text: 'A challenge' },
+  { category: 'Looking ahead', value: 'utter_ask_priorities', text: 'My priority' },
+  { category: 'Looking ahead', value: 'utter_ask_improvement', text: 'What I want to improve' },
+  { category: 'Looking ahead', value: 'utter_ask_goal_habit', text: 'A commitment' },
+].map((description) => ({ ...description, active: true }));
+
+/** The lines, intents and descriptions of the bot, by path. */
+export const BOT_DOCUMENTS: Record<string, object> = Object.fromEntries([
+  ...LINES.map(({ utterance_class }) => [`agent_utterances/${utterance_class}`, { utterance_class }]),
+  ...LINES.map((line) => [`agent_utterances/${line.utterance_class}/utterances/${line.mongodb_id}`, line]),
+  ...INTENTS.map((intent) => [`agent_responses/demo-${intent.intent}`, intent]),
+  ...DESCRIPTIONS.map((description, index) => [`utterDescriptions/demo-${index + 1}`, description]),
+]);

@@ -1,0 +1,32 @@
+import { EVENING, HIGH, LOW, lines, MORNING } from './line';
+
+/** What the coach says between its questions. */
+export const REMARKS = [
+  ...lines('utter_welcome_to_program', {}, 'This is our first chat: a few questions, about five minutes, and no wrong answers.'),
+  ...lines('utter_affirm_assessment', {}, 'Somewhere in the middle, then. Most days are.', 'All right, neither up nor down.', 'A day on an even keel. That is a fine place to think from.'),
+  ...lines('utter_affirm_assessment', LOW, 'Thank you for being honest about it. We will take this gently.', 'I am sorry to hear that. It counts for something that you came anyway.', 'Not an easy one, then. Nothing has to be fixed in this chat.'),
+  ...lines('utter_affirm_assessment', HIGH, 'That is good to hear, {name}.', 'Lovely. Let us find out where that comes from.', 'I am glad. Good days have something to teach too.'),
+  ...lines('utter_confirm_assessment', {}, 'Thank you, that gives us a starting point.', 'Good to know where you stand.'),
+  ...lines('utter_inform_leadership_quality_phase', {}, 'Let us turn to your topic, {module}.', 'Now to what you are working on: {module}.', 'With that in mind, a few minutes on {module}.', 'On to your topic, {module}.'),
+  ...lines('utter_affirm_indicator', {}, 'I see.', 'All right.', 'That is a start.', 'Got it.', 'Okay, noted.'),
+  ...lines('utter_affirm_rapport_extended', {}, 'Thank you, that helps me follow.', 'That makes sense.', 'That is worth noticing.', 'It is useful to have that in words.', 'Thanks for spelling that out.', 'I can picture that.', 'Good, that is clearer now.'),
+  ...lines('utter_compliment_short', {}, 'I like the sound of that.', 'Good!', 'Nice to hear.', 'That sounds promising.'),
+  ...lines('utter_compliment_accomplishments', {}, 'That is worth holding on to.', 'Take a second to enjoy that.', 'I am glad you noticed it. Good moments slip by easily.', 'That sounds like something to build on.', 'That is good to hear.'),
+  ...lines('utter_affirm_challenge', {}, 'That does not sound easy.', 'I hear you.', 'That can wear a person down.', 'It is good that you say it plainly.'),
+  ...lines('utter_affirm_disappointment', {}, 'That sounds hard, and you see it clearly.', 'No wonder that gets to you.', 'Naming it is already a step.', 'Many people struggle with that. It is no verdict on you.', 'Thank you for not glossing over it.'),
+  ...lines('utter_affirm_activity', {}, 'That is a direction.', 'Good, there is something to work with.', 'That could be the one.'),
+  ...lines('utter_affirm_intention', {}, 'That sounds like a plan.', 'Good. Saying it makes it more likely.', 'I can see you doing that.', 'That gives you something to aim at.', 'A clear intention. I like it.'),
+  ...lines('utter_affirm_skip', {}, 'No problem, we will leave that one.', 'Fine, on we go.', 'Sure. Not every question fits every day.', 'Skipped.', 'All right, something else.'),
+  ...lines('utter_affirm_change', {}, 'Let me ask it another way.', 'Try this one instead.', 'Here is a different angle.'),
+  ...lines('utter_affirm_continue', {}, 'Good, on with the coaching.', 'Back to you, then.', 'Let us pick up the thread.'),
+  ...lines('utter_affirm_unsure', {}, 'That is fine. Not knowing is an honest answer.', 'No pressure. Some answers turn up hours later.', 'Fair enough.'),
+  ...lines('utter_affirm_feedback', {}, 'Thank you for telling me.'),
+  ...lines('utter_inform_no_advice', {}, 'I have no good answer to that, and I would rather not make one up. I know most about focus, stress, sleep, habits, confidence and getting along with people.', 'That is beyond what I know, I am afraid.', 'I have nothing new on that one, sorry.'),
+  ...lines('utter_inform_crisis', {}, 'I am really sorry that you are in this much pain. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line (findahelpline.com lists them by country), or tell someone near you what you just told me.'),
+  ...lines('utter_confirm_commitment', {}, 'I will keep that with your goals: “{commitment}”', 'In your own words, and now among your goals: “{commitment}”', 'That goes on your list of goals: “{commitment}”'),
+  ...lines('utter_goodbye', MORNING, 'Have a good day, {name}. Tell me this evening how it went.', 'That is all from me. Go and see what the day makes of it.', 'Thank you for these minutes. See you this evening.'),
+  ...lines('utter_goodbye', { ...MORNING, ...LOW }, 'Go easy on yourself today. One small step is plenty.', 'Be kind to yourself today. I will be here this evening.'),
+  ...lines('utter_goodbye', EVENING, 'That is the day, {name}. You can put it down now.', 'Thank you for looking back with me. Have a restful evening.', 'The rest can wait until tomorrow. Good night.'),
+  ...lines('utter_goodbye', { ...EVENING, ...LOW }, 'It was a hard day, and it is over. Rest well.', 'You have done enough for today. I hope the night is kind to you.'),
+  ...lines('utter_goodbye_early', {}, 'Of course. A short chat counts too. See you soon.', 'Let us stop here, then. Come back whenever you like.'),
+];
