@@ -1,3 +1,4 @@
+import type { AgentRequest, AgentScript } from '@cloud/local/agentServices';
 import type { Fixture } from '@cloud/local/fixture';
 
 // A `Date` travels as { $time }. `toJSON` has already run on `value`, so the holder is asked.
@@ -31,6 +32,10 @@ export function cloudControls(url: () => string) {
     collection: async <T = Fields>(path: string) =>
       Object.entries((await read<Record<string, T>>(path)) ?? {}).map(([id, fields]) => ({ ...fields, id })),
     setClock: (now?: Date) => call('clock', { now: now?.toISOString() }),
+    /** The next answers of the agents, in place of an earlier script. Afterwards they speak for themselves. */
+    scriptAgents: (script: AgentScript) => call('agents', script),
+    /** What the agents, the parser and the functions received, oldest first. */
+    agentRequests: async <Body = Fields>() => (await call<AgentRequest<Body>[]>('agents')) ?? [],
     outbox: async <T = Fields>() => (await call<T[]>('outbox')) ?? [],
   };
 }

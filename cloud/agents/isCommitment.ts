@@ -3,7 +3,8 @@ import { keywordsOf } from './parser/words';
 
 /** Whether an answer is a resolution. Where one was asked for, "Walk at lunch" will do without an "I will". */
 export function isCommitment(text: string, { sentiment }: Pick<Reading, 'sentiment'>, wasAskedFor: boolean) {
-  if (!wasAskedFor) return sentiment === 'inform_intention_long' && /\bI(['’]ll| will| am going to)\b/i.test(text);
+  if (!wasAskedFor)
+    return sentiment === 'inform_intention_long' && /\bI(['’]ll| will| am going to)\b/i.test(text);
   const declines = /^(no|nope|not|nothing|thanks?|i (do ?n.?t|do not|can.?t|cannot))\b/i.test(text.trim());
   return !declines && /intention|neutral|positive/.test(sentiment) && keywordsOf(text).length >= 2;
 }

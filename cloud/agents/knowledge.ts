@@ -14,7 +14,8 @@ export type Message = Found<MessageRecord>;
 
 const dataOf = <T>(found: Found<T>[]) => found.map(({ data }) => data);
 
-export const loadParser = (reader: Reader) => createParser(dataOf(reader.query<IntentRecord>('agent_responses')));
+export const loadParser = (reader: Reader) =>
+  createParser(dataOf(reader.query<IntentRecord>('agent_responses')));
 
 export const loadLines = (reader: Reader) =>
   dataOf(reader.query<UtteranceRecord>('utterances', { group: true, where: [['status', '==', 'active']] }));

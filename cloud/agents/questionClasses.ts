@@ -14,7 +14,12 @@ export const STEPS = {
   mindset: ['utter_ask_mindset'],
   awareness: ['utter_ask_awareness', 'utter_ask_reflection_topic'],
   activity: ['utter_ask_activity', 'utter_ask_quiz'],
-  deepening: ['utter_ask_preparation', 'utter_ask_challenges', 'utter_ask_improvement', 'utter_ask_highlight'],
+  deepening: [
+    'utter_ask_preparation',
+    'utter_ask_challenges',
+    'utter_ask_improvement',
+    'utter_ask_highlight',
+  ],
   commitment: [COMMITMENT_CLASS],
   feedback: ['utter_ask_feedback'],
   end: ['utter_goodbye'],

@@ -38,7 +38,10 @@ const AgentBody = v.object({
   sender: Sender,
   message: v.string(),
   metadata: v.optional(
-    v.object({ mode: v.optional(v.picklist(['Coach', 'Mentor', 'Goals'])), extraPrompt: v.optional(v.string()) }),
+    v.object({
+      mode: v.optional(v.picklist(['Coach', 'Mentor', 'Goals'])),
+      extraPrompt: v.optional(v.string()),
+    }),
   ),
 });
 const ParserBody = v.object({ text: v.string() });

@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Duty } from '@cloud/backend/Duty';
 import { DUTIES } from '@cloud/backend/duties';
+import { agentServices } from './agentServices';
 import { createAuth } from './auth/createAuth';
 import { controls } from './controls';
 import { createClock } from './createClock';
@@ -53,10 +54,12 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     indexes: parseIndexFile(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
   });
   const { documents } = firestore;
+  const agents = agentServices(documents, clock);
   const duties = startDuties(
     options.duties ?? DUTIES,
     { documents, clock, outbox, appUrl: () => url },
     (bearer) => auth.readToken(bearer)?.sub,
+    agents.record,
   );
 
   function loadFixture({ clear, accounts = [], documents: byPath = {} }: Fixture) {
@@ -66,12 +69,16 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     }));
     auth.load(accounts, clear);
     duties.unnoticed(() => (clear ? documents.clear(writes) : documents.commit(writes)));
-    if (clear) outbox.clear();
+    if (clear) {
+      outbox.clear();
+      agents.clear();
+    }
   }
 
   const servePictures = serveFolder(inCloudFolder('seed/pictures'), '/local/pictures');
   const route = createRouter({
     ...auth.routes,
+    ...agents.routes,
     ...controls({ documents, outbox, clock, loadFixture, runTimedDuties: duties.runTimedDuties }),
     'GET /functions/*': duties.callFunction,
     'POST /functions/*': duties.callFunction,

@@ -1,5 +1,6 @@
 import type { Fixture } from '@cloud/local/fixture';
 import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
+import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { insightOf } from './insights';
@@ -35,6 +36,7 @@ function documents(): Document[] {
     ...numbered('insightsWordsFilter', WORD_FILTERS),
     ...numbered('newsArticles', NEWS),
     ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
+    ...Object.entries(BOT_DOCUMENTS),
   ];
 }
 

@@ -5,7 +5,9 @@ import type { Turn } from './Turn';
 export function acknowledge(turn: Turn, { candidates, intent: name }: Reading) {
   const intent = candidates.find((candidate) => candidate.intent.intent === name)?.intent;
   const [utteranceClass = 'utter_affirm_indicator'] = intent?.responseUtterances ?? [];
-  const response = intent?.responses?.find((text) => turn.isFresh(text) && !turn.scene.saidLately.includes(text));
+  const response = intent?.responses?.find(
+    (text) => turn.isFresh(text) && !turn.scene.saidLately.includes(text),
+  );
   if (response) turn.addText(response, utteranceClass);
   else turn.say(utteranceClass);
 }

@@ -9,7 +9,9 @@ export const MENTOR_INTENT = 'request_consulting';
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
 export function adviseOn(turn: Turn, concern: string) {
   const { topic, candidates } = turn.scene.parse(concern);
-  const asked = candidates.find(({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`);
+  const asked = candidates.find(
+    ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
+  );
   const advice = asked?.intent.responses?.find(turn.isFresh);
   const tip = freshTips(turn, concern, topic).find(({ overlap_length }) => overlap_length);
   if (!advice && !tip) {
@@ -24,7 +26,9 @@ export function adviseOn(turn: Turn, concern: string) {
 export function guide(turn: Turn) {
   const { question, lastAnswer = '' } = turn.conversation;
   const tips = freshTips(turn, `${question?.text} ${lastAnswer}`);
-  const tip = tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key)));
+  const tip = tips.find((each) =>
+    each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key)),
+  );
   if (tip ?? tips[0]) offer(turn, tip ?? tips[0]);
   else turn.ask('utter_ask_help', 'mentor');
 }

@@ -45,11 +45,17 @@ const followsIntent = (line: Line, { intent }: Wish) => !!intent && !!line.inten
 function suits(line: Line, scene: Scene, wish: Wish) {
   const asIntent = followsIntent(line, wish) ? 'asIntent' : undefined;
   const day = scene.time.getDay();
-  const partOfWeek = day % 6 === 0 ? ['weekend'] : day >= 2 && day <= 4 ? ['weekday', 'midweek'] : ['weekday'];
+  const partOfWeek =
+    day % 6 === 0 ? ['weekend'] : day >= 2 && day <= 4 ? ['weekday', 'midweek'] : ['weekday'];
   return (
     admits(line.agent, scene.kind) &&
     admits(line.leadership, asIntent, ...scene.moduleKeys) &&
-    admits(line.category, asIntent, scene.program, ...(isOfModule(line, scene) ? (line.category ?? []) : [])) &&
+    admits(
+      line.category,
+      asIntent,
+      scene.program,
+      ...(isOfModule(line, scene) ? (line.category ?? []) : []),
+    ) &&
     admits(line.sentiment && [line.sentiment], wish.mood) &&
     admits(line.requirements, scene.lifeStage) &&
     admits(line.session, reached(PRACTICE, scene.finishedChats)) &&
@@ -58,7 +64,8 @@ function suits(line: Line, scene: Scene, wish: Wish) {
   );
 }
 
-const isOfModule = (line: Line, scene: Scene) => !!line.leadership?.some((key) => scene.moduleKeys.includes(key));
+const isOfModule = (line: Line, scene: Scene) =>
+  !!line.leadership?.some((key) => scene.moduleKeys.includes(key));
 
 function specificity(line: Line, scene: Scene, wish: Wish) {
   const fitsMood = wish.mood !== 'default' && line.sentiment === wish.mood;
@@ -67,7 +74,11 @@ function specificity(line: Line, scene: Scene, wish: Wish) {
 
 /** Nothing where the line has a placeholder whose value is not known. */
 function filledIn(text: string, scene: Scene, { commitment }: Wish) {
-  const values: Record<string, string | undefined> = { name: scene.firstName, module: scene.moduleName, commitment };
+  const values: Record<string, string | undefined> = {
+    name: scene.firstName,
+    module: scene.moduleName,
+    commitment,
+  };
   const placeholder = /\{(name|module|commitment)\}/g;
   if ([...text.matchAll(placeholder)].some(([, name = '']) => !values[name])) return undefined;
   return text.replace(placeholder, (_, name) => values[name] ?? '');

@@ -27,7 +27,10 @@ export function respond(before: Conversation, incoming: Incoming, scene: Scene) 
   else hear(turn, incoming);
 
   const { conversation, reply, intent } = turn;
-  return { conversation, reply: reply.map((item) => ({ ...item, attachment: { ...item.attachment, intent } })) };
+  return {
+    conversation,
+    reply: reply.map((item) => ({ ...item, attachment: { ...item.attachment, intent } })),
+  };
 }
 
 function hear(turn: Turn, { message, metadata }: Incoming) {
@@ -66,7 +69,8 @@ function hearRating(turn: Turn, rating: number) {
 function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOnMentorTab: boolean) {
   if (sentiment === 'question' || sentiment === 'chat') return true;
   if (!isOnMentorTab && conversation.step !== 'openChat') return false;
-  const askedForConcern = conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
+  const askedForConcern =
+    conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
@@ -126,7 +130,8 @@ function obey(turn: Turn, command: Command) {
       // Coming back from the mentor, the person still has the step's question before them.
       return detour === 'mentor' && step !== 'openChat' && step !== 'opening' ? askStep(turn) : moveOn(turn);
     case 'explain':
-      if (question?.attachment.explanation) turn.addText(question.attachment.explanation, 'utter_inform_advice');
+      if (question?.attachment.explanation)
+        turn.addText(question.attachment.explanation, 'utter_inform_advice');
       return rephrase(turn);
     case 'change':
       return rephrase(turn);

@@ -10,7 +10,10 @@ const COMMANDS: [Command, RegExp][] = [
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
   ['explain', /^(what do you mean.*|i do not (understand|get it)( the question| that)?|what|huh)$/],
-  ['unsure', /^((i )?(really )?do not know|(i have )?no idea|(i am )?not sure|idk|dunno|hm+|nothing( really)?)$/],
+  [
+    'unsure',
+    /^((i )?(really )?do not know|(i have )?no idea|(i am )?not sure|idk|dunno|hm+|nothing( really)?)$/,
+  ],
 ];
 
 /** What an answer asks of the conversation itself, if it says nothing else. */

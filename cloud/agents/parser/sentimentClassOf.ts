@@ -21,10 +21,12 @@ const NEGATIONS = wordSet('not no never hardly barely without less');
 
 const ASKS =
   /^(how|what|why|when|where|which|who) (can|do|does|should|could|would|is|are|to|am|will) |^(can|could|should|do|would) (i|you) /;
-const WANTS_ADVICE = /\b(help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
+const WANTS_ADVICE =
+  /\b(help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
 const INTENDS =
   /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
-const FALLS_SHORT = /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
+const FALLS_SHORT =
+  /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
 
 const SHORT_WORDS = 5;
 

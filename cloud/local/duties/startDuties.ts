@@ -14,6 +14,7 @@ export function startDuties(
   duties: Record<string, Duty>,
   surroundings: Surroundings,
   uidOf: (bearer: string) => string | undefined,
+  onCall: (name: string, body: unknown) => void,
 ) {
   const table = Object.entries(duties);
 
@@ -54,6 +55,7 @@ export function startDuties(
       query: Object.fromEntries(url.searchParams),
       body: await readJson(request),
     };
+    onCall(name, call.body);
     const answer = attempt(name, (backend) => duty.run(backend, call));
     if (!answer) throw new HttpError(500, `The function ${name} failed.`);
     return json(answer.body, answer.status);

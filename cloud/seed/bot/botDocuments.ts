@@ -4,10 +4,12 @@ import { MODULE_QUESTIONS } from './moduleQuestions';
 import { QUESTIONS } from './questions';
 import { REMARKS } from './remarks';
 
-export const LINES = [...QUESTIONS, ...MODULE_QUESTIONS, ...TOPIC_FOLLOW_UPS, ...REMARKS].map((line, index) => ({
-  ...line,
-  mongodb_id: index.toString(16).padStart(24, '0'),
-}));
+export const LINES = [...QUESTIONS, ...MODULE_QUESTIONS, ...TOPIC_FOLLOW_UPS, ...REMARKS].map(
+  (line, index) => ({
+    ...line,
+    mongodb_id: index.toString(16).padStart(24, '0'),
+  }),
+);
 
 /** What a comment that is added to the journal by hand can be about. */
 const DESCRIPTIONS: UtterDescriptionRecord[] = [

@@ -49,13 +49,20 @@ function intent(kind: Kind, path: string, title: string, examples: string[], res
 }
 
 export const INTENTS = [
-  ...(Object.keys(KINDS) as Kind[]).map((kind) => intent(kind, ANY_TOPIC, 'Everyday', EVERYDAY_EXAMPLES[kind])),
+  ...(Object.keys(KINDS) as Kind[]).map((kind) =>
+    intent(kind, ANY_TOPIC, 'Everyday', EVERYDAY_EXAMPLES[kind]),
+  ),
   ...Object.entries(TOPICS).flatMap(([path, topic]) => {
     const { title, challenges, failure } = topic;
     const words = topic.words.split(' ').filter((word) => !challenges.includes(word));
     const complaints = words.filter((word) => sentimentClassOf(word) === 'inform_negative_short');
     return [
-      intent('inform_indicator', path, title, words.filter((word) => !complaints.includes(word))),
+      intent(
+        'inform_indicator',
+        path,
+        title,
+        words.filter((word) => !complaints.includes(word)),
+      ),
       intent('inform_challenge', path, title, [...challenges, ...complaints], failure[1]),
       intent('inform_failurereason', path, title, ...failure),
       intent('inform_accomplishment', path, title, ...topic.success),

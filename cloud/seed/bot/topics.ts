@@ -19,102 +19,198 @@ export interface Topic {
 export const TOPICS: Record<string, Topic> = {
   work_focus: {
     title: 'Focus',
-    words: 'focus concentration concentrate attention distractions distracted interruptions interrupted multitasking noise',
+    words:
+      'focus concentration concentrate attention distractions distracted interruptions interrupted multitasking noise',
     challenges: ['I am distracted', 'cannot focus'],
-    failure: [['I was interrupted so often that I lost the thread'], 'Scattered attention is tiring, and it is seldom a matter of willpower.'],
-    success: [['I had two great hours of deep concentration'], 'Undivided attention is rare. Good that you found some.'],
-    intention: [['I will focus on one task until noon'], 'One thing at a time. Your attention will thank you.'],
-    question: [['How can I stay focused?'], 'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.'],
+    failure: [
+      ['I was interrupted so often that I lost the thread'],
+      'Scattered attention is tiring, and it is seldom a matter of willpower.',
+    ],
+    success: [
+      ['I had two great hours of deep concentration'],
+      'Undivided attention is rare. Good that you found some.',
+    ],
+    intention: [
+      ['I will focus on one task until noon'],
+      'One thing at a time. Your attention will thank you.',
+    ],
+    question: [
+      ['How can I stay focused?'],
+      'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.',
+    ],
     followUp: 'What usually happens just before your attention slips?',
   },
   work_workload: {
     title: 'Workload',
-    words: 'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
+    words:
+      'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
     challenges: ['too much work', 'too many meetings'],
-    failure: [['I have too much on my plate', 'I am behind and the deadline is close'], 'When everything wants your time at once, it is hard to feel on top of anything.'],
-    success: [['I finished everything before the deadline'], 'It feels good when the work fits into the day.'],
-    intention: [['I will set my priorities before I open my inbox'], 'Deciding where your time goes beats finding out afterwards.'],
-    question: [['How do I manage my workload?'], 'Write everything down, mark the one item that matters most, and tell someone early what will have to wait.'],
+    failure: [
+      ['I have too much on my plate', 'I am behind and the deadline is close'],
+      'When everything wants your time at once, it is hard to feel on top of anything.',
+    ],
+    success: [
+      ['I finished everything before the deadline'],
+      'It feels good when the work fits into the day.',
+    ],
+    intention: [
+      ['I will set my priorities before I open my inbox'],
+      'Deciding where your time goes beats finding out afterwards.',
+    ],
+    question: [
+      ['How do I manage my workload?'],
+      'Write everything down, mark the one item that matters most, and tell someone early what will have to wait.',
+    ],
     followUp: 'If one thing could wait until next week, which would it be?',
   },
   work_career: {
     title: 'Career',
     words: 'career job interview application promotion salary raise resume negotiate money',
     challenges: ['I hate my job', 'rejected again'],
-    failure: [['I feel stuck in my job and see no way up'], 'Worries about your living tend to follow you home. That is a lot to carry.'],
+    failure: [
+      ['I feel stuck in my job and see no way up'],
+      'Worries about your living tend to follow you home. That is a lot to carry.',
+    ],
     success: [['My interview went really well today'], 'That is good news for your working life.'],
     intention: [['I will send two applications this week'], 'Careers move by steps of just that size.'],
-    question: [['Should I change my job?'], 'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.'],
+    question: [
+      ['Should I change my job?'],
+      'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.',
+    ],
     followUp: 'What would you want more of in your working life?',
   },
   growth_starting: {
     title: 'Motivation',
-    words: 'procrastination procrastinating postponing putting motivation unmotivated lazy avoiding discipline',
+    words:
+      'procrastination procrastinating postponing putting motivation unmotivated lazy avoiding discipline',
     challenges: ['no motivation', 'procrastinating again'],
-    failure: [['I keep postponing it and then feel guilty'], 'Putting things off is usually about a feeling, not about laziness.'],
-    success: [['I managed to start what I was putting off'], 'Getting going is the hardest part, and you did it.'],
-    intention: [['I will stop procrastinating and simply begin'], 'Once you have begun, it is usually smaller than it looked.'],
-    question: [['How can I stop procrastinating?'], 'Do not wait for motivation; it tends to arrive after the start. Agree on five minutes, with permission to stop.'],
+    failure: [
+      ['I keep postponing it and then feel guilty'],
+      'Putting things off is usually about a feeling, not about laziness.',
+    ],
+    success: [
+      ['I managed to start what I was putting off'],
+      'Getting going is the hardest part, and you did it.',
+    ],
+    intention: [
+      ['I will stop procrastinating and simply begin'],
+      'Once you have begun, it is usually smaller than it looked.',
+    ],
+    question: [
+      ['How can I stop procrastinating?'],
+      'Do not wait for motivation; it tends to arrive after the start. Agree on five minutes, with permission to stop.',
+    ],
     followUp: 'What do you feel when you think about starting?',
   },
   growth_habits: {
     title: 'Habits',
     words: 'habit routine consistency consistent streak goal milestone',
     challenges: ['bad habits', 'lost my routine'],
-    failure: [['I failed to stick to my routine again'], 'A lapse is part of every change. What counts is the next time.'],
-    success: [['I managed to keep my streak for a week'], 'That is how it builds: one ordinary day after another.'],
+    failure: [
+      ['I failed to stick to my routine again'],
+      'A lapse is part of every change. What counts is the next time.',
+    ],
+    success: [
+      ['I managed to keep my streak for a week'],
+      'That is how it builds: one ordinary day after another.',
+    ],
     intention: [['I want to build a small daily habit'], 'Small and regular will take you a long way.'],
-    question: [['How do I make a habit stick?'], 'Make it so small that you cannot fail, and tie it to something that you already do every day.'],
+    question: [
+      ['How do I make a habit stick?'],
+      'Make it so small that you cannot fail, and tie it to something that you already do every day.',
+    ],
     followUp: 'What is different on the days when it does work?',
   },
   growth_learning: {
     title: 'Learning',
     words: 'learning study exam course school university homework reading book lecture',
     challenges: ['exam stress', 'studying is hard'],
-    failure: [['I failed my exam although I studied'], 'Learning often feels worst just where it is happening.'],
-    success: [['I enjoyed learning something new in my course'], 'It is a fine feeling when something clicks.'],
+    failure: [
+      ['I failed my exam although I studied'],
+      'Learning often feels worst just where it is happening.',
+    ],
+    success: [
+      ['I enjoyed learning something new in my course'],
+      'It is a fine feeling when something clicks.',
+    ],
     intention: [['I will study one chapter before lunch'], 'A bit of learning each day adds up quickly.'],
-    question: [['How can I study better?'], 'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.'],
+    question: [
+      ['How can I study better?'],
+      'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.',
+    ],
     followUp: 'Which part do you understand least so far?',
   },
   growth_direction: {
     title: 'Direction',
     words: 'decision decide choice choose purpose meaning values direction future',
     challenges: ['I feel lost', 'cannot decide'],
-    failure: [['I am stuck between two choices and cannot decide'], 'Not knowing which way to go takes more energy than walking.'],
+    failure: [
+      ['I am stuck between two choices and cannot decide'],
+      'Not knowing which way to go takes more energy than walking.',
+    ],
     success: [['I made my decision and feel relieved'], 'Knowing where you stand makes the rest lighter.'],
     intention: [['I will decide by the end of the week'], 'That puts you back at the wheel.'],
-    question: [['How do I make the right decision?'], 'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.'],
+    question: [
+      ['How do I make the right decision?'],
+      'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.',
+    ],
     followUp: 'What matters most to you in this?',
   },
   mind_stress: {
     title: 'Stress',
-    words: 'stress stressed stressful pressure anxious anxiety worry overwhelmed panic tense breathe breath calm relax meditate',
+    words:
+      'stress stressed stressful pressure anxious anxiety worry overwhelmed panic tense breathe breath calm relax meditate',
     challenges: ['stressed', 'I am overwhelmed', 'anxious', 'worried'],
-    failure: [['I am so stressed that my thoughts keep racing'], 'That is a lot of pressure to carry around.'],
+    failure: [
+      ['I am so stressed that my thoughts keep racing'],
+      'That is a lot of pressure to carry around.',
+    ],
     success: [['I stayed calm although there was pressure'], 'Calm is worth a lot. Remember how it feels.'],
-    intention: [['I will take three slow breaths when I get tense'], 'A short pause can change what happens next.'],
-    question: [['How can I handle stress?'], 'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.'],
+    intention: [
+      ['I will take three slow breaths when I get tense'],
+      'A short pause can change what happens next.',
+    ],
+    question: [
+      ['How can I handle stress?'],
+      'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
+    ],
     followUp: 'What is the thought that keeps coming back?',
   },
   mind_confidence: {
     title: 'Confidence',
-    words: 'confidence confident doubt insecure courage brave afraid scared fear nervous mistake critic shy presentation',
+    words:
+      'confidence confident doubt insecure courage brave afraid scared fear nervous mistake critic shy presentation',
     challenges: ['I doubt myself', 'nervous'],
-    failure: [['I am afraid that I am not good enough'], 'Doubt tends to be loudest around the things you care about.'],
-    success: [['I was brave and I am proud of it'], 'Keep that as evidence for the next time doubt speaks up.'],
+    failure: [
+      ['I am afraid that I am not good enough'],
+      'Doubt tends to be loudest around the things you care about.',
+    ],
+    success: [
+      ['I was brave and I am proud of it'],
+      'Keep that as evidence for the next time doubt speaks up.',
+    ],
     intention: [['I will speak up even if I am nervous'], 'You do not have to feel ready in order to do it.'],
-    question: [['How can I be more confident?'], 'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.'],
+    question: [
+      ['How can I be more confident?'],
+      'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.',
+    ],
     followUp: 'What would a good friend say to you about that?',
   },
   mind_outlook: {
     title: 'Outlook',
-    words: 'gratitude grateful thankful happiness joy optimism optimistic mood sad unhappy depressed hopeless',
+    words:
+      'gratitude grateful thankful happiness joy optimism optimistic mood sad unhappy depressed hopeless',
     challenges: ['sad', 'I feel down'],
-    failure: [['I have been sad and everything looks gray'], 'I am sorry it feels that heavy. If it stays this way, please tell someone you trust, or a doctor.'],
+    failure: [
+      ['I have been sad and everything looks gray'],
+      'I am sorry it feels that heavy. If it stays this way, please tell someone you trust, or a doctor.',
+    ],
     success: [['I am grateful for the small things'], 'Noticing the good is a skill, and you are using it.'],
     intention: [['I will note what I am thankful for'], 'What you look for, you tend to find more of.'],
-    question: [['How can I improve my mood?'], 'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.'],
+    question: [
+      ['How can I improve my mood?'],
+      'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.',
+    ],
     followUp: 'What has given you even a little comfort lately?',
   },
   health_sleep: {
@@ -124,57 +220,99 @@ export const TOPICS: Record<string, Topic> = {
     failure: [['I slept badly and I am tired all day'], 'Everything is heavier when you are short of rest.'],
     success: [['I slept well and feel rested'], 'Good rest changes the whole day.'],
     intention: [['I will go to bed before eleven'], 'Rest is part of the work. Good that you plan for it.'],
-    question: [['How can I sleep better?'], 'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.'],
+    question: [
+      ['How can I sleep better?'],
+      'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
+    ],
     followUp: 'What is keeping you from getting enough rest?',
   },
   health_movement: {
     title: 'Health',
-    words: 'exercise walk run gym sport workout yoga bike cycle swim stretch fitness health sick pain headache',
+    words:
+      'exercise walk run gym sport workout yoga bike cycle swim stretch fitness health sick pain headache',
     challenges: ['I feel sick', 'headache'],
-    failure: [['I did not exercise and my back hurts'], 'When the body is not at its best, the rest of you notices.'],
+    failure: [
+      ['I did not exercise and my back hurts'],
+      'When the body is not at its best, the rest of you notices.',
+    ],
     success: [['I went for a run and felt great'], 'Your body seems to have liked that.'],
     intention: [['I will go for a walk after lunch'], 'Moving clears the head like little else.'],
-    question: [['How do I exercise more often?'], 'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.'],
+    question: [
+      ['How do I exercise more often?'],
+      'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
+    ],
     followUp: 'What is your body asking for?',
   },
   health_balance: {
     title: 'Balance',
     words: 'balance boundaries phone scrolling screen offline notifications limits',
     challenges: ['too much scrolling', 'no boundaries'],
-    failure: [['I wasted the evening scrolling on my phone'], 'It is hard to switch off when something always wants you.'],
+    failure: [
+      ['I wasted the evening scrolling on my phone'],
+      'It is hard to switch off when something always wants you.',
+    ],
     success: [['I enjoyed an evening without my phone'], 'That time was really yours.'],
-    intention: [['I will put my phone in another room'], 'A clear limit saves you from deciding again every minute.'],
-    question: [['How do I set boundaries?', 'How can I say no?'], 'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.'],
+    intention: [
+      ['I will put my phone in another room'],
+      'A clear limit saves you from deciding again every minute.',
+    ],
+    question: [
+      ['How do I set boundaries?', 'How can I say no?'],
+      'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.',
+    ],
     followUp: 'What would you rather do with that time?',
   },
   people_team: {
     title: 'Colleagues',
     words: 'team teammate colleague coworker boss manager client customer delegate leadership feedback',
     challenges: ['difficult boss', 'annoying colleague'],
-    failure: [['My manager criticized me in front of the team'], 'When things are off with the people at work, it colors the whole day.'],
-    success: [['My team did great work and I told them'], 'Good moments with the people you work with carry a long way.'],
+    failure: [
+      ['My manager criticized me in front of the team'],
+      'When things are off with the people at work, it colors the whole day.',
+    ],
+    success: [
+      ['My team did great work and I told them'],
+      'Good moments with the people you work with carry a long way.',
+    ],
     intention: [['I will ask my colleague for feedback'], 'The people you work with will notice that.'],
-    question: [['How can I lead my team better?'], 'Ask before you assume. Ten minutes alone with someone, mostly listening, clears up more than a week of messages.'],
+    question: [
+      ['How can I lead my team better?'],
+      'Ask before you assume. Ten minutes alone with someone, mostly listening, clears up more than a week of messages.',
+    ],
     followUp: 'What would you need from them?',
   },
   people_family: {
     title: 'Family and friends',
-    words: 'family friend partner wife husband kids children child son daughter mother father mom dad parents sister brother lonely relationship',
+    words:
+      'family friend partner wife husband kids children child son daughter mother father mom dad parents sister brother lonely relationship',
     challenges: ['lonely', 'family worries'],
-    failure: [['I feel guilty that I have no time for my kids'], 'It weighs more when it is about the people close to us.'],
+    failure: [
+      ['I feel guilty that I have no time for my kids'],
+      'It weighs more when it is about the people close to us.',
+    ],
     success: [['I had a lovely dinner with my family'], 'Time with your people is seldom wasted.'],
     intention: [['I will call my sister this evening'], 'That will mean something to them too.'],
-    question: [['How can I be closer to my friends?'], 'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.'],
+    question: [
+      ['How can I be closer to my friends?'],
+      'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.',
+    ],
     followUp: 'What do you wish they knew?',
   },
   people_conflict: {
     title: 'Conversations',
-    words: 'conflict argument argued fight disagreement conversation listening apologize misunderstanding angry snapped',
+    words:
+      'conflict argument argued fight disagreement conversation listening apologize misunderstanding angry snapped',
     challenges: ['had a fight', 'I am angry'],
     failure: [['We had an argument and I am still upset'], 'A clash can echo for hours after it is over.'],
     success: [['We had a good conversation and cleared the air'], 'A real conversation can shift a lot.'],
-    intention: [['I will listen first and then apologize'], 'Going into a conversation with that in mind changes its tone.'],
-    question: [['How do I handle a conflict?'], 'Wait until you are calm, say what you saw and how it affected you, and then ask how it looked from their side.'],
+    intention: [
+      ['I will listen first and then apologize'],
+      'Going into a conversation with that in mind changes its tone.',
+    ],
+    question: [
+      ['How do I handle a conflict?'],
+      'Wait until you are calm, say what you saw and how it affected you, and then ask how it looked from their side.',
+    ],
     followUp: 'How do you think it looked from the other side?',
   },
 };

@@ -110,3 +110,13 @@ export interface UtteranceRecord {
   voteCount?: number;
   program?: string;
 }
+
+/** `utterDescriptions/{id}`: a kind of question, as a person would name it. */
+export interface UtterDescriptionRecord {
+  active: boolean;
+  /** Groups the descriptions. */
+  category: string;
+  /** The utterance class. */
+  value: string;
+  text: string;
+}
