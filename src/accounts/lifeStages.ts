@@ -49,6 +49,14 @@ export const LIFE_STAGES: readonly LifeStageRow[] = [
   },
 ];
 
+const PRECEDENCE: readonly LifeStage[] = ['Executive', 'Professional', 'Available', 'Teenager', 'Student'];
+
+/** The filter key of the person who gave these answers; none without a stage among them. */
+export function lifeStageKey(onboardingResponses: readonly string[] = []): string | undefined {
+  const leading = PRECEDENCE.find((stage) => onboardingResponses.includes(stage));
+  return LIFE_STAGES.find(({ stage }) => stage === leading)?.filterKey;
+}
+
 const ALL_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
 
 /** Whom a program is meant for. An edition with its own names for the stages offers only the stages that it names. */

@@ -1,4 +1,5 @@
 import CloseIcon from '@mui/icons-material/Close';
+import HelpIcon from '@mui/icons-material/HelpOutlineOutlined';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Dialog, { type DialogProps } from '@mui/material/Dialog';
@@ -18,6 +19,8 @@ interface Props {
   onClose: () => void;
   title: ReactNode;
   closeLabel?: string;
+  /** With it a help icon stands in place of the closing link. */
+  onHelp?: () => void;
   /** Buttons that stay in sight below the scrolling content. */
   actions?: ReactNode;
   maxWidth?: DialogProps['maxWidth'];
@@ -34,6 +37,7 @@ export function SideDialog({
   onClose,
   title,
   closeLabel = 'Close',
+  onHelp,
   actions,
   maxWidth = 'sm',
   disablePadding,
@@ -54,7 +58,7 @@ export function SideDialog({
       slots={{ transition: SlideIn }}
       slotProps={{ paper: { sx: [paper, isMobile && clearOfNotch] } }}
     >
-      <TitleRow id={titleId} title={title} closeLabel={closeLabel} onClose={onClose} />
+      <TitleRow id={titleId} title={title} closeLabel={closeLabel} onClose={onClose} onHelp={onHelp} />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
         {children}
       </DialogContent>
@@ -76,7 +80,8 @@ function TitleRow({
   title,
   closeLabel,
   onClose,
-}: Pick<Props, 'title' | 'closeLabel' | 'onClose'> & { id: string }) {
+  onHelp,
+}: Pick<Props, 'title' | 'closeLabel' | 'onClose' | 'onHelp'> & { id: string }) {
   const { titleText, titleLink, infoItem, ...row } = useTheme().styles.dialogTitle;
   return (
     <Box sx={{ ...row, display: 'flex', flex: 'none', alignItems: 'center', gap: 1, padding: 1, zIndex: 1 }}>
@@ -86,9 +91,15 @@ function TitleRow({
       <Typography id={id} component="h2" sx={{ ...titleText, flex: 1, overflowWrap: 'anywhere' }}>
         {title}
       </Typography>
-      <Button variant="outlined" onClick={() => onClose()} sx={{ ...titleLink, paddingInline: 1.5 }}>
-        {closeLabel}
-      </Button>
+      {onHelp ? (
+        <IconButton aria-label="Help" onClick={() => onHelp()}>
+          <HelpIcon />
+        </IconButton>
+      ) : (
+        <Button variant="outlined" onClick={() => onClose()} sx={{ ...titleLink, paddingInline: 1.5 }}>
+          {closeLabel}
+        </Button>
+      )}
     </Box>
   );
 }

@@ -1,0 +1,109 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { alpha, type Theme, useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useId } from 'react';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  /** What a screen reader calls the tile; by default "Choose" and the title. */
+  label?: string;
+  /** The ground, seen where there is no picture and while it loads. */
+  color?: string;
+  picture?: string;
+  /** Lets the picture rise from the ground colour toward the right, to leave the left to an avatar. */
+  fade?: boolean;
+  /** Stands above the title bar. */
+  children?: ReactNode;
+  /** At the end of the title bar. */
+  icon?: ReactNode;
+  height: number | string;
+  expanded?: boolean;
+  onClick?(): void;
+}
+
+/** A program or module as one large button: its picture or colour, and a dark title bar. */
+export function PictureTile(props: Props) {
+  const { title, subtitle, label = `Choose ${title}`, children, icon, expanded, onClick } = props;
+  const id = useId();
+
+  return (
+    <ButtonBase
+      aria-label={label}
+      aria-describedby={`${id}-subtitle ${id}-face`}
+      aria-expanded={expanded}
+      onClick={() => onClick?.()}
+      sx={tileStyle(useTheme(), props)}
+    >
+      <Box
+        component="span"
+        id={`${id}-face`}
+        sx={{ position: 'relative', display: 'flex', flex: 1, minHeight: 0 }}
+      >
+        {children}
+      </Box>
+      <span className="title-bar">
+        <Box component="span" sx={{ flex: 1, minWidth: 0 }}>
+          <Typography component="span" variant="subtitle1" sx={{ ...twoLines, fontWeight: 700 }}>
+            {title}
+          </Typography>
+          <Typography
+            component="span"
+            id={`${id}-subtitle`}
+            variant="body2"
+            sx={{ ...twoLines, marginTop: '2px' }}
+          >
+            {subtitle}
+          </Typography>
+        </Box>
+        {icon}
+      </span>
+    </ButtonBase>
+  );
+}
+
+const twoLines = {
+  display: '-webkit-box',
+  overflow: 'hidden',
+  WebkitBoxOrient: 'vertical',
+  WebkitLineClamp: 2,
+  lineHeight: 1.2,
+  color: 'inherit',
+} as const;
+
+function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, fade, height }: Props) {
+  // Colours come from records, and one that the browser can't read would take the picture down with it.
+  const ground = color && CSS.supports('color', color) ? color : palette.themeAlertBlue;
+  const layers = picture
+    ? [fade && `linear-gradient(to right, ${ground} 30%, transparent)`, `url(${JSON.stringify(picture)})`]
+    : [`linear-gradient(135deg, ${alpha(palette.white, 0.3)}, transparent 70%)`];
+
+  return {
+    display: 'flex',
+    flexDirection: 'column',
+    alignItems: 'stretch',
+    width: '100%',
+    height,
+    overflow: 'hidden',
+    borderRadius: `${borderRadius}px`,
+    textAlign: 'left',
+    color: palette.white,
+    backgroundColor: ground,
+    backgroundImage: layers.filter(Boolean).join(),
+    backgroundPosition: '30% 40%',
+    backgroundSize: 'cover',
+    boxShadow: shadows[1],
+    '& .title-bar': {
+      display: 'flex',
+      alignItems: 'center',
+      gap: 0.5,
+      padding: '9px 8px 9px 12px',
+      backgroundColor: alpha(palette.common.black, 0.58),
+      transition: 'background-color 0.2s, color 0.2s',
+    },
+    '@media (hover: hover)': {
+      '&:hover .title-bar': { backgroundColor: palette.themeGold, color: palette.black },
+    },
+  } as const;
+}
