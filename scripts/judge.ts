@@ -1,6 +1,7 @@
 // Asks the local cloud and Google's own Firestore emulator the same questions, and prints every difference.
 import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/local/judge/googleEmulator';
 import type { Verdict } from '@cloud/local/judge/Verdict';
+import { withoutKeepAlive } from '@cloud/local/judge/withoutKeepAlive';
 import { loadBrowserClient } from '@testing/loadBrowserClient';
 
 function report(subject: string, verdicts: Verdict[]) {
@@ -23,7 +24,7 @@ async function judge(jar: string) {
   console.log("Starting Google's Firestore emulator …");
   const emulator = await startGoogleEmulator(jar);
   try {
-    report('Queries', await compareQueries(emulator));
+    report('Queries', await withoutKeepAlive(() => compareQueries(emulator)));
     report('Access table', await compareAccess(emulator));
     report('Rules language', await compareExpressions(emulator));
   } finally {
@@ -34,3 +35,6 @@ async function judge(jar: string) {
 const jar = findGoogleEmulator();
 if (jar) await judge(jar);
 else console.log(`Nothing was compared. ${HOW_TO_INSTALL}`);
+
+// Timers of the ended clients would keep the process for another half minute.
+process.exit();
