@@ -85,5 +85,7 @@ export function serviceAddresses(localCloud: string | undefined) {
     reflection: agent('reflection', env.VITE_REFLECTION_AGENT_LABEL || undefined),
     parser: agent('parser', env.VITE_PARSER_LABEL || undefined),
     functions: localCloud ? `${localCloud}/functions` : String(env.VITE_FUNCTIONS_URL),
+    /** Empty where the deployment has no speech. */
+    speech: localCloud ? `${localCloud}/speech` : String(env.VITE_SPEECH_URL ?? ''),
   };
 }

@@ -1,30 +1,32 @@
-import { keyframes } from '@mui/material/styles';
-import Typography from '@mui/material/Typography';
-import { type ReactNode, useState } from 'react';
+import { styled } from '@mui/material/styles';
 
-const rise = keyframes({ from: { opacity: 0, transform: 'translateY(6px)' } });
-
-/** One sentence of the bot. It appears `delay` milliseconds after it is first drawn. */
-export function Bubble({ delay, children }: { delay: number; children: ReactNode }) {
-  const [firstDelay] = useState(delay);
-  return (
-    <Typography
-      sx={({ palette }) => ({
-        maxWidth: '90%',
-        padding: '9px 16px',
-        borderRadius: '4px 18px 18px 18px',
-        backgroundColor: palette.darkMode ? palette.backPrimary : palette.backTertiary,
-        color: palette.barText,
-        fontSize: 18,
-        lineHeight: 1.35,
-        whiteSpace: 'pre-line',
-        overflowWrap: 'anywhere',
-        '@media (prefers-reduced-motion: no-preference)': {
-          animation: `${rise} 250ms ease-out ${firstDelay}ms backwards`,
-        },
-      })}
-    >
-      {children}
-    </Typography>
-  );
+interface Props {
+  /** The person's own words, not the coach's. */
+  isAnswer?: boolean;
+  side?: 'left' | 'right';
 }
+
+export const Bubble = styled('div', {
+  shouldForwardProp: (name) => name !== 'isAnswer' && name !== 'side' && name !== 'sx' && name !== 'as',
+})<Props>(({ theme: { palette, typography }, isAnswer, side = isAnswer ? 'right' : 'left' }) => {
+  const coachGround = palette.darkMode ? palette.backPrimary : palette.backTertiary;
+  return {
+    ...typography.body1,
+    boxSizing: 'border-box',
+    display: 'block',
+    width: 'fit-content',
+    maxWidth: 'min(88%, 36em)',
+    marginLeft: side === 'right' ? 'auto' : 0,
+    padding: '9px 16px',
+    border: `1px solid ${palette.darkMode && !isAnswer ? palette.hairline : 'transparent'}`,
+    borderRadius: side === 'right' ? '18px 4px 18px 18px' : '4px 18px 18px 18px',
+    backgroundColor: isAnswer ? palette.secondary.main : coachGround,
+    color: isAnswer ? palette.onSecondary : palette.barText,
+    fontSize: 18,
+    lineHeight: 1.35,
+    textAlign: 'left',
+    whiteSpace: 'pre-line',
+    overflowWrap: 'anywhere',
+    'button&': { cursor: 'pointer' },
+  };
+});

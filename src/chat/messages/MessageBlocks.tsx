@@ -1,49 +1,28 @@
-import Box from '@mui/material/Box';
-import { useEffect, useEffectEvent } from 'react';
 import { AvatarLine } from './AvatarLine';
-import { Bubble } from './Bubble';
+import { MessageColumn } from './MessageColumn';
+import type { ShownMessage } from './ShownMessage';
+import { TypedMessage } from './TypedMessage';
+import { useSilenceOnLeave } from './useSilenceOnLeave';
+import type { TypingProps } from './useTyping';
 
-export interface ShownMessage {
-  uid: string;
-  isCoach: boolean;
-  /** The sentences; each gets a bubble of its own. */
-  text: string[];
-}
-
-interface Props {
+interface Props extends TypingProps {
   messages: ShownMessage[];
   showAvatar?: boolean;
-  /** Shows everything at once. */
-  typingBotFinishTypingNow?: boolean;
-  /** The last sentence is fully shown. May come more than once for one message. */
-  typingDoneHandler?: () => void;
 }
 
-const SENTENCE_GAP_MS = 250;
-
-/** The bot's newest message, as chat bubbles. */
-export function MessageBlocks({ messages, showAvatar, typingBotFinishTypingNow, typingDoneHandler }: Props) {
+/**
+ * Types out the last message, when it is the coach's: for greetings, intros and the sign-in pages, which it keeps
+ * light. Its siblings draw the rest of a chat: `Conversation` the running session, `TypingIndicator` the wait for a
+ * reply, `ClosingWords` the end, and `StaticMessages` a conversation between people.
+ */
+export function MessageBlocks({ messages, showAvatar, ...typing }: Props) {
+  useSilenceOnLeave(typing.speech);
   const last = messages.at(-1);
-  const message = last?.isCoach ? last : undefined;
-  const reportDone = useEffectEvent(() => typingDoneHandler?.());
-
-  useEffect(() => {
-    if (message?.uid) reportDone();
-  }, [message?.uid]);
-
-  if (!message) return null;
-  const sentences = [...message.text.entries()].filter(([, sentence]) => sentence?.length > 1);
+  if (!last) return null;
   return (
-    <Box sx={{ display: 'grid', justifyItems: 'start', gap: 0.75, textAlign: 'left' }}>
+    <MessageColumn>
       {showAvatar && <AvatarLine />}
-      {sentences.map(([position, sentence]) => (
-        <Bubble
-          key={`${message.uid} ${position}`}
-          delay={typingBotFinishTypingNow ? 0 : position * SENTENCE_GAP_MS}
-        >
-          {sentence}
-        </Bubble>
-      ))}
-    </Box>
+      {last.isCoach && <TypedMessage key={last.id} message={last} {...typing} />}
+    </MessageColumn>
   );
 }

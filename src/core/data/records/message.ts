@@ -37,6 +37,8 @@ export interface MessageRecord {
   intentClass?: string;
   intentUser?: string;
   intentCoach?: string;
+  /** One intent a sentence, for the tips beside it. */
+  intentsList?: string[];
 
   /** Diary statements: the text once more, the content it concerns, and false where it must not become a goal. */
   message?: string;

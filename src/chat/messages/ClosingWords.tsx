@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Speech } from '../speech/createSpeech';
+import { AvatarLine } from './AvatarLine';
+import { HistoryPanel } from './HistoryPanel';
+import { MessageColumn } from './MessageColumn';
+import { type ShownMessage, sentencesOf } from './ShownMessage';
+import { StaticBubble } from './StaticBubble';
+import { typingSchedule } from './typingSchedule';
+import { useSilenceOnLeave } from './useSilenceOnLeave';
+import type { TypingProps } from './useTyping';
+
+interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' | 'typingDoneHandler'> {
+  messages: ShownMessage[];
+}
+
+/** The end of a session: the conversation folded away, and the coach's last words, cut short but read out whole. */
+export function ClosingWords({ messages, ...rest }: Props) {
+  useSilenceOnLeave(rest.speech);
+  const last = messages.at(-1);
+  if (!last) return null;
+  const wasConversation = messages.length > 2;
+  return (
+    <MessageColumn>
+      {wasConversation && <HistoryPanel messages={messages} count={messages.length - 1} />}
+      <AvatarLine />
+      {wasConversation && last.isCoach && <LastMessage key={last.id} message={last} {...rest} />}
+    </MessageColumn>
+  );
+}
+
+function LastMessage({ message, ...props }: Omit<Props, 'messages'> & { message: ShownMessage }) {
+  const [isWhole, setIsWhole] = useState(false);
+  const reportDone = useEffectEvent(() => props.typingDoneHandler?.());
+  useEffect(() => {
+    reportDone();
+  }, []);
+  useReadOut(message, props.speech, props.typingBotFinishTypingNow);
+  return <StaticBubble message={message} onUnfold={isWhole ? undefined : () => setIsWhole(true)} />;
+}
+
+function useReadOut(message: ShownMessage, speech: Speech | undefined, isFast = false) {
+  const [sentences] = useState(() => sentencesOf(message));
+  useEffect(() => {
+    if (isFast) return speech?.stop();
+    if (!speech || speech.isMuted()) return;
+    const timers = typingSchedule(sentences, false)
+      .filter(({ kind }) => kind === 'start')
+      .map(({ at, index }) => setTimeout(() => speech.say(sentences[index] ?? ''), at));
+    return () => timers.forEach(clearTimeout);
+  }, [sentences, speech, isFast]);
+}

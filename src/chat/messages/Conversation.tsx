@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import type { SelectedContent } from '@/core/data/records/content';
+import { AvatarLine } from './AvatarLine';
+import { CoachTurn, type SentenceAids } from './CoachTurn';
+import { HistoryPanel, type HistoryProps } from './HistoryPanel';
+import { MessageColumn } from './MessageColumn';
+import type { ShownMessage } from './ShownMessage';
+import { StaticBubble } from './StaticBubble';
+import { useSilenceOnLeave } from './useSilenceOnLeave';
+import type { TypingProps } from './useTyping';
+
+interface Props extends TypingProps, HistoryProps, SentenceAids {
+  /** Oldest first. */
+  messages: ShownMessage[];
+  /** Tips that suit the person's answer; they stand between it and the reply. */
+  recommendations?: SelectedContent[];
+}
+
+/** The running session: earlier turns folded away, the person's last answer, and the coach's reply as it is typed. */
+export function Conversation({ messages, autoHideHistory, expandedState, ...turn }: Props) {
+  const [showsWholeAnswers, setShowsWholeAnswers] = useState(false);
+  useSilenceOnLeave(turn.speech);
+
+  const last = messages.at(-1);
+  if (!last) return null;
+  const answer = messages.slice(-2).findLast(({ isCoach }) => !isCoach);
+  return (
+    <MessageColumn>
+      {messages.length > 2 && (
+        <HistoryPanel
+          messages={messages}
+          count={messages.length - (last.isCoach ? 2 : 1)}
+          autoHideHistory={autoHideHistory}
+          expandedState={expandedState}
+        />
+      )}
+      {answer && (
+        <StaticBubble
+          message={answer}
+          onUnfold={showsWholeAnswers ? undefined : () => setShowsWholeAnswers(true)}
+        />
+      )}
+      <AvatarLine />
+      {last.isCoach && <CoachTurn key={last.id} message={last} {...turn} />}
+    </MessageColumn>
+  );
+}
