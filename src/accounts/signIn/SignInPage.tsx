@@ -92,7 +92,7 @@ function WelcomeView({ showDetails, hasGreeted, onGreeted, onHasAccount }: Welco
     <>
       <MessageBlocks
         showAvatar
-        messages={[{ id: 'askName', isCoach: true, text }]}
+        messages={[{ uid: 'askName', isCoach: true, text }]}
         typingBotFinishTypingNow={hasGreeted}
         typingDoneHandler={onGreeted}
       />

@@ -55,7 +55,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
       <CodeQuestion {...bind('code')} onAnswer={answerCodeQuestion} />
       <div ref={nameQuestion}>
         <MessageBlocks
-          messages={[{ id: 'askLogin', isCoach: true, text: ['How should I call you?'] }]}
+          messages={[{ uid: 'askLogin', isCoach: true, text: ['How should I call you?'] }]}
           typingBotFinishTypingNow={hasAskedName}
           typingDoneHandler={() => setHasAskedName(true)}
         />
@@ -140,7 +140,7 @@ function CodeQuestion({ onAnswer, ...field }: CodeQuestionProps) {
       <MessageBlocks
         showAvatar
         typingBotFinishTypingNow
-        messages={[{ id: 'askCode', isCoach: true, text: [AUTH_TEXTS.question_code] }]}
+        messages={[{ uid: 'askCode', isCoach: true, text: [AUTH_TEXTS.question_code] }]}
       />
       <YesOrNo question={AUTH_TEXTS.question_code} answer={hasCode} onAnswer={answer} />
       {hasCode && <CodeField {...field} />}

@@ -23,7 +23,7 @@ export function ClosingWords({ messages, ...rest }: Props) {
     <MessageColumn>
       {wasConversation && <HistoryPanel messages={messages} count={messages.length - 1} />}
       <AvatarLine />
-      {wasConversation && last.isCoach && <LastMessage key={last.id} message={last} {...rest} />}
+      {wasConversation && last.isCoach && <LastMessage key={last.uid} message={last} {...rest} />}
     </MessageColumn>
   );
 }

@@ -41,7 +41,7 @@ export function Conversation({ messages, autoHideHistory, expandedState, ...turn
         />
       )}
       <AvatarLine />
-      {last.isCoach && <CoachTurn key={last.id} message={last} {...turn} />}
+      {last.isCoach && <CoachTurn key={last.uid} message={last} {...turn} />}
     </MessageColumn>
   );
 }

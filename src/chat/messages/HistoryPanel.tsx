@@ -50,7 +50,7 @@ export function HistoryPanel({ messages, count, autoHideHistory = true, expanded
           .slice(0, count)
           .map((message) => (
             <StaticBubble
-              key={message.id}
+              key={message.uid}
               message={message}
               separator={message.isCoach ? '\n\n' : ' '}
               {...layout}

@@ -22,7 +22,7 @@ export function MessageBlocks({ messages, showAvatar, ...typing }: Props) {
   return (
     <MessageColumn>
       {showAvatar && <AvatarLine />}
-      {last.isCoach && <TypedMessage key={last.id} message={last} {...typing} />}
+      {last.isCoach && <TypedMessage key={last.uid} message={last} {...typing} />}
     </MessageColumn>
   );
 }

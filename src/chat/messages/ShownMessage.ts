@@ -1,7 +1,7 @@
 import type { MessageRecord } from '@/core/data/records/message';
 
-/** A stored message, or one that a screen has made up. A new `id` starts the typing afresh. */
-export type ShownMessage = { id: string } & Pick<MessageRecord, 'isCoach' | 'text'> &
+/** A stored message, or one that a screen has made up. A new `uid` starts the typing afresh. */
+export type ShownMessage = { uid: string } & Pick<MessageRecord, 'isCoach' | 'text'> &
   Partial<Pick<MessageRecord, 'utteranceClass' | 'intentsList' | 'username' | 'createdAt' | 'voteUser'>>;
 
 /** Stored lists can have gaps. */

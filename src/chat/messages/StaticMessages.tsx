@@ -18,7 +18,7 @@ export function StaticMessages({ messages, invertCoach, ...history }: Props) {
         <HistoryPanel messages={messages} count={messages.length - 2} {...history} {...layout} />
       )}
       {messages.slice(-2).map((message) => (
-        <StaticBubble key={message.id} message={message} {...layout} />
+        <StaticBubble key={message.uid} message={message} {...layout} />
       ))}
     </MessageColumn>
   );

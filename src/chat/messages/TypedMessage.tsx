@@ -29,7 +29,7 @@ const Sentences = styled('div')({
   '@media (prefers-reduced-motion: no-preference)': { '& > *': { animation: `${rise} 200ms ease-out` } },
 });
 
-/** One message of the coach, a bubble for each sentence. Give it the message's id as its key. */
+/** One message of the coach, a bubble for each sentence. Give it the message's uid as its key. */
 export function TypedMessage({ message, frame = ({ bubble }) => bubble, ...typing }: Props) {
   const sentences = sentencesOf(message);
   const { started, completed } = useTyping(sentences, typing);
