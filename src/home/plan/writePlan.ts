@@ -5,8 +5,7 @@ import { showNotice } from '@/core/data/notice';
 import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
 import { SLOT_FIELDS } from './planFields';
-
-export const PLAN_REFUSED_TEXT = 'Your coaching plan could not be changed. Please try again.';
+import { PLAN_REFUSED_TEXT } from './planTexts';
 
 export interface PlanChange {
   /** From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. */

@@ -1,6 +1,15 @@
+import Button from '@mui/material/Button';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
-import { SideDialog } from '@/core/widgets/SideDialog';
-import { TopicButtons } from './TopicButtons';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { PlanDialog } from '../plan/PlanDialog';
+import { useQualityPath } from '../plan/useQualityPath';
+import { MainModuleRow } from './MainModuleRow';
+import { TopicChips } from './TopicChips';
+import { topicsOutcome } from './topicsOutcome';
+import { VisionTile } from './VisionTile';
 
 interface Props {
   open: boolean;
@@ -11,10 +20,32 @@ interface Props {
 }
 
 /** "Topics and Goals": steers the plan from inside a conversation. For the buttons alone see `TopicButtons`. */
-export function TopicsGoalsDialog({ open, onClose, onSubmit = onClose }: Props) {
+export function TopicsGoalsDialog({ open, onClose, onSubmit }: Props) {
+  const user = useSessionUser();
+  const { mainQuality } = useQualityPath();
+  const [atOpening, setAtOpening] = useState(user);
+  if (!open && atOpening !== user) setAtOpening(user);
+
+  function close() {
+    const outcome = topicsOutcome(atOpening, user);
+    if (outcome === 'same' || !onSubmit) onClose();
+    else onSubmit(true, outcome === 'otherModule' ? mainQuality : undefined);
+  }
+
+  const actions = (
+    <Button variant="contained" onClick={close}>
+      Continue
+    </Button>
+  );
+
   return (
-    <SideDialog open={open} onClose={onClose} title="Topics and Goals">
-      <TopicButtons onSubmit={(changed, module) => (changed ? onSubmit(true, module) : onClose())} />
-    </SideDialog>
+    <PlanDialog open={open} onClose={close} title="Topics and Goals" actions={actions}>
+      <Stack spacing={2.5}>
+        <VisionTile />
+        <MainModuleRow prefix="Selected Module: " />
+        <Typography align="center">Change today's topic by clicking on it</Typography>
+        <TopicChips />
+      </Stack>
+    </PlanDialog>
   );
 }

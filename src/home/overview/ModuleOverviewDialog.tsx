@@ -1,0 +1,70 @@
+import VisibilityOffIcon from '@mui/icons-material/VisibilityOffOutlined';
+import Button from '@mui/material/Button';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
+import { useNavigate } from 'react-router';
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ROUTES } from '@/core/routes';
+import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { PlanDialog } from '../plan/PlanDialog';
+import { useQualityPath } from '../plan/useQualityPath';
+import { hideModule, isMainModule, mayHide, mayStartChat, startWithModule } from './pathEdits';
+
+interface Props {
+  open: boolean;
+  /** Keep it set while the dialog closes, so that it does not slide away empty. */
+  module: ModuleEntry;
+  /** Draws the card of the day's chat, which calls `onStart` instead of opening the chat itself. */
+  chatCard(onStart: () => void): ReactNode;
+  onClose(): void;
+}
+
+/** "Coaching Module": one module of the path, with the ways to talk about it and to hide it. */
+export function ModuleOverviewDialog({ open, module, chatCard, onClose }: Props) {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const navigate = useNavigate();
+  const shown = { module, path: useQualityPath(), catalogue: useCatalogue().leadershipQualities };
+
+  function startChat() {
+    if (!isMainModule(shown)) void startWithModule(gateway, user, shown);
+    navigate(ROUTES.ROUTINE, { state: { openCurrentAchievementGoal: false, guidedChat: true } });
+  }
+
+  function hide() {
+    void hideModule(gateway, user, shown);
+    onClose();
+  }
+
+  return (
+    <PlanDialog open={open} onClose={onClose} title="Coaching Module">
+      <Stack spacing={2}>
+        <ItemAvatarChip
+          title
+          textBlock={module.text}
+          image={module.icon}
+          backgroundColor={module.backgroundColor}
+          squareSize={40}
+        />
+        {module.explanationShort && <Typography variant="h3">{module.explanationShort}</Typography>}
+        {module.definition && <Typography>{module.definition}</Typography>}
+        {mayStartChat(user, shown) && chatCard(startChat)}
+        {mayHide(user, shown) && (
+          <Button
+            variant="outlined"
+            color="secondary"
+            startIcon={<VisibilityOffIcon />}
+            onClick={hide}
+            sx={{ alignSelf: 'center' }}
+          >
+            Hide Module
+          </Button>
+        )}
+      </Stack>
+    </PlanDialog>
+  );
+}

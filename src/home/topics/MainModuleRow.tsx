@@ -1,0 +1,75 @@
+import EditIcon from '@mui/icons-material/EditOutlined';
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Card from '@mui/material/Card';
+import { useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { currentFocusIcon } from '@/core/widgets/media';
+import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
+import { FocusHeading } from './FocusHeading';
+
+interface Props {
+  /** Stands before the program's name. */
+  prefix?: string;
+  /** With it the row is a button. */
+  onChange?(): void;
+}
+
+/** "Today's Module": the main module with its program. */
+export function MainModuleRow({ prefix, onChange }: Props) {
+  const { currentCategory, currentLeadershipQuality } = useSessionUser();
+  const { leadershipCategories, leadershipQualities } = useCatalogue();
+  const { themeBlue } = useTheme().palette;
+  const module = findByValue(leadershipQualities, currentLeadershipQuality);
+
+  const content = (
+    <>
+      <ItemAvatar
+        image={module?.icon}
+        backgroundColor={module?.backgroundColor || themeBlue}
+        squareSize={60}
+      />
+      <Typography component="span" variant="subtitle1" sx={{ flex: 1, lineHeight: 1.3 }}>
+        {prefix}
+        {lookupValueField(leadershipCategories, currentCategory)}
+        {prefix ? <br /> : ' / '}
+        <b>{module?.text ?? currentLeadershipQuality}</b>
+      </Typography>
+    </>
+  );
+
+  return (
+    <Box sx={{ display: 'grid', gap: 1 }}>
+      <FocusHeading picture={currentFocusIcon} alt="My Current Focus">
+        Today's Module
+      </FocusHeading>
+      <Card elevation={0}>
+        {onChange ? (
+          <ButtonBase onClick={onChange} sx={row}>
+            {content}{' '}
+            <Typography component="span" variant="body2" color="secondary" sx={change}>
+              <EditIcon fontSize="small" />
+              Change
+            </Typography>
+          </ButtonBase>
+        ) : (
+          <Box sx={row}>{content}</Box>
+        )}
+      </Card>
+    </Box>
+  );
+}
+
+const row = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1.5,
+  width: '100%',
+  padding: 1.5,
+  textAlign: 'left',
+  outlineOffset: -3,
+} as const;
+const change = { display: 'grid', justifyItems: 'center', fontWeight: 700 };

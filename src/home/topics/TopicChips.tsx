@@ -1,0 +1,68 @@
+import AddIcon from '@mui/icons-material/Add';
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { useTheme } from '@mui/material/styles';
+import { useState } from 'react';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
+import { useTopics } from './useTopics';
+
+/** The modules of the path, of which a click makes one the main module, and the way to the catalogue. */
+export function TopicChips() {
+  const { firstSessionDone } = useSessionUser();
+  const { topics, current, mayAdd, choose } = useTopics();
+  const { palette } = useTheme();
+  const [catalogueOpen, setCatalogueOpen] = useState(false);
+
+  return (
+    <Box
+      role="group"
+      aria-label="Topics"
+      sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1.25 }}
+    >
+      {topics.map((module) => (
+        <ButtonBase
+          key={module.value}
+          aria-pressed={module === current}
+          onClick={() => choose(module)}
+          sx={chip}
+        >
+          <ItemAvatarChip
+            textBlock={module.text}
+            image={module.icon}
+            backgroundColor={
+              module === current ? module.backgroundColor || palette.themeBlue : palette.themeGrey
+            }
+            squareSize={ICON_SIZE}
+          />
+        </ButtonBase>
+      ))}
+      {mayAdd && (
+        <ButtonBase onClick={() => setCatalogueOpen(true)} sx={chip}>
+          <ItemAvatarChip
+            textBlock="Add new topic..."
+            image={<AddIcon />}
+            backgroundColor={palette.themeGold}
+            squareSize={ICON_SIZE}
+          />
+        </ButtonBase>
+      )}
+      <ProgramCatalogue
+        open={catalogueOpen}
+        onClose={() => setCatalogueOpen(false)}
+        firstSessionDone={firstSessionDone}
+      />
+    </Box>
+  );
+}
+
+/** Large enough for a finger. */
+const ICON_SIZE = 36;
+
+const chip = {
+  maxWidth: '100%',
+  borderRadius: '12px',
+  '& > .MuiCard-root': { margin: 0 },
+  '&[aria-pressed=true] > .MuiCard-root': { outline: '2px solid', outlineColor: 'secondary.main' },
+};
