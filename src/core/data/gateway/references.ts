@@ -16,6 +16,7 @@ import type { GroupRecord } from '../records/group';
 import type { InsightRecord } from '../records/insight';
 import type { JournalArchiveRecord } from '../records/journal';
 import type { LinkedAccountRecord } from '../records/linkedAccount';
+import type { MeasurementRecord } from '../records/measurement';
 import type { MessageRecord } from '../records/message';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
@@ -69,6 +70,8 @@ export function references(db: Firestore) {
     usersFollowUp: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
     usersFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
     insight: (uid: string) => one<InsightRecord>(`insights/${uid}`),
+    insightAssessment: (uid: string, id: string) =>
+      one<MeasurementRecord>(`insights/${uid}/assessments/${id}`),
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
     insightsWordsArchiveMessages: (uid: string, week: string) =>
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),

@@ -1,0 +1,60 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import { useState } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { messageOf } from '@/core/data/messageOf';
+import type { LifeStage } from '@/core/data/records/signupCode';
+import type { SessionUser } from '@/core/data/records/user';
+import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { settinggoal } from '@/core/widgets/media';
+import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { LIFE_STAGES } from '../lifeStages';
+import { chooseLifeStage, lifeStageSentence } from './chooseLifeStage';
+
+interface Props {
+  user: SessionUser;
+  /** A coach sets the stage of the client `user`. */
+  coachAccount?: boolean;
+}
+
+export function LifeStageSetting({ user, coachAccount }: Props) {
+  const gateway = useGateway();
+  const ownNames = useBrand().programLifeStages;
+  const [alert, setAlert] = useState({ text: '', isOpen: false });
+  const tell = (text: string) => setAlert({ text, isOpen: true });
+
+  function choose(stage: LifeStage) {
+    tell(lifeStageSentence(stage, coachAccount));
+    chooseLifeStage(gateway, user, stage, coachAccount).catch((error) => tell(messageOf(error)));
+  }
+
+  return (
+    <SettingsCard title="Life Stage" icon={<img src={settinggoal} alt="" width={30} height={30} />}>
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1, paddingBlock: 1 }}>
+        {LIFE_STAGES.map(({ stage, caption }) => {
+          const name = ownNames ? ownNames[stage]?.[0] : caption;
+          const isChosen = Boolean(user.onboardingResponses?.includes(stage));
+          return (
+            name && (
+              <Button
+                key={stage}
+                size="small"
+                aria-pressed={isChosen}
+                {...(!isChosen && { variant: 'outlined', color: 'secondary', onClick: () => choose(stage) })}
+              >
+                {name}
+              </Button>
+            )
+          );
+        })}
+      </Box>
+      <InfoAlert
+        openOnClick
+        alertText={alert.text}
+        alertOpenEvent={alert.isOpen}
+        closeHandler={() => setAlert((shown) => ({ ...shown, isOpen: false }))}
+      />
+    </SettingsCard>
+  );
+}

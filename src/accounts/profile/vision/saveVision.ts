@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { documentIn, serverTimestamp } from '@/core/data/gateway/database';
+import type { SessionUser } from '@/core/data/records/user';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { now } from '@/core/platform/clock';
+import { changeProfile } from '../changeProfile';
+
+export const SHORTEST_VISION = 11;
+export const LONGEST_VISION = 160;
+
+/** A text that is too long ends in dots. */
+export function fitVision(text: string): string {
+  const characters = [...text];
+  return characters.length > LONGEST_VISION ? `${characters.slice(0, LONGEST_VISION - 4).join('')}...` : text;
+}
+
+/** Besides the record, every vision goes into the history of choices, and the day's last into the measurements. */
+export async function saveVision(gateway: FirebaseGateway, user: SessionUser, vision: string): Promise<void> {
+  const { uid, currentLeadershipQuality } = user;
+  const date = dayjs(now()).format('YYYY-MM-DD');
+  const createdAt = serverTimestamp();
+
+  await changeProfile(gateway, user, {
+    fields: { achievementGoal: vision },
+    statement: {
+      question: 'What is your current north star goal?',
+      answer: vision,
+      utteranceClass: 'utter_ask_expectations',
+    },
+    alongside(writes) {
+      writes.set(documentIn(gateway.userTopics(uid)), {
+        achievementGoal: vision,
+        currentLeadershipQuality,
+        createdAt,
+        origin: 'goalchangedialogue',
+      });
+      writes.merge(gateway.insightAssessment(uid, `${date}_goals_achievementGoal`), {
+        createdAt,
+        date,
+        category: 'goals',
+        question: 'New personal vision:',
+        comment: vision,
+        key: 'achievementGoal',
+        source: 'self',
+        userId: uid,
+      });
+    },
+  });
+  logAnalyticsEvent('goal_completion', 'GoalChangeVision');
+}
