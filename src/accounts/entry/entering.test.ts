@@ -180,7 +180,11 @@ describe('sign-up', () => {
     const { entrance, record } = visitor();
 
     await signUp(entrance, { ...ada, password: 'a wrong one' });
-    expect(problem()).toEqual({ message: AUTH_TEXTS.ERROR_MSG_WRONG_PASSWORD, links: ['changePassword'] });
+    expect(problem()).toMatchObject({
+      background: { links: ['logIn'] },
+      message: AUTH_TEXTS.ERROR_MSG_WRONG_PASSWORD,
+      links: ['changePassword'],
+    });
 
     await signUp(entrance, { ...ada, template: coachesNewUserData });
     expect(await record()).toMatchObject({

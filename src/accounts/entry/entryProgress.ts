@@ -6,6 +6,8 @@ export type ProblemLink = 'changePassword' | 'createAccount' | 'logIn';
 export interface Problem {
   message: string;
   links?: ProblemLink[];
+  /** What must be said first, for the message to make sense. */
+  background?: Problem;
 }
 
 export interface EntryProgress {

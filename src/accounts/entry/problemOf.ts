@@ -1,15 +1,15 @@
 import { codeOf } from '@/core/data/codeOf';
 import { messageOf } from '@/core/data/messageOf';
 import { AUTH_TEXTS } from '../authTexts';
-import type { Problem, ProblemLink } from './entryProgress';
+import type { Problem } from './entryProgress';
 
 /** A failure that is already put into words for the person. */
 export class EntryError extends Error {
-  links?: ProblemLink[];
+  readonly problem: Problem;
 
-  constructor(message: string, links?: ProblemLink[]) {
+  constructor(message: string, details?: Omit<Problem, 'message'>) {
     super(message);
-    this.links = links;
+    this.problem = { ...details, message };
   }
 }
 
@@ -34,6 +34,6 @@ const PROBLEMS: Record<string, Problem> = {
 
 /** What to tell the person. A failure without a text of ours keeps the service's own. */
 export function problemOf(error: unknown): Problem {
-  if (error instanceof EntryError) return { message: error.message, links: error.links };
+  if (error instanceof EntryError) return error.problem;
   return PROBLEMS[codeOf(error)] ?? { message: messageOf(error) };
 }

@@ -19,6 +19,6 @@ export async function signInWithPassword(gateway: FirebaseGateway, email: string
     if (codeOf(error) !== AUTH_TEXTS.ERROR_CODE_WRONG_PASSWORD) throw error;
     const methods = await fetchSignInMethodsForEmail(gateway, email).catch((): string[] => []);
     const hint = PROVIDER_HINTS.find(([provider]) => methods.includes(provider))?.[1];
-    throw hint ? new EntryError(hint, ['changePassword']) : error;
+    throw hint ? new EntryError(hint, { links: ['changePassword'] }) : error;
   }
 }

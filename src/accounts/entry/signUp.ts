@@ -12,7 +12,7 @@ import { readSignupCode } from '../codes/readSignupCode';
 import { readWelcomeAnswers } from '../welcomeAnswers';
 import { createMissingRecord, createRecord } from './createRecord';
 import { type Entrance, enter } from './enter';
-import { entryProgress } from './entryProgress';
+import { entryProgress, type Problem } from './entryProgress';
 import { loadDefaultSignUpData, type SignUpDefaults } from './loadDefaultSignUpData';
 import { EntryError, problemOf } from './problemOf';
 import { readRecord } from './readRecord';
@@ -20,6 +20,7 @@ import { signInWithPassword } from './signInWithPassword';
 import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord';
 
 const ADDRESS_TAKEN: string[] = [AUTH_TEXTS.ERROR_CODE_ACCOUNT_EXISTS, AUTH_TEXTS.ERROR_CODE_EMAIL_IN_USE];
+const ALREADY_MET: Problem = { message: AUTH_TEXTS.ERROR_MSG_ALREADY_MET, links: ['logIn'] };
 
 export interface SignUpFields {
   username: string;
@@ -83,17 +84,18 @@ async function createUserWithEmail(gateway: FirebaseGateway, application: Applic
 
 /** The address has an account already. With its password, the person gets in all the same. */
 async function signUpAgain(gateway: FirebaseGateway, application: Application, record: UserRecord) {
-  if (application.isAnonymous) throw new EntryError(AUTH_TEXTS.ERROR_MSG_ALREADY_MET, ['logIn']);
+  if (application.isAnonymous) throw new EntryError(ALREADY_MET.message, ALREADY_MET);
+  entryProgress.setState({ problem: ALREADY_MET });
   const account = await signInWithPassword(gateway, application.email, application.password).catch(
     (error) => {
       const { message, links } = problemOf(error);
-      throw new EntryError(
-        message,
-        links?.filter((link) => link !== 'createAccount'),
-      );
+      throw new EntryError(message, {
+        links: links?.filter((link) => link !== 'createAccount'),
+        background: ALREADY_MET,
+      });
     },
   );
-  entryProgress.setState({ remark: AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS });
+  entryProgress.setState({ problem: undefined, remark: AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS });
   if (await readRecord(gateway, account)) {
     await updateKnownRecord(gateway, account.uid, {
       ...UpdateExistingUserSignUp(record),

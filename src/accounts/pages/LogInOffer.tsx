@@ -7,7 +7,7 @@ import { Separator } from './Separator';
 /** The way to the sign-in, under a line with the question that leads to it. */
 export function LogInOffer({ question, onClick }: { question: string; onClick?: () => void }) {
   const navigate = useNavigate();
-  const logIn = () => navigate(ROUTES.SIGN_IN, { state: { flagExistingAccount: true } });
+  const logIn = () => navigate(ROUTES.SIGN_IN);
   return (
     <>
       <Separator>{question}</Separator>

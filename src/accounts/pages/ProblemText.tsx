@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Link from '@mui/material/Link';
 import Typography from '@mui/material/Typography';
 import { Fragment } from 'react';
@@ -15,9 +16,18 @@ const LINKS: Record<ProblemLink, { to: string; label: string; after?: string }> 
 export function ProblemText({ problem }: { problem: Problem | undefined }) {
   if (!problem?.message) return null;
   return (
-    <Typography role="alert" sx={{ color: 'errorText', textAlign: 'center', overflowWrap: 'anywhere' }}>
-      {problem.message}
-      {problem.links?.map((name) => (
+    <Box role="alert" sx={{ display: 'grid', gap: 1, textAlign: 'center', overflowWrap: 'anywhere' }}>
+      {problem.background && <Sentence {...problem.background} />}
+      <Sentence {...problem} color="error" />
+    </Box>
+  );
+}
+
+function Sentence({ message, links, color }: Problem & { color?: 'error' }) {
+  return (
+    <Typography color={color}>
+      {message}
+      {links?.map((name) => (
         <Fragment key={name}>
           {' '}
           <Link

@@ -2,7 +2,7 @@ import ArrowBackIcon from '@mui/icons-material/ArrowBack';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
-import { Link, useLocation, useNavigate } from 'react-router';
+import { Link, useNavigate } from 'react-router';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { ROUTES } from '@/core/routes';
@@ -25,14 +25,12 @@ const GREETING = ['Hello', 'I am your AI Coach', 'Do we already know each other?
 export function SignInPage({ errorMessage }: { errorMessage?: string }) {
   const brand = useBrand();
   const { programTitle = '', programSubTitle = '', programDescription = '' } = brand;
-  const { state } = useLocation();
   const refusal = useRefusal();
-  const [hasAccount, setHasAccount] = useState<boolean>();
+  const [hasAccount, setHasAccount] = useState(() => addressHas('flagExistingAccount=true'));
   const [hasGreeted, setHasGreeted] = useState(false);
   const showDetails = !addressHidesDetails();
   const message = refusal ?? errorMessage;
   const isPinned = Boolean(errorMessage) || isAlexaLinking();
-  const cameToLogIn = Boolean(state?.flagExistingAccount) || addressHas('flagExistingAccount=true');
   if (refusal && !hasAccount) setHasAccount(true);
 
   useEffect(() => {
@@ -54,7 +52,7 @@ export function SignInPage({ errorMessage }: { errorMessage?: string }) {
         </AccountHeading>
       }
     >
-      {isPinned || (hasAccount ?? cameToLogIn) ? (
+      {isPinned || hasAccount ? (
         <SignInView message={message} onBack={isPinned ? undefined : goBack} />
       ) : (
         <WelcomeView

@@ -33,7 +33,7 @@ export function CreatorSignUpPage() {
 
   function pushSignin() {
     if (leaveFrame(`${ROUTES.HOME}?showdetails=${showDetails}&flagExistingAccount=true`)) return;
-    navigate(ROUTES.SIGN_IN, { state: { flagExistingAccount: true } });
+    navigate(ROUTES.SIGN_IN);
   }
 
   return (
