@@ -1,4 +1,5 @@
 import ArrowBackIcon from '@mui/icons-material/ArrowBack';
+import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
@@ -20,6 +21,8 @@ import { EmailSignInForm } from './EmailSignInForm';
 import { SocialSignInButtons } from './SocialSignInButtons';
 
 const GREETING = ['Hello', 'I am your AI Coach', 'Do we already know each other?'];
+/** Room is kept for each bubble and the avatar, so that the buttons stay put while the greeting is typed. */
+const LINE_HEIGHT = 50;
 
 /** Also stands in for any screen that its guard keeps shut; `errorMessage` then says why. */
 export function SignInPage({ errorMessage }: { errorMessage?: string }) {
@@ -88,13 +91,15 @@ function WelcomeView({ showDetails, hasGreeted, onGreeted, onHasAccount }: Welco
 
   return (
     <>
-      <MessageBlocks
-        showAvatar
-        messages={[{ uid: 'askName', isCoach: true, text }]}
-        typingBotFinishTypingNow={hasGreeted}
-        typingDoneHandler={onGreeted}
-      />
-      <Button size="large" sx={{ marginTop: 2 }} onClick={pushWelcome}>
+      <Box sx={{ minHeight: (text.length + 1) * LINE_HEIGHT }}>
+        <MessageBlocks
+          showAvatar
+          messages={[{ uid: 'askName', isCoach: true, text }]}
+          typingBotFinishTypingNow={hasGreeted}
+          typingDoneHandler={onGreeted}
+        />
+      </Box>
+      <Button size="large" onClick={pushWelcome}>
         I am new to {programAvatarName || 'Velmo'}
       </Button>
       <Separator>or</Separator>
