@@ -1,8 +1,6 @@
 import { useStore } from 'zustand';
 import { clearNotice, noticeStore } from '@/core/data/notice';
-import { lazyComponent } from '@/core/widgets/lazyComponent';
-
-const InfoAlert = lazyComponent(() => import('@/core/widgets/InfoAlert'), 'InfoAlert');
+import { InfoAlert } from '@/core/widgets/InfoAlert';
 
 /** Draws what `showNotice` was told. */
 export function Notice() {

@@ -32,13 +32,13 @@ export function ModulesDialog(props: Props) {
   const related = relatedPrograms(browsing, program);
 
   const activateAll = (
-    <Button variant="contained" onClick={() => onChoose(wholeProgram(preview, catalogue))}>
+    <Button variant="contained" onClick={() => onChoose(wholeProgram(preview, catalogue))} sx={slim}>
       Activate All Modules
     </Button>
   );
   const actions = (
     <>
-      <Button variant="outlined" onClick={onMorePrograms}>
+      <Button variant="outlined" onClick={onMorePrograms} sx={{ paddingInline: 1 }}>
         Show More Programs
       </Button>
       {(expanded || program.value === user.currentCategory) && activateAll}
@@ -74,6 +74,9 @@ export function ModulesDialog(props: Props) {
     </PlanDialog>
   );
 }
+
+// Both actions on one line of a phone.
+const slim = { paddingInline: 2 };
 
 /** A related program is picked at the foot of the page, and its card, which had the focus, goes with that page. */
 function startAtTop(page: HTMLElement | null) {

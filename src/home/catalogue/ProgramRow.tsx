@@ -13,6 +13,8 @@ interface Props {
   onModule?(module: ModuleEntry): void;
 }
 
+const THREE_IN_A_DIALOG = '284px';
+
 /** A heading over cards to swipe through. */
 export function ProgramRow({ heading, programs, onProgram, modules = [], onModule }: Props) {
   return (
@@ -20,7 +22,7 @@ export function ProgramRow({ heading, programs, onProgram, modules = [], onModul
       <Typography variant="h6" component="h3" sx={{ marginBottom: 1.25 }}>
         {heading}
       </Typography>
-      <Carousel label={heading} phoneWidth="70vw">
+      <Carousel label={heading} phoneWidth="70vw" desktopWidth={THREE_IN_A_DIALOG}>
         {programs.map((program) => (
           <Card key={program.cid} entry={program} onClick={() => onProgram(program)} />
         ))}

@@ -76,7 +76,7 @@ function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, 
   // Colours come from records, and one that the browser can't read would take the picture down with it.
   const ground = color && CSS.supports('color', color) ? color : palette.themeAlertBlue;
   const layers = picture
-    ? [fade && `linear-gradient(to right, ${ground} 30%, transparent)`, `url(${JSON.stringify(picture)})`]
+    ? [fade && `linear-gradient(to right, ${ground} 25%, transparent 60%)`, `url(${JSON.stringify(picture)})`]
     : [`linear-gradient(135deg, ${alpha(palette.white, 0.3)}, transparent 70%)`];
 
   return {
@@ -99,7 +99,7 @@ function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, 
       alignItems: 'center',
       gap: 0.5,
       padding: '9px 8px 9px 12px',
-      backgroundColor: alpha(palette.common.black, 0.58),
+      backgroundColor: alpha(palette.common.black, 0.66),
       transition: 'background-color 0.2s, color 0.2s',
     },
     '@media (hover: hover)': {
