@@ -2,6 +2,8 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { ChangeNameDialog } from '@/accounts/profile/ChangeNameDialog';
+import { LifeStageSetting } from '@/accounts/profile/LifeStageSetting';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { PlanDialog } from '../plan/PlanDialog';
@@ -45,6 +47,8 @@ export function TopicsGoalsDialog({ open, onClose, onSubmit }: Props) {
         <MainModuleRow prefix="Selected Module: " />
         <Typography align="center">Change today's topic by clicking on it</Typography>
         <TopicChips />
+        <LifeStageSetting user={user} />
+        <ChangeNameDialog />
       </Stack>
     </PlanDialog>
   );

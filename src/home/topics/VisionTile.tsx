@@ -2,6 +2,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import { alpha, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { VisionStatementDialog } from '@/accounts/profile/VisionStatementDialog';
 import { showNotice } from '@/core/data/notice';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -14,9 +16,11 @@ const VISION_SET_BY_COACH =
 /** The person's vision, and the way to change it. */
 export function VisionTile() {
   const user = useSessionUser();
+  const [editing, setEditing] = useState(false);
 
   function change() {
     if (isCoachee(user)) showNotice(VISION_SET_BY_COACH);
+    else setEditing(true);
   }
 
   return (
@@ -36,6 +40,7 @@ export function VisionTile() {
           Change
         </Typography>
       </ButtonBase>
+      <VisionStatementDialog open={editing} onClose={() => setEditing(false)} />
     </Card>
   );
 }
