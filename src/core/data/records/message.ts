@@ -1,4 +1,5 @@
 import type { Timestamp } from './Timestamp';
+import type { RecognisedIntent } from './training';
 
 /** A suggested answer. A payload that begins with "/" is a command for the agent. */
 export interface AnswerButton {
@@ -35,9 +36,9 @@ export interface MessageRecord {
 
   /** Written by the back end. */
   intentClass?: string;
-  intentUser?: string;
-  intentCoach?: string;
-  /** One intent a sentence, for the tips beside it. */
+  intentUser?: RecognisedIntent;
+  intentCoach?: RecognisedIntent;
+  /** For each sentence the intent to find tips by, or "". */
   intentsList?: string[];
 
   /** Diary statements: the text once more, the content it concerns, and false where it must not become a goal. */

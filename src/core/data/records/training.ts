@@ -6,6 +6,10 @@ export type Tense = 'default' | 'past' | 'future';
 export interface RecognisedIntent {
   intent: string;
   entities: unknown[];
+  text?: string;
+  sentiment?: string;
+  /** 0 to 1. */
+  accuracy?: number;
 }
 
 /** `agent_responses/{id}`: one thing that people say, with their examples and the bot's replies. */

@@ -1,0 +1,122 @@
+import { isCommitment } from '@cloud/agents/isCommitment';
+import { loadMessages, loadParser } from '@cloud/agents/knowledge';
+import { ANY_TOPIC, type Parser } from '@cloud/agents/parser/createParser';
+import { COMMITMENT_CLASS } from '@cloud/agents/questionClasses';
+import { wallClock } from '@cloud/agents/wallClock';
+import dayjs from 'dayjs';
+import { journalDates, journalWeekOf } from '@/chat/diary/journalDates';
+import { sessionWindowStart } from '@/chat/timing/sessionWindows';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
+import type { FollowUpRecord } from '@/core/data/records/followUp';
+import type { JournalArchiveRecord } from '@/core/data/records/journal';
+import type { UserRecord } from '@/core/data/records/user';
+import type { Backend, Plain } from '../Backend';
+import type { WriteDuty } from '../Duty';
+import { type Exchange, exchangesOf, isInChat } from './exchanges';
+import { recognisedIntent } from './recognisedIntent';
+import { selectTips } from './selectTips';
+import { summarize } from './summarize';
+
+const ASKS_FOR_COMMITMENT = [COMMITMENT_CLASS, 'utter_ask_goal_smaller'];
+
+interface Session {
+  dialogue: Plain<DialogueRecord>;
+  dialogueId: string;
+  user: Plain<UserRecord>;
+  /** Diary statements are left out: they are in the journal already, and some are about goals that exist. */
+  answers: Exchange[];
+}
+
+/**
+ * Works out the results of an ended session. A dialogue can end again after "Chat More": then the results are
+ * renewed, while it is counted, and each goal and journal entry is added, only once.
+ */
+export const concludeDialogue: WriteDuty = {
+  on: 'write',
+  path: 'dialogues/{dialogueId}/postprocess/dialogueEnded',
+  run(backend, { params: { dialogueId = '' }, after }) {
+    const dialoguePath = `dialogues/${dialogueId}`;
+    const dialogue = backend.get<DialogueRecord>(dialoguePath);
+    if (!after || !dialogue || dialogue.dialogueType === 'SUPPORT') return;
+    const { userId } = dialogue;
+    const user = backend.get<UserRecord>(`users/${userId}`);
+    if (!user) return;
+
+    const parse = loadParser(backend);
+    const exchanges = exchangesOf(loadMessages(backend, { userId, dialogueId }), parse);
+    const answers = exchanges.filter(({ message }) => isInChat(message));
+    const session = { dialogue, dialogueId, user, answers };
+    addGoals(backend, session, parse);
+    addToJournal(backend, session);
+
+    const results = summarize(exchanges);
+    if (results.title) backend.update(`users/${userId}`, { lastTitle: results.title });
+    if (!dialogue.postprocessed) {
+      backend.update(`users/${userId}`, { dialogueCounter: (Number(user.dialogueCounter) || 0) + 1 });
+    }
+    const contentSelection = selectTips(backend, dialogue, answers);
+    const contentSummary = contentSelection.map((tip) => tip.explanation?.[0] ?? tip.title ?? '');
+    backend.update(dialoguePath, { ...results, contentSelection, contentSummary, postprocessed: true });
+  },
+};
+
+function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse: Parser) {
+  const module = dialogue.currentLeadershipQuality || user.currentLeadershipQuality;
+  const today = dayjs(wallClock(backend.now(), user.timezone));
+  const resolutions = answers.filter(({ answer, reading, questionClass }) =>
+    isCommitment(answer, reading, ASKS_FOR_COMMITMENT.includes(questionClass)),
+  );
+
+  for (const { message, answer, reading, question, questionClass } of resolutions) {
+    const first = resolutions.find((other) => other.answer.toLowerCase() === answer.toLowerCase());
+    if (message.data.addFollowUp === false || first?.message !== message) continue;
+    const goal: Plain<FollowUpRecord> = {
+      userId: dialogue.userId,
+      createdAt: backend.now(),
+      date: today.format('YYYY-MM-DD ddd HH:mm:ss'),
+      day: today.format('ddd'),
+      message: answer,
+      intention: answer,
+      question,
+      questionTitle: question,
+      bot_utter: questionClass,
+      messageId: message.id,
+      leadership_category: dialogue.currentCategory || user.currentCategory || '',
+      leadership_quality: module ? [stripValueVariant(module)] : [],
+      intentSet: true,
+      intentClass: `inform_intention_${reading.topic ?? ANY_TOPIC}`,
+      intentUser: recognisedIntent(answer, reading),
+      intentCoach: recognisedIntent(question, parse(question)),
+    };
+    backend.set(`usersFollowUps/${backend.newId()}`, { ...goal });
+    // The mark is on the message, so that a goal which the person deletes does not come back.
+    backend.update(message.path, { addFollowUp: false });
+  }
+}
+
+function addToJournal(backend: Backend, { dialogue, dialogueId, user, answers }: Session) {
+  const { userId, dialogueType, createdAt = backend.now() } = dialogue;
+  const windowStart = sessionWindowStart(
+    dialogueType === 'priming' ? 'priming' : 'reflection',
+    user,
+    wallClock(createdAt, user.timezone),
+  );
+  const path = `insightsWords/${userId}/archive/${journalWeekOf(windowStart)}`;
+  const entries = backend.get<JournalArchiveRecord>(path)?.messages ?? [];
+  const dates = journalDates(windowStart);
+  const added = answers
+    .filter(({ answer }) => answer.length > 2)
+    .filter(({ message }) => !entries.some(({ messageId }) => messageId === message.id))
+    .map(({ message, answer, question, questionClass }) => ({
+      ...dates,
+      userId,
+      dialogueId,
+      messageId: message.id,
+      message: answer,
+      bot_utter: questionClass,
+      question,
+      questionTitle: question,
+    }));
+  if (added.length > 0) backend.update(path, { category: 'weeklyJournal', messages: [...entries, ...added] });
+}

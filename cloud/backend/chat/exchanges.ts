@@ -1,0 +1,35 @@
+import { classesOf, type Message, sentencesOf } from '@cloud/agents/knowledge';
+import type { Parser, Reading } from '@cloud/agents/parser/createParser';
+import { commandOf, ratingOf } from '@cloud/agents/parser/readAnswer';
+import { OPENING_CLASSES } from '@cloud/agents/questionClasses';
+
+/** Something that the person said, with the question that led to it. */
+export interface Exchange {
+  message: Message;
+  answer: string;
+  reading: Reading;
+  question: string;
+  questionClass: string;
+}
+
+/** The person's own words: no control words, no ratings, nothing that the app has said in their name. */
+export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
+  return messages.flatMap((message, index) => {
+    const answer = sentencesOf(message).join(' ');
+    const isFromApp = classesOf(message).length > 0;
+    if (message.data.isCoach || isFromApp || !answer || commandOf(answer)) return [];
+
+    // A diary statement brings its own question, and may land between the coach's and the answer to it.
+    const questionFilter = isInChat(message) ? 'bot' : 'extendedMessage';
+    const asked = messages
+      .slice(0, index)
+      .findLast(({ data }) => data.isCoach && data.messageFilter === questionFilter);
+    const question = (asked && sentencesOf(asked).at(-1)) ?? '';
+    const questionClass = (asked && classesOf(asked).at(-1)) ?? 'default';
+    if (OPENING_CLASSES.includes(questionClass) && ratingOf(answer)) return [];
+    return { message, answer, reading: parse(answer), question, questionClass };
+  });
+}
+
+/** False for a diary statement, which another screen has filed in the dialogue. */
+export const isInChat = ({ data }: Message) => data.messageFilter === 'bot';
