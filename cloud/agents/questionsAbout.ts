@@ -11,7 +11,7 @@ const STORY_CLASS = 'utter_ask_story';
  */
 export function questionsAbout(story: string, lines: Line[], parse: Parser) {
   const { intent } = parse(story);
-  const subject = subjectOf(story, parse);
+  const subject = tellingWord(story, parse);
   const general = lines.filter((line) => line.utterance_class === STORY_CLASS);
   const quoting = general.filter(({ template }) => template.text.includes(SUBJECT));
   const fitting = [
@@ -27,7 +27,7 @@ export function questionsAbout(story: string, lines: Line[], parse: Parser) {
 }
 
 /** The word that gives the story its topic. */
-function subjectOf(story: string, parse: Parser) {
+function tellingWord(story: string, parse: Parser) {
   const { topic } = parse(story);
   return topic && keywordsOf(story).find((word) => parse(word).topic === topic);
 }

@@ -13,10 +13,13 @@ export interface Interest {
   modules: string[];
 }
 
+/** The word under which tips about a topic are filed: "sleep" for "health_sleep". */
+export const subjectOf = (topic: string) => topic.slice(topic.lastIndexOf('_') + 1);
+
 /** The tips that have to do with what was said or with the module, the best first. */
 export function rankTips(tips: Tip[], { text, topics, modules }: Interest): Tip[] {
   const said = stemsOf(text);
-  const subjects = new Set(topics.map((topic) => topic.slice(topic.lastIndexOf('_') + 1)));
+  const subjects = new Set(topics.map(subjectOf));
   return tips
     .map((tip) => {
       const words = countShared(said, stemsOf([tip.title, ...(tip.tags ?? [])].join(' ')));

@@ -3,6 +3,7 @@ import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
 import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
+import { CONTENT_DOCUMENTS } from './contents/contents';
 import { insightOf } from './insights';
 import { NEWS } from './news';
 import { ONBOARDING_PAGES } from './pages/onboardingPages';
@@ -37,6 +38,7 @@ function documents(): Document[] {
     ...numbered('newsArticles', NEWS),
     ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
     ...Object.entries(BOT_DOCUMENTS),
+...Object.entries(CONTENT_DOCUMENTS),
   ];
 }
 

@@ -1,19 +1,25 @@
 import { ANY_TOPIC } from '../parser/createParser';
-import { rankTips } from '../rankTips';
+import { rankTips, subjectOf, type Tip } from '../rankTips';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
 /** Keeps the app on its Mentor tab. */
 export const MENTOR_INTENT = 'request_consulting';
 
+const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
+
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
 export function adviseOn(turn: Turn, concern: string) {
-  const { topic, candidates } = turn.scene.parse(concern);
+  const { parse } = turn.scene;
+const { candidates, topic: named } = parse(concern);
+const topic = named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
   const asked = candidates.find(
     ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
   );
   const advice = asked?.intent.responses?.find(turn.isFresh);
-  const tip = freshTips(turn, concern, topic).find(({ overlap_length }) => overlap_length);
+  
+const subject = topic && subjectOf(topic);
+const tip = freshTips(turn, concern, topic).find((each) => subject ? each.intentSearchTags?.includes(subject) : each.overlap_length);
   if (!advice && !tip) {
     turn.say('utter_inform_no_advice');
     return void turn.ask('utter_ask_help', 'mentor');
@@ -26,10 +32,8 @@ export function adviseOn(turn: Turn, concern: string) {
 export function guide(turn: Turn) {
   const { question, lastAnswer = '' } = turn.conversation;
   const tips = freshTips(turn, `${question?.text} ${lastAnswer}`);
-  const tip = tips.find((each) =>
-    each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key)),
-  );
-  if (tip ?? tips[0]) offer(turn, tip ?? tips[0]);
+  const tip = tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key))) ?? tips[0];
+if (tip) offer(turn, tip);
   else turn.ask('utter_ask_help', 'mentor');
 }
 
@@ -38,7 +42,7 @@ function freshTips({ scene, isFresh }: Turn, text: string, topic?: string) {
   return ranked.filter(({ explanation = [] }) => explanation.length > 0 && explanation.every(isFresh));
 }
 
-function offer(turn: Turn, tip: ReturnType<typeof freshTips>[number] | undefined) {
+function offer(turn: Turn, tip: Tip | undefined) {
   if (tip) turn.addText(`From the tip “${tip.title}”: ${tip.explanation?.join(' ')}`, 'utter_inform_advice');
   const question = turn.ask('utter_recommend_advice_ask_further', 'mentor');
   if (question && tip?.actions) question.buttons = tip.actions.slice(0, 2).map(exampleButton);

@@ -12,6 +12,7 @@ import { Turn } from './Turn';
 
 /** More would turn six rounds into an interrogation. */
 const MOST_FOLLOW_UPS = 2;
+const SUPPORT_CLASS = 'utter_ask_support_check';
 
 type Incoming = Omit<AgentMessage, 'sender'>;
 
@@ -43,12 +44,11 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const command = commandOf(text);
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
-  if (command) return obey(turn, command);
-  if (speaksOfSelfHarm(text)) {
-    conversation.mood = 'negative';
-    turn.ask('utter_inform_crisis');
-    return void turn.ask('utter_ask_support_check', 'mentor');
-  }
+  if (speaksOfSelfHarm(text)) return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CLASS);
+if (conversation.question?.attachment.utterance_class === SUPPORT_CLASS && command !== 'goodbye') {
+return pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+}
+if (command) return obey(turn, command);
 
   const reading = scene.parse(text);
   turn.reading = reading;
@@ -57,6 +57,14 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
     adviseOn(turn, text);
   } else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
+}
+
+/** The agenda is dropped: this is no moment for coaching questions. */
+function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
+turn.conversation.mood = 'negative';
+turn.conversation.step = 'openChat';
+turn.ask(pleaClass);
+turn.ask(questionClass, 'mentor');
 }
 
 function hearRating(turn: Turn, rating: number) {
@@ -87,8 +95,10 @@ function hearAnswer(turn: Turn, text: string, reading: Reading) {
     return moveOn(turn);
   }
   const commits = step === 'commitment' && isCommitment(text, reading, true);
-  if (commits) conversation.commitment = text.trim();
-  else acknowledge(turn, reading);
+  if (commits) {
+conversation.commitment = text.trim();
+turn.say('utter_confirm_commitment');
+} else acknowledge(turn, reading);
 
   if (step === 'openChat') {
     turn.intent = MENTOR_INTENT;
@@ -113,12 +123,14 @@ function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading
   return sentiment.endsWith('_long') ? undefined : 'utter_ask_rapport_extended';
 }
 
-function obey(turn: Turn, command: Command) {
+function obey(turn: Turn, command: Command): void {
   const { question, detour, step } = turn.conversation;
   switch (command) {
     case 'goodbye':
       return end(turn, 'utter_goodbye_early');
-    case 'repeat':
+    case 'decline':
+return obey(turn, step === 'openChat' ? 'goodbye' : 'next');
+case 'repeat':
       return question ? turn.add(question) : askStep(turn);
     case 'guide':
       return guide(turn);

@@ -77,7 +77,7 @@ function learnTopics(intents: Intent[]) {
     for (const stems of examplesOf(intent).map(stemsOf)) {
       for (const stem of stems) {
         const byTopic = uses.get(stem) ?? new Map<string, number>();
-        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + 1 / stems.size));
+        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + 1 / stems.size ** 2));
       }
     }
   }

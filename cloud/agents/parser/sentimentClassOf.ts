@@ -2,10 +2,10 @@ import { wordSet, wordsOf } from './words';
 
 const PLEASANT = wordSet(`
   achieved amazing awesome beautiful better calm celebrated cheerful completed confident delighted easier easy
-  energized enjoy enjoyed enjoying excellent excited fantastic fine finished forward fresh fun glad good grateful
-  great happy helped helpful helps hopeful inspired kind laughed love loved lovely managed motivated nice
+  energized enjoy enjoyed enjoying excellent excited fantastic fine finished fresh fun glad good grateful
+  great happy helped helpful helps hopeful inspired laughed launched love loved lovely managed motivated nice
   peaceful perfect pleased praised productive proud refreshed relaxed relieved rested solved succeeded thank
-  thanked thankful thanks well wonderful won
+  thanked thankful thanks well wonderful won best nailed passed promoted shipped success
 `);
 const UNPLEASANT = wordSet(`
   afraid alone angry annoyed annoying anxious argued argument ashamed avoiding awful bad badly behind bored
@@ -15,7 +15,8 @@ const UNPLEASANT = wordSet(`
   missed nervous overwhelmed overwhelming pain panic poorly postponing pressure procrastinate procrastinated
   procrastinating rejected restless rough sad scared shouted sick snapped stress stressed stressful struggle
   struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
-  wrong yelled
+  wrong yelled chickened cried died failing fired grief hated hating impatient jealous meh overworked
+  regret sleepless
 `);
 const NEGATIONS = wordSet('not no never hardly barely without less');
 
@@ -24,7 +25,8 @@ const ASKS =
 const WANTS_ADVICE =
   /\b(help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
 const INTENDS =
-  /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
+  /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
+const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const FALLS_SHORT =
   /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
 
@@ -54,7 +56,7 @@ export function sentimentClassOf(text: string): string {
 
   const length = words.length < SHORT_WORDS ? 'short' : 'long';
   if (INTENDS.test(plain)) return `inform_intention_${length}`;
-  const tone = toneOf(words);
+  const tone = LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain) ? 1 : toneOf(words);
   if (tone === 0) return `inform_neutral_${length}`;
   return `inform_${tone > 0 ? 'positive' : 'negative'}_${length}`;
 }

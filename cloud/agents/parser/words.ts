@@ -22,7 +22,8 @@ export function wordsOf(text: string): string[] {
     .replace(/\b(do|does|did|is|was|were|are|have|has|had|could|would|should)n'?t\b/g, '$1 not')
     .replace(/\bi'?m\b/g, 'i am')
     .replace(/'ll\b/g, ' will')
-    .replace(/'(s|d|ve|re)\b/g, '');
+    .replace(/'d\b/g, ' would')
+.replace(/'(s|ve|re)\b/g, '');
   return spelledOut.match(/[\p{L}\p{N}]+/gu) ?? [];
 }
 

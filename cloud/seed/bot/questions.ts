@@ -35,7 +35,7 @@ export const QUESTIONS = [
   ...lines(
     'utter_ask_assessment',
     {},
-    ['How would you rate yourself on {module} these days?', CHECK_IN],
+    ['How would you rate yourself on “{module}” these days?', CHECK_IN],
     ['How are things going with what you are working on?', CHECK_IN],
   ),
   ...lines(
@@ -145,19 +145,19 @@ export const QUESTIONS = [
     'utter_ask_awareness',
     {},
     [
-      'When it comes to {module}, what already works for you?',
+      'When it comes to “{module}”, what already works for you?',
       NOTICE,
       'It works when I plan ahead',
       'It is easier when I am rested',
     ],
     [
-      'In which situations is {module} hardest for you?',
+      'In which situations is “{module}” hardest for you?',
       NOTICE,
       'It is hard when I am in a hurry',
       'It slips at the end of the day',
     ],
     [
-      'Who is good at {module}, and what do they do that you could borrow?',
+      'Who is good at “{module}”, and what do they do that you could borrow?',
       NOTICE,
       'A colleague who takes her time',
       'A friend who keeps things simple',
@@ -179,13 +179,13 @@ export const QUESTIONS = [
     'utter_ask_activity',
     MORNING,
     [
-      'Where in your day is there a chance to practice {module}?',
+      'Where in your day is there a chance to practice “{module}”?',
       ONE_MOMENT,
       'In my first meeting of the day',
       'In the hour after lunch',
     ],
     [
-      'If you were a little better at {module} today, what would you do differently?',
+      'If you were a little better at “{module}” today, what would you do differently?',
       ONE_MOMENT,
       'I would slow down before I react',
       'I would start with the hard part',
@@ -207,13 +207,13 @@ export const QUESTIONS = [
     'utter_ask_activity',
     EVENING,
     [
-      'Where did {module} come up today, and how did you handle it?',
+      'Where did “{module}” come up today, and how did you handle it?',
       LOOK_BACK,
       'It went well in a meeting',
       'I only thought of it afterwards',
     ],
     [
-      'What did you do for {module} today, however small?',
+      'What did you do for “{module}” today, however small?',
       LOOK_BACK,
       'I managed a few minutes of practice',
       'I did not get to it today',
@@ -449,7 +449,8 @@ export const QUESTIONS = [
     ['What do you take from that?', TRY_IT],
     ['When could you put that to the test?', TRY_IT],
   ),
-  ...lines('utter_ask_support_check', {}, [
+  ...lines('utter_ask_rapport_support', {}, 'What would help you get through the next hour?'),
+...lines('utter_ask_support_check', {}, [
     'Is there someone you can be with or call right now?',
     'You do not have to get through this alone.',
   ]),

@@ -7,6 +7,7 @@ export interface Topic {
   words: string;
   /** Short complaints. */
   challenges: string[];
+  observation: Exchange;
   failure: Exchange;
   success: Exchange;
   intention: Exchange;
@@ -22,6 +23,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'focus concentration concentrate attention distractions distracted interruptions interrupted multitasking noise',
     challenges: ['I am distracted', 'cannot focus'],
+    observation: [['My concentration comes and goes with the noise'], 'So it has to do with where your attention goes.'],
     failure: [
       ['I was interrupted so often that I lost the thread'],
       'Scattered attention is tiring, and it is seldom a matter of willpower.',
@@ -45,6 +47,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
     challenges: ['too much work', 'too many meetings'],
+    observation: [['My calendar is full of meetings this week'], 'It sounds as if a lot is competing for your time.'],
     failure: [
       ['I have too much on my plate', 'I am behind and the deadline is close'],
       'When everything wants your time at once, it is hard to feel on top of anything.',
@@ -67,6 +70,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Career',
     words: 'career job interview application promotion salary raise resume negotiate money',
     challenges: ['I hate my job', 'rejected again'],
+    observation: [['I have been thinking about my career'], 'Work takes up so much of life that it deserves the thought.'],
     failure: [
       ['I feel stuck in my job and see no way up'],
       'Worries about your living tend to follow you home. That is a lot to carry.',
@@ -84,6 +88,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'procrastination procrastinating postponing putting motivation unmotivated lazy avoiding discipline',
     challenges: ['no motivation', 'procrastinating again'],
+    observation: [['My motivation depends on the task'], 'So getting going is the crux.'],
     failure: [
       ['I keep postponing it and then feel guilty'],
       'Putting things off is usually about a feeling, not about laziness.',
@@ -106,6 +111,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Habits',
     words: 'habit routine consistency consistent streak goal milestone',
     challenges: ['bad habits', 'lost my routine'],
+    observation: [['My routine is different on weekends'], 'The things we repeat shape more than we think.'],
     failure: [
       ['I failed to stick to my routine again'],
       'A lapse is part of every change. What counts is the next time.',
@@ -125,6 +131,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Learning',
     words: 'learning study exam course school university homework reading book lecture',
     challenges: ['exam stress', 'studying is hard'],
+    observation: [['I have an exam at the end of the month'], 'So learning is part of the picture.'],
     failure: [
       ['I failed my exam although I studied'],
       'Learning often feels worst just where it is happening.',
@@ -144,6 +151,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Direction',
     words: 'decision decide choice choose purpose meaning values direction future',
     challenges: ['I feel lost', 'cannot decide'],
+    observation: [['There is a decision that I am weighing'], 'That touches on where you want to be heading.'],
     failure: [
       ['I am stuck between two choices and cannot decide'],
       'Not knowing which way to go takes more energy than walking.',
@@ -161,6 +169,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'stress stressed stressful pressure anxious anxiety worry overwhelmed panic tense breathe breath calm relax meditate',
     challenges: ['stressed', 'I am overwhelmed', 'anxious', 'worried'],
+    observation: [['I notice it first in my breath'], 'It helps to know how pressure works on you.'],
     failure: [
       ['I am so stressed that my thoughts keep racing'],
       'That is a lot of pressure to carry around.',
@@ -181,6 +190,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'confidence confident doubt insecure courage brave afraid scared fear nervous mistake critic shy presentation',
     challenges: ['I doubt myself', 'nervous'],
+    observation: [['My confidence depends on who is in the room'], 'That has a lot to do with trusting yourself.'],
     failure: [
       ['I am afraid that I am not good enough'],
       'Doubt tends to be loudest around the things you care about.',
@@ -201,6 +211,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'gratitude grateful thankful happiness joy optimism optimistic mood sad unhappy depressed hopeless',
     challenges: ['sad', 'I feel down'],
+    observation: [['My mood changes with the weather'], 'It is useful to know what moves your mood.'],
     failure: [
       ['I have been sad and everything looks gray'],
       'I am sorry it feels that heavy. If it stays this way, please tell someone you trust, or a doctor.',
@@ -217,6 +228,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Rest',
     words: 'sleep slept tired exhausted bed bedtime nap rest rested insomnia awake break recharge',
     challenges: ['tired', 'I am exhausted', 'slept badly'],
+    observation: [['It depends on how much sleep I get'], 'Rest has a hand in more things than we give it credit for.'],
     failure: [['I slept badly and I am tired all day'], 'Everything is heavier when you are short of rest.'],
     success: [['I slept well and feel rested'], 'Good rest changes the whole day.'],
     intention: [['I will go to bed before eleven'], 'Rest is part of the work. Good that you plan for it.'],
@@ -231,6 +243,7 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'exercise walk run gym sport workout yoga bike cycle swim stretch fitness health sick pain headache',
     challenges: ['I feel sick', 'headache'],
+    observation: [['I usually walk to the station'], 'Body and mind do tend to move together.'],
     failure: [
       ['I did not exercise and my back hurts'],
       'When the body is not at its best, the rest of you notices.',
@@ -247,6 +260,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Balance',
     words: 'balance boundaries phone scrolling screen offline notifications limits',
     challenges: ['too much scrolling', 'no boundaries'],
+    observation: [['My phone is always next to me'], 'It is worth watching what gets your time without asking.'],
     failure: [
       ['I wasted the evening scrolling on my phone'],
       'It is hard to switch off when something always wants you.',
@@ -266,6 +280,7 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Colleagues',
     words: 'team teammate colleague coworker boss manager client customer delegate leadership feedback',
     challenges: ['difficult boss', 'annoying colleague'],
+    observation: [['I spent the afternoon with my team'], 'So the people you work with play a part in this.'],
     failure: [
       ['My manager criticized me in front of the team'],
       'When things are off with the people at work, it colors the whole day.',
@@ -284,8 +299,9 @@ export const TOPICS: Record<string, Topic> = {
   people_family: {
     title: 'Family and friends',
     words:
-      'family friend partner wife husband kids children child son daughter mother father mom dad parents sister brother lonely relationship',
+      'family friend partner wife husband baby kids children child son daughter mother father mom dad parents sister brother lonely relationship',
     challenges: ['lonely', 'family worries'],
+    observation: [['I have been thinking about my family'], 'The people close to us have a way of being part of everything.'],
     failure: [
       ['I feel guilty that I have no time for my kids'],
       'It weighs more when it is about the people close to us.',
@@ -301,8 +317,9 @@ export const TOPICS: Record<string, Topic> = {
   people_conflict: {
     title: 'Conversations',
     words:
-      'conflict argument argued fight disagreement conversation listening apologize misunderstanding angry snapped',
+      'conflict argument argued fight disagree disagreement conversation listening apologize misunderstanding angry snapped',
     challenges: ['had a fight', 'I am angry'],
+    observation: [['There was a conversation that stayed with me'], 'A lot can hang on a single conversation.'],
     failure: [['We had an argument and I am still upset'], 'A clash can echo for hours after it is over.'],
     success: [['We had a good conversation and cleared the air'], 'A real conversation can shift a lot.'],
     intention: [

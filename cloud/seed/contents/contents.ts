@@ -1,0 +1,103 @@
+import { ANY_TOPIC } from '@cloud/agents/parser/createParser';
+import type { Plain } from '@cloud/backend/Backend';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { ContentRecord } from '@/core/data/records/content';
+import { MODULES, PROGRAMS } from '../catalogue/catalogue';
+import { daysAgo } from '../daysAgo';
+import { ACCOMPLISHMENT_TIPS } from './accomplishmentTips';
+import { BALANCE_TIPS } from './balanceTips';
+import { ENGAGEMENT_TIPS } from './engagementTips';
+import { MEANING_TIPS } from './meaningTips';
+import { POSITIVITY_TIPS } from './positivityTips';
+import { QUOTES } from './quotes';
+import { RELATIONSHIPS_TIPS } from './relationshipsTips';
+
+type Content = Plain<ContentRecord>;
+
+const TIPS = {
+  ...POSITIVITY_TIPS,
+  ...ENGAGEMENT_TIPS,
+  ...RELATIONSHIPS_TIPS,
+  ...MEANING_TIPS,
+  ...ACCOMPLISHMENT_TIPS,
+  ...BALANCE_TIPS,
+};
+
+const PUBLISHED: Content = {
+  program: 'default',
+  active: true,
+  public: true,
+  requirements: ['default'],
+  contentVotes: 1,
+  commentsCount: 0,
+};
+
+const INTENT_KINDS = [
+  'accomplishment',
+  'indicator',
+  'conclusions',
+  'challenge',
+  'failurereason',
+  'activity',
+  'intention',
+  'consulting',
+];
+
+const allTrue = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, true]));
+const programOf = (value: string) => PROGRAMS.find((program) => program.value === value);
+
+/** A module's key, and those of the modules that are derived from it. */
+const keysOf = (value: string) => [
+  value,
+  ...MODULES.filter((module) => module.value.endsWith(`.${value}`)).map((module) => stripValueVariant(module.value)),
+];
+
+const tips = MODULES.flatMap((module) => {
+  const { topics = [], tips: drafts = [] } = TIPS[module.value] ?? {};
+  const intentWords = [...new Set(topics.flatMap((topic) => topic.split('_')))];
+  return drafts.map(([title, text, explanation, actions], index): [string, Content] => {
+    // The app's widest searches read a hundred tips. With two of each module, they reach all modules.
+    const isGeneral = index < 2;
+    const tip: Content = {
+      ...PUBLISHED,
+      category: 'tips',
+      createdAt: daysAgo(90 - index * 30),
+      leadership_category: module.category,
+      leadership_quality: keysOf(module.value),
+      title,
+      subtitle: explanation[0].replace(/\.$/, ''),
+      text: `<p>${text}</p>`,
+      textWordCount: text.split(' ').length,
+      url: module.url ?? programOf(module.category)?.url,
+      validated: true,
+      explanation,
+      actions,
+      tags: [module.text.toLowerCase()],
+      intentSearchTags: intentWords,
+      intentTags: allTrue(isGeneral ? [...intentWords, ANY_TOPIC] : intentWords),
+      intentCategory: allTrue(isGeneral ? [...INTENT_KINDS, 'sentiment'] : INTENT_KINDS),
+    };
+    return [`${module.value}-${index + 1}`, tip];
+  });
+});
+
+const quotes = Object.entries(QUOTES).flatMap(([program, sayings]) => {
+  const modules = MODULES.filter(({ category }) => [category, programOf(category)?.motherCategory].includes(program));
+  return sayings.map(([title, subtitle], index): [string, Content] => [
+    `quote-${program}-${index + 1}`,
+    {
+      ...PUBLISHED,
+      category: 'quotes',
+      createdAt: daysAgo(100),
+      leadership_category: program,
+      leadership_quality: modules.filter(({ value }) => value in TIPS).flatMap(({ value }) => keysOf(value)),
+      title,
+      subtitle,
+    },
+  ]);
+});
+
+/** Tips and quotes, by path. */
+export const CONTENT_DOCUMENTS = Object.fromEntries(
+  [...tips, ...quotes].map(([id, content]) => [`contents/demo-${id}`, content]),
+);
