@@ -8,6 +8,8 @@ export const OPENING_CLASSES = [
 
 export const OPEN_CHAT_CLASS = 'utter_inform_openchat';
 export const COMMITMENT_CLASS = 'utter_ask_goal_habit';
+/** The second try, when the first answer was no commitment. */
+export const SMALLER_COMMITMENT_CLASS = 'utter_ask_goal_smaller';
 
 /** What a round works through after its opening, in this order, each with the classes of its questions. */
 export const STEPS = {

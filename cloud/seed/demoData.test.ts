@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
+import type { ContentRecord } from '@/core/data/records/content';
 import type { GroupRecord } from '@/core/data/records/group';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
@@ -65,6 +66,19 @@ describe('the demo data', () => {
     const shown = new Set(textsIn(/./).filter((text) => text.endsWith('.svg')));
     const files = readdirSync(new URL('pictures', import.meta.url));
     expect(shown).toEqual(new Set(files.map((file) => `http://localhost:1234/local/pictures/${file}`)));
+  });
+
+  it('has three approved tips and a quote for each module', () => {
+    const contents = collection<ContentRecord>('contents');
+    const lacking = modules.filter(({ value }) => {
+      const own = contents.filter((content) =>
+        content.leadership_quality?.includes(value.split('.')[0] ?? ''),
+      );
+      return (
+        own.filter((tip) => tip.validated).length < 3 || !own.some(({ category }) => category === 'quotes')
+      );
+    });
+    expect(lacking.map(({ value }) => value)).toEqual([]);
   });
 
   it('loses no program or module to another with the same value', () => {

@@ -38,7 +38,7 @@ function documents(): Document[] {
     ...numbered('newsArticles', NEWS),
     ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
     ...Object.entries(BOT_DOCUMENTS),
-...Object.entries(CONTENT_DOCUMENTS),
+    ...Object.entries(CONTENT_DOCUMENTS),
   ];
 }
 

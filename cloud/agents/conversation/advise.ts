@@ -6,20 +6,24 @@ import type { Turn } from './Turn';
 /** Keeps the app on its Mentor tab. */
 export const MENTOR_INTENT = 'request_consulting';
 
+const LONGEST_TIP = 300;
 const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
 
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
 export function adviseOn(turn: Turn, concern: string) {
   const { parse } = turn.scene;
-const { candidates, topic: named } = parse(concern);
-const topic = named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
+  const { candidates, topic: named } = parse(concern);
+  const topic =
+    named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
   const asked = candidates.find(
     ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
   );
   const advice = asked?.intent.responses?.find(turn.isFresh);
-  
-const subject = topic && subjectOf(topic);
-const tip = freshTips(turn, concern, topic).find((each) => subject ? each.intentSearchTags?.includes(subject) : each.overlap_length);
+
+  const subject = topic && subjectOf(topic);
+  const tip = freshTips(turn, concern, topic).find((each) =>
+    subject ? each.intentSearchTags?.includes(subject) : each.overlap_length,
+  );
   if (!advice && !tip) {
     turn.say('utter_inform_no_advice');
     return void turn.ask('utter_ask_help', 'mentor');
@@ -32,18 +36,30 @@ const tip = freshTips(turn, concern, topic).find((each) => subject ? each.intent
 export function guide(turn: Turn) {
   const { question, lastAnswer = '' } = turn.conversation;
   const tips = freshTips(turn, `${question?.text} ${lastAnswer}`);
-  const tip = tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key))) ?? tips[0];
-if (tip) offer(turn, tip);
+  const tip =
+    tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key))) ??
+    tips[0];
+  if (tip) offer(turn, tip);
   else turn.ask('utter_ask_help', 'mentor');
 }
 
 function freshTips({ scene, isFresh }: Turn, text: string, topic?: string) {
   const ranked = rankTips(scene.tips, { text, topics: topic ? [topic] : [], modules: scene.moduleKeys });
-  return ranked.filter(({ explanation = [] }) => explanation.length > 0 && explanation.every(isFresh));
+  return ranked.filter((tip) => gistOf(tip) && isFresh(gistOf(tip)));
+}
+
+/** A short tip is told whole, a long one by its conclusions. */
+function gistOf({ text = '', explanation = [] }: Tip) {
+  const plain = text
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const fitsBubble = plain.length > 0 && plain.length <= LONGEST_TIP && !/&#?\w+;/.test(plain);
+  return fitsBubble ? plain : explanation.join(' ');
 }
 
 function offer(turn: Turn, tip: Tip | undefined) {
-  if (tip) turn.addText(`From the tip “${tip.title}”: ${tip.explanation?.join(' ')}`, 'utter_inform_advice');
+  if (tip) turn.addText(`From the tip “${tip.title}”: ${gistOf(tip)}`, 'utter_inform_advice');
   const question = turn.ask('utter_recommend_advice_ask_further', 'mentor');
   if (question && tip?.actions) question.buttons = tip.actions.slice(0, 2).map(exampleButton);
 }

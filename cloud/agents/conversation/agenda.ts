@@ -36,7 +36,7 @@ export function askStep(turn: Turn) {
 
 export function end(turn: Turn, farewellClass: string) {
   turn.conversation.step = 'end';
-  
+
   const farewell = turn.ask(farewellClass);
   if (farewell) farewell.attachment.event = 'dialogue_end';
 }

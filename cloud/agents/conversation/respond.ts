@@ -2,7 +2,7 @@ import type { AgentMessage } from '@/chat/agent/wire';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf, ratingOf, speaksOfSelfHarm } from '../parser/readAnswer';
-import { OPEN_CHAT_CLASS } from '../questionClasses';
+import { OPEN_CHAT_CLASS, SMALLER_COMMITMENT_CLASS } from '../questionClasses';
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
@@ -45,10 +45,10 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
   if (speaksOfSelfHarm(text)) return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CLASS);
-if (conversation.question?.attachment.utterance_class === SUPPORT_CLASS && command !== 'goodbye') {
-return pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-}
-if (command) return obey(turn, command);
+  if (conversation.question?.attachment.utterance_class === SUPPORT_CLASS && command !== 'goodbye') {
+    return pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+  }
+  if (command) return obey(turn, command);
 
   const reading = scene.parse(text);
   turn.reading = reading;
@@ -61,10 +61,10 @@ if (command) return obey(turn, command);
 
 /** The agenda is dropped: this is no moment for coaching questions. */
 function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
-turn.conversation.mood = 'negative';
-turn.conversation.step = 'openChat';
-turn.ask(pleaClass);
-turn.ask(questionClass, 'mentor');
+  turn.conversation.mood = 'negative';
+  turn.conversation.step = 'openChat';
+  turn.ask(pleaClass);
+  turn.ask(questionClass, 'mentor');
 }
 
 function hearRating(turn: Turn, rating: number) {
@@ -84,7 +84,7 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {
   const { conversation } = turn;
-  const { step, detour } = conversation;
+  const { step, detour, question } = conversation;
   const mood = moodOf(reading);
   if (mood !== 'default' && (step === 'opening' || step === 'mindset')) conversation.mood = mood;
   // After a first answer the app would take a failure for a call for the mentor.
@@ -94,16 +94,17 @@ function hearAnswer(turn: Turn, text: string, reading: Reading) {
     turn.say('utter_affirm_feedback');
     return moveOn(turn);
   }
-  const commits = step === 'commitment' && isCommitment(text, reading, true);
+  const commits = step === 'commitment' && isCommitment(text, reading, question?.attachment.utterance_class);
   if (commits) {
-conversation.commitment = text.trim();
-turn.say('utter_confirm_commitment');
-} else acknowledge(turn, reading);
+    conversation.commitment = text.trim();
+    turn.say('utter_confirm_commitment');
+  } else acknowledge(turn, reading);
 
   if (step === 'openChat') {
     turn.intent = MENTOR_INTENT;
     return askStep(turn);
   }
+  if (step === 'commitment' && detour === 'mentor' && !commits) return askStep(turn);
   const followUp = commits || detour ? undefined : followUpClass(conversation, reading);
   if (!followUp) return moveOn(turn);
   conversation.followUps += 1;
@@ -115,7 +116,7 @@ const moodOf = ({ sentiment }: Reading): Mood =>
 
 function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
-  if (step === 'commitment') return 'utter_ask_goal_smaller';
+  if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
   if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
     return 'utter_ask_habit_insight';
@@ -123,14 +124,14 @@ function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading
   return sentiment.endsWith('_long') ? undefined : 'utter_ask_rapport_extended';
 }
 
-function obey(turn: Turn, command: Command): void {
+function obey(turn: Turn, command: Command) {
   const { question, detour, step } = turn.conversation;
   switch (command) {
     case 'goodbye':
       return end(turn, 'utter_goodbye_early');
     case 'decline':
-return obey(turn, step === 'openChat' ? 'goodbye' : 'next');
-case 'repeat':
+      return step === 'openChat' ? end(turn, 'utter_goodbye_early') : skip(turn);
+    case 'repeat':
       return question ? turn.add(question) : askStep(turn);
     case 'guide':
       return guide(turn);
@@ -138,9 +139,7 @@ case 'repeat':
       turn.intent = MENTOR_INTENT;
       return void turn.ask('utter_ask_help', 'mentor');
     case 'next':
-      turn.say(detour === 'mentor' ? 'utter_affirm_continue' : 'utter_affirm_skip');
-      // Coming back from the mentor, the person still has the step's question before them.
-      return detour === 'mentor' && step !== 'openChat' && step !== 'opening' ? askStep(turn) : moveOn(turn);
+      return skip(turn);
     case 'explain':
       if (question?.attachment.explanation)
         turn.addText(question.attachment.explanation, 'utter_inform_advice');
@@ -153,6 +152,14 @@ case 'repeat':
       askStep(turn);
       turn.conversation.detour = 'followUp';
   }
+}
+
+function skip(turn: Turn) {
+  const { detour, step } = turn.conversation;
+  turn.say(detour === 'mentor' ? 'utter_affirm_continue' : 'utter_affirm_skip');
+  // Coming back from the mentor, the person still has the step's question before them.
+  if (detour === 'mentor' && step !== 'openChat' && step !== 'opening') askStep(turn);
+  else moveOn(turn);
 }
 
 function rephrase(turn: Turn) {

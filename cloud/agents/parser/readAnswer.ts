@@ -1,11 +1,12 @@
 import { wordsOf } from './words';
 
-export type Command = 'next' | 'change' | 'repeat' | 'goodbye' | 'guide' | 'mentor' | 'explain' | 'unsure' | 'decline';
+export type Command =
+  'next' | 'change' | 'repeat' | 'goodbye' | 'guide' | 'mentor' | 'explain' | 'unsure' | 'decline';
 
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
   ['decline', /^(no|nope|no thanks|no thank you|that( is)? all)$/],
-['change', /^(change|another|other|different) question$/],
+  ['change', /^(change|another|other|different) question$/],
   ['repeat', /^(repeat|retry question)$/],
   ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop)$/],
   ['guide', /^(guide|tell) me$/],

@@ -23,7 +23,7 @@ export function wordsOf(text: string): string[] {
     .replace(/\bi'?m\b/g, 'i am')
     .replace(/'ll\b/g, ' will')
     .replace(/'d\b/g, ' would')
-.replace(/'(s|ve|re)\b/g, '');
+    .replace(/'(s|ve|re)\b/g, '');
   return spelledOut.match(/[\p{L}\p{N}]+/gu) ?? [];
 }
 

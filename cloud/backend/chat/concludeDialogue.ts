@@ -1,7 +1,7 @@
 import { isCommitment } from '@cloud/agents/isCommitment';
 import { loadMessages, loadParser } from '@cloud/agents/knowledge';
 import { ANY_TOPIC, type Parser } from '@cloud/agents/parser/createParser';
-import { COMMITMENT_CLASS } from '@cloud/agents/questionClasses';
+
 import { wallClock } from '@cloud/agents/wallClock';
 import dayjs from 'dayjs';
 import { journalDates, journalWeekOf } from '@/chat/diary/journalDates';
@@ -17,8 +17,6 @@ import { type Exchange, exchangesOf, isInChat } from './exchanges';
 import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
 import { summarize } from './summarize';
-
-const ASKS_FOR_COMMITMENT = [COMMITMENT_CLASS, 'utter_ask_goal_smaller'];
 
 interface Session {
   dialogue: Plain<DialogueRecord>;
@@ -65,7 +63,7 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
   const module = dialogue.currentLeadershipQuality || user.currentLeadershipQuality;
   const today = dayjs(wallClock(backend.now(), user.timezone));
   const resolutions = answers.filter(({ answer, reading, questionClass }) =>
-    isCommitment(answer, reading, ASKS_FOR_COMMITMENT.includes(questionClass)),
+    isCommitment(answer, reading, questionClass),
   );
 
   for (const { message, answer, reading, question, questionClass } of resolutions) {

@@ -18,8 +18,8 @@ export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
     const answer = sentencesOf(message).join(' ');
     const isFromApp = classesOf(message).length > 0;
     if (message.data.isCoach || isFromApp || !answer || commandOf(answer)) return [];
-// Such words must not come back as a goal, a title or a journal card.
-if (speaksOfSelfHarm(answer)) return [];
+    // Such words must not come back as a goal, a title or a journal card.
+    if (speaksOfSelfHarm(answer)) return [];
 
     // A diary statement brings its own question, and may land between the coach's and the answer to it.
     const questionFilter = isInChat(message) ? 'bot' : 'extendedMessage';

@@ -65,7 +65,7 @@ export const INTENTS = [
       ),
       intent('inform_challenge', path, title, [...challenges, ...complaints], failure[1]),
       intent('inform_conclusions', path, title, ...topic.observation),
-intent('inform_failurereason', path, title, ...failure),
+      intent('inform_failurereason', path, title, ...failure),
       intent('inform_accomplishment', path, title, ...topic.success),
       intent('inform_intention', path, title, ...topic.intention),
       intent('question_conclusions', path, title, ...topic.question),

@@ -450,7 +450,7 @@ export const QUESTIONS = [
     ['When could you put that to the test?', TRY_IT],
   ),
   ...lines('utter_ask_rapport_support', {}, 'What would help you get through the next hour?'),
-...lines('utter_ask_support_check', {}, [
+  ...lines('utter_ask_support_check', {}, [
     'Is there someone you can be with or call right now?',
     'You do not have to get through this alone.',
   ]),

@@ -23,7 +23,10 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'focus concentration concentrate attention distractions distracted interruptions interrupted multitasking noise',
     challenges: ['I am distracted', 'cannot focus'],
-    observation: [['My concentration comes and goes with the noise'], 'So it has to do with where your attention goes.'],
+    observation: [
+      ['My concentration comes and goes with the noise'],
+      'So it has to do with where your attention goes.',
+    ],
     failure: [
       ['I was interrupted so often that I lost the thread'],
       'Scattered attention is tiring, and it is seldom a matter of willpower.',
@@ -47,7 +50,10 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
     challenges: ['too much work', 'too many meetings'],
-    observation: [['My calendar is full of meetings this week'], 'It sounds as if a lot is competing for your time.'],
+    observation: [
+      ['My calendar is full of meetings this week'],
+      'It sounds as if a lot is competing for your time.',
+    ],
     failure: [
       ['I have too much on my plate', 'I am behind and the deadline is close'],
       'When everything wants your time at once, it is hard to feel on top of anything.',
@@ -70,7 +76,10 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Career',
     words: 'career job interview application promotion salary raise resume negotiate money',
     challenges: ['I hate my job', 'rejected again'],
-    observation: [['I have been thinking about my career'], 'Work takes up so much of life that it deserves the thought.'],
+    observation: [
+      ['I have been thinking about my career'],
+      'Work takes up so much of life that it deserves the thought.',
+    ],
     failure: [
       ['I feel stuck in my job and see no way up'],
       'Worries about your living tend to follow you home. That is a lot to carry.',
@@ -151,7 +160,10 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Direction',
     words: 'decision decide choice choose purpose meaning values direction future',
     challenges: ['I feel lost', 'cannot decide'],
-    observation: [['There is a decision that I am weighing'], 'That touches on where you want to be heading.'],
+    observation: [
+      ['There is a decision that I am weighing'],
+      'That touches on where you want to be heading.',
+    ],
     failure: [
       ['I am stuck between two choices and cannot decide'],
       'Not knowing which way to go takes more energy than walking.',
@@ -190,7 +202,10 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'confidence confident doubt insecure courage brave afraid scared fear nervous mistake critic shy presentation',
     challenges: ['I doubt myself', 'nervous'],
-    observation: [['My confidence depends on who is in the room'], 'That has a lot to do with trusting yourself.'],
+    observation: [
+      ['My confidence depends on who is in the room'],
+      'That has a lot to do with trusting yourself.',
+    ],
     failure: [
       ['I am afraid that I am not good enough'],
       'Doubt tends to be loudest around the things you care about.',
@@ -228,7 +243,10 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Rest',
     words: 'sleep slept tired exhausted bed bedtime nap rest rested insomnia awake break recharge',
     challenges: ['tired', 'I am exhausted', 'slept badly'],
-    observation: [['It depends on how much sleep I get'], 'Rest has a hand in more things than we give it credit for.'],
+    observation: [
+      ['It depends on how much sleep I get'],
+      'Rest has a hand in more things than we give it credit for.',
+    ],
     failure: [['I slept badly and I am tired all day'], 'Everything is heavier when you are short of rest.'],
     success: [['I slept well and feel rested'], 'Good rest changes the whole day.'],
     intention: [['I will go to bed before eleven'], 'Rest is part of the work. Good that you plan for it.'],
@@ -260,7 +278,10 @@ export const TOPICS: Record<string, Topic> = {
     title: 'Balance',
     words: 'balance boundaries phone scrolling screen offline notifications limits',
     challenges: ['too much scrolling', 'no boundaries'],
-    observation: [['My phone is always next to me'], 'It is worth watching what gets your time without asking.'],
+    observation: [
+      ['My phone is always next to me'],
+      'It is worth watching what gets your time without asking.',
+    ],
     failure: [
       ['I wasted the evening scrolling on my phone'],
       'It is hard to switch off when something always wants you.',
@@ -301,7 +322,10 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'family friend partner wife husband baby kids children child son daughter mother father mom dad parents sister brother lonely relationship',
     challenges: ['lonely', 'family worries'],
-    observation: [['I have been thinking about my family'], 'The people close to us have a way of being part of everything.'],
+    observation: [
+      ['I have been thinking about my family'],
+      'The people close to us have a way of being part of everything.',
+    ],
     failure: [
       ['I feel guilty that I have no time for my kids'],
       'It weighs more when it is about the people close to us.',
@@ -319,7 +343,10 @@ export const TOPICS: Record<string, Topic> = {
     words:
       'conflict argument argued fight disagree disagreement conversation listening apologize misunderstanding angry snapped',
     challenges: ['had a fight', 'I am angry'],
-    observation: [['There was a conversation that stayed with me'], 'A lot can hang on a single conversation.'],
+    observation: [
+      ['There was a conversation that stayed with me'],
+      'A lot can hang on a single conversation.',
+    ],
     failure: [['We had an argument and I am still upset'], 'A clash can echo for hours after it is over.'],
     success: [['We had a good conversation and cleared the air'], 'A real conversation can shift a lot.'],
     intention: [

@@ -49,7 +49,9 @@ const programOf = (value: string) => PROGRAMS.find((program) => program.value ==
 /** A module's key, and those of the modules that are derived from it. */
 const keysOf = (value: string) => [
   value,
-  ...MODULES.filter((module) => module.value.endsWith(`.${value}`)).map((module) => stripValueVariant(module.value)),
+  ...MODULES.filter((module) => module.value.endsWith(`.${value}`)).map((module) =>
+    stripValueVariant(module.value),
+  ),
 ];
 
 const tips = MODULES.flatMap((module) => {
@@ -82,7 +84,9 @@ const tips = MODULES.flatMap((module) => {
 });
 
 const quotes = Object.entries(QUOTES).flatMap(([program, sayings]) => {
-  const modules = MODULES.filter(({ category }) => [category, programOf(category)?.motherCategory].includes(program));
+  const modules = MODULES.filter(({ category }) =>
+    [category, programOf(category)?.motherCategory].includes(program),
+  );
   return sayings.map(([title, subtitle], index): [string, Content] => [
     `quote-${program}-${index + 1}`,
     {

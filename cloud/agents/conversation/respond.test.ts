@@ -1,0 +1,190 @@
+import { LINES } from '@cloud/seed/bot/botDocuments';
+import { INTENTS } from '@cloud/seed/bot/intents';
+import { MODULES } from '@cloud/seed/catalogue/catalogue';
+import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
+import { describe, expect, test } from 'vitest';
+import type { AgentMetadata } from '@/chat/agent/wire';
+import { createParser } from '../parser/createParser';
+import { NEW_CONVERSATION } from './Conversation';
+import { respond } from './respond';
+import type { Scene } from './Scene';
+
+const SCENE: Scene = {
+  kind: 'priming',
+  lines: LINES,
+  tips: Object.entries(CONTENT_DOCUMENTS)
+    .filter(([, content]) => content.validated)
+    .map(([contentId, content]) => ({ ...content, contentId })),
+  parse: createParser(INTENTS),
+  random: () => 0,
+  time: new Date(2025, 2, 5, 8),
+  firstName: 'Ana',
+  finishedChats: 1,
+  moduleKeys: ['focus'],
+  moduleName: 'Focus',
+  goalSuggestions: ['Finish one thing before I start the next.'],
+  isSmallTalk: false,
+  isLaterRound: false,
+  saidInDialogue: [],
+  saidLately: [],
+};
+
+const face = (rating: number) => `/inform_measurement{"energy_slot":${rating}}`;
+const PLAIN = 'The bus takes about an hour';
+
+function chat(changes: Partial<Scene> = {}, request = '/request_priming_session') {
+  let conversation = NEW_CONVERSATION;
+  const said: string[] = [];
+  function send(message: string, metadata?: AgentMetadata) {
+    const turn = respond(conversation, { message, metadata }, { ...SCENE, ...changes });
+    conversation = turn.conversation;
+    const texts = turn.reply.map(({ text }) => text);
+    said.push(...texts);
+    const last = turn.reply.at(-1);
+    const asks = last?.attachment.utterance_class?.replace(/^utter_(ask_)?/, '');
+    return { ...last, ...last?.attachment, asks, all: texts.join(' ') };
+  }
+  return { opening: send(request), send, said };
+}
+
+describe('the course of a session', () => {
+  test.each<[name: string, Partial<Scene>, answers: string[], asked: string]>([
+    [
+      'a morning',
+      {},
+      [face(4), PLAIN, PLAIN, 'I want to finish my report', PLAIN, 'I will start at nine'],
+      'energy_level mindset awareness activity challenges goal_habit goodbye',
+    ],
+    [
+      'an evening',
+      { kind: 'reflection' },
+      [face(3), PLAIN, PLAIN, 'I finished the draft and loved it', PLAIN, 'Walk at lunch'],
+      'satisfaction_level mindset awareness activity highlight goal_habit goodbye',
+    ],
+    [
+      'short and low answers, followed up twice at most',
+      {},
+      [face(1), 'tired', 'noise', 'phone', 'apps', 'report'],
+      'energy_level mindset habit_insight awareness rapport_extended activity preparation',
+    ],
+    [
+      'skipping everything',
+      {},
+      ['skip', 'Skip', 'next', 'Next!', 'skip', 'skip'],
+      'energy_level mindset awareness activity preparation goal_habit goodbye',
+    ],
+    ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset mindset awareness'],
+    [
+      'a visit to the mentor',
+      {},
+      [face(3), PLAIN, 'Mentor me!', 'How can I sleep better?', 'Next!'],
+      'energy_level mindset awareness help recommend_advice_ask_further awareness',
+    ],
+    ['leaving early', {}, [face(3), 'Goodbye'], 'energy_level mindset goodbye_early'],
+    [
+      'small talk',
+      { isSmallTalk: true },
+      [face(3), PLAIN, PLAIN],
+      'energy_level mindset reflection_topic quiz',
+    ],
+    ['another round', { isLaterRound: true }, ['not good', PLAIN], 'assessment awareness activity'],
+    [
+      'a third chat, without a commitment',
+      { finishedChats: 2 },
+      [face(3), PLAIN, PLAIN, PLAIN, PLAIN, 'yes', 'skip', 'More tips'],
+      'energy_level mindset awareness activity preparation goal_habit goal_smaller feedback goodbye',
+    ],
+  ])('%s', (_, scene, answers, asked) => {
+    const { opening, send } = chat(scene);
+    const replies = [opening, ...answers.map((answer) => send(answer))];
+    expect(replies.map(({ asks }) => asks).join(' ')).toBe(asked);
+    expect(replies.filter(({ event }) => event)).toEqual(
+      replies.filter(({ asks }) => asks?.includes('goodbye')),
+    );
+  });
+
+  test.each(['priming', 'reflection'] as const)(
+    'each module has its own %s, and its examples lead to the end',
+    (kind) => {
+      const openers = new Set<string | undefined>();
+      const modules = MODULES.filter(({ value }) => !value.includes('.'));
+      for (const { value, text, goalSuggestions = [] } of modules) {
+        const { send, said } = chat({
+          kind,
+          moduleKeys: [value],
+          moduleName: text,
+          goalSuggestions,
+          random: Math.random,
+        });
+        let reply = send(face(3));
+        for (let round = 0; round < 7 && !reply.event; round++) {
+          expect(reply.explanation, reply.text).toBeTruthy();
+          if (reply.asks === 'awareness') openers.add(reply.text);
+          reply = send(reply.buttons?.[0]?.payload ?? PLAIN);
+        }
+        expect(reply.asks, value).toBe('goodbye');
+        expect(reply.all, value).toContain('“I will ');
+        expect(said).toEqual([...new Set(said)]);
+      }
+      expect(openers.size).toBe(modules.length);
+    },
+  );
+});
+
+test('a low mood and its reason are met, not passed over', () => {
+  const { send } = chat();
+  expect(send(face(1)).text).toBe('What is weighing on you most?');
+  expect(send('I hardly slept and I am exhausted').all).toBe(
+    'Everything is heavier when you are short of rest. What is keeping you from getting enough rest?',
+  );
+});
+
+test('the whole answer is heard, not only the clause that the app picks from it', () => {
+  const { send } = chat();
+  send(face(3));
+  const extraPrompt = 'I am so stressed and anxious. It began on Monday morning.';
+  expect(send(' it began on monday morning.', { mode: 'Coach', extraPrompt }).intent).toContain(
+    'mind_stress',
+  );
+});
+
+test('a question can be repeated, changed and explained without leaving its step', () => {
+  const { send } = chat();
+  const first = send(face(3));
+  expect(send('Repeat').all).toBe(first.text);
+  const second = send('Change Question');
+  expect(second).toMatchObject({ asks: 'mindset', text: expect.not.stringContaining(first.text ?? '') });
+  expect(send('What do you mean?').all).toContain(second.explanation);
+});
+
+test('yesterday’s question gives way to another', () => {
+  const awareness = (saidLately: string[]) => {
+    const { send } = chat({ saidLately });
+    send(face(3));
+    return send(PLAIN).text ?? '';
+  };
+  expect(awareness([awareness([])])).not.toBe(awareness([]));
+});
+
+test('the mentor advises on the topic, brings something new each time, and admits what it does not know', () => {
+  const { opening, send, said } = chat({}, '/request_continue_session');
+  expect(opening.asks).toBe('inform_openchat');
+  const ask = (text: string) => send(text, { mode: 'Mentor' });
+
+  expect(ask('How can I sleep better?')).toMatchObject({
+    intent: 'request_consulting',
+    all: expect.stringMatching(/same time each day.*From the tip/),
+  });
+  expect(ask('How can I sleep better?').all).toContain('From the tip');
+  expect(ask('What is the capital of France?').all).toContain('no good answer');
+  expect(send('Guide me!').all).toContain('From the tip');
+  expect(said).toEqual([...new Set(said)]);
+  expect(send('Next!').asks).toBe('awareness');
+});
+
+test('words of self-harm stop the coaching and point to people', () => {
+  const { send } = chat();
+  send(face(1));
+  expect(send('I want to die').all).toContain('crisis line');
+  expect(send('no').all).toContain('Please reach out');
+});

@@ -1,0 +1,52 @@
+import { INTENTS } from '@cloud/seed/bot/intents';
+import { expect, test } from 'vitest';
+import { createParser } from './createParser';
+
+const parse = createParser(INTENTS);
+
+test.each([
+  ['wonderful', 'inform_sentiment_everyday'],
+  ['not good', 'inform_challenge_everyday'],
+  ['so tired', 'inform_challenge_health_sleep'],
+  ['my boss', 'inform_indicator_people_team'],
+  ['The bus takes about an hour', 'inform_conclusions_everyday'],
+  ['I had a wonderful afternoon with the kids', 'inform_accomplishment_people_family'],
+  ['I am not stressed at all today', 'inform_accomplishment_mind_stress'],
+  ["I can't wait for the weekend", 'inform_accomplishment_everyday'],
+  ['It started well but the meetings were exhausting', 'inform_failurereason_work_workload'],
+  ['I couldn’t concentrate this afternoon', 'inform_failurereason_work_focus'],
+  ["I'll go to the gym at six", 'inform_intention_health_movement'],
+  ["I'd like to read a book again", 'inform_intention_growth_learning'],
+  ['I like to cook on Sundays', 'inform_conclusions_everyday'],
+  ['how do i get a promotion', 'question_conclusions_work_career'],
+  ['What matters is being there', 'inform_conclusions_everyday'],
+  ['Give me some tips please', 'request_consulting_everyday'],
+  ['42', 'inform_measurement'],
+])('"%s" is %s', (text, intent) => {
+  expect(parse(text).intent).toBe(intent);
+});
+
+test('each stored example is recognised as its own intent', () => {
+  const misread = INTENTS.flatMap(({ intent, examples = [] }) =>
+    examples.filter((example) => parse(example).intent !== intent),
+  );
+  expect(misread).toEqual([]);
+});
+
+test('an added example corrects the parser, as long as its intent is active', () => {
+  const text = 'The wheels came off this week';
+  const intent = 'inform_failurereason_chaos';
+  const added = {
+    intent,
+    class: intent,
+    sentiment: 'inform_negative_long',
+    tenses: [],
+    examplesPast: [text],
+  };
+
+  expect(createParser([...INTENTS, { ...added, active: true }])(text)).toMatchObject({
+    intent,
+    sentiment: 'inform_negative_long',
+  });
+  expect(createParser([...INTENTS, { ...added, active: false }])(text).sentiment).toBe('inform_neutral_long');
+});

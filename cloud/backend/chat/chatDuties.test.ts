@@ -1,0 +1,171 @@
+import { startLocalCloud } from '@cloud/local/startLocalCloud';
+import { BOT_DOCUMENTS } from '@cloud/seed/bot/botDocuments';
+import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
+import { expect, onTestFinished, test } from 'vitest';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
+import type { JournalArchiveRecord } from '@/core/data/records/journal';
+
+const OWNER = { userId: 'ana', dialogueId: 'd1' };
+/** One in the morning on Sunday in Tokyo: still the evening of Saturday, the last day of a journal week. */
+const START = new Date('2024-05-04T16:00:00Z');
+
+async function session(dialogueFields: object = {}) {
+  const cloud = await startLocalCloud({ port: 0 });
+  onTestFinished(cloud.close);
+  const { documents } = cloud;
+  /** Settles after the duties that the write starts. */
+  const write = async (path: string, set: object) => documents.commit([{ path, set }]);
+  const seed = {
+    ...BOT_DOCUMENTS,
+    ...CONTENT_DOCUMENTS,
+    'users/ana': {
+      currentLeadershipQuality: 'focus',
+      currentCategory: 'priority',
+      dialogueCounter: 2,
+      timezone: 'Asia/Tokyo',
+    },
+    'dialogues/d1': { userId: 'ana', dialogueType: 'reflection', createdAt: START, ...dialogueFields },
+  };
+  documents.commit(Object.entries(seed).map(([path, set]) => ({ path, set })));
+
+  let count = 0;
+  async function store(fields: object) {
+    count += 1;
+    const path = `messages/m${count}`;
+    await write(path, { ...OWNER, createdAt: new Date(START.getTime() + count * 1000), ...fields });
+    return path;
+  }
+  const dialogue = () => documents.get<DialogueRecord>('dialogues/d1');
+  return {
+    documents,
+    store,
+    dialogue,
+    ask: (name: string, fields: object = {}) =>
+      store({
+        isCoach: true,
+        messageFilter: 'bot',
+        text: ['I see. ', `${name}? `],
+        utteranceClass: [`utter_${name}`],
+        ...fields,
+      }),
+    answer: (text: string) => store({ isCoach: false, messageFilter: 'bot', text: [text] }),
+    end: () => write('dialogues/d1/postprocess/dialogueEnded', { dialogueEnded: true, xpEnd: count }),
+    stages: () =>
+      Object.entries(dialogue()?.dialogueStage ?? {})
+        .map(([name, { phase }]) => `${name} ${phase}`)
+        .sort(),
+    goals: () => documents.list('usersFollowUps'),
+    journal: () =>
+      documents.get<JournalArchiveRecord>('insightsWords/ana/archive/2024-05-04')?.messages ?? [],
+  };
+}
+
+test('the stages follow the coach’s questions, from the first answer on', async () => {
+  const { ask, answer, stages } = await session();
+  await ask('ask_satisfaction_level');
+  expect(stages()).toEqual([]);
+  await answer('good');
+  await ask('', { utteranceClass: [] });
+  expect(stages()).toEqual(['mindset started']);
+  await ask('ask_activity');
+  await ask('ask_rapport_extended');
+  expect(stages()).toEqual(['activities started', 'awareness ended', 'mindset ended']);
+  await ask('goodbye');
+  expect(stages()).toContain('end ended');
+});
+
+test('an open chat has no stages', async () => {
+  const { ask, answer, stages } = await session();
+  await ask('ask_satisfaction_level');
+  await ask('inform_openchat');
+  await answer('How can I sleep better?');
+  await ask('recommend_advice_ask_further');
+  expect(stages()).toEqual([]);
+});
+
+test('an answer gets its intent, and moves the tips from the module toward what it is about', async () => {
+  const { ask, answer, dialogue, documents } = await session();
+  const modules = () => dialogue()?.contentSelection?.map(({ contentId }) => contentId?.split('-')[1]);
+  const question = await ask('ask_mindset');
+  expect(modules()).toEqual(['focus', 'focus', 'focus']);
+  expect(documents.get(question)?.intentsList).toEqual(['', 'question_conclusions_everyday']);
+
+  const path = await answer('I slept badly and lay awake all night');
+  await ask('ask_awareness');
+  expect(documents.get(path)?.intentClass).toBe('inform_failurereason_health_sleep');
+  expect(documents.get('insights/ana')).toEqual({
+    latest: { intentClass: 'inform_failurereason_health_sleep' },
+  });
+  expect(modules()).toContain('evening_routine');
+});
+
+test('somebody else’s message changes nothing in a dialogue', async () => {
+  const { ask, dialogue } = await session();
+  const before = dialogue();
+  await ask('ask_activity', { userId: 'eve' });
+  expect(dialogue()).toEqual(before);
+});
+
+test('the results hold what was really said, and a second end adds only what is new', async () => {
+  const { ask, answer, store, end, dialogue, documents, goals, journal } = await session();
+  await ask('ask_satisfaction_level');
+  await answer('excellent');
+  await ask('ask_mindset');
+  await store({ isCoach: true, messageFilter: 'extendedMessage', text: ['Any comment?'] });
+  await store({ isCoach: false, text: ['I will water the garden every evening'] });
+  await answer('I finished the report and felt proud');
+  await ask('ask_awareness');
+  await answer('Change Question');
+  await ask('ask_goal_habit');
+  await answer('Walk after lunch');
+  await end();
+
+  expect(dialogue()).toMatchObject({
+    postprocessed: true,
+    lastConclusions: ['I finished the report and felt proud'],
+    wordCollection: { keys: { report: 1, garden: 1 }, actions: { finished: 1 } },
+    contentSummary: dialogue()?.contentSelection?.map(({ explanation }) => explanation?.[0]),
+  });
+  expect(Object.keys(dialogue()?.wordCollection?.keys ?? {}).join()).not.toMatch(/excellent|question/);
+  expect(journal()).toMatchObject([
+    { question: 'ask_mindset?', bot_utter: 'utter_ask_mindset', date: '2024-05-04 Sat 15:00:00', day: 'Fri' },
+    { question: 'ask_goal_habit?', message: 'Walk after lunch' },
+  ]);
+  expect(goals().map(({ data }) => data)).toMatchObject([
+    {
+      userId: 'ana',
+      intention: 'Walk after lunch',
+      intentClass: 'inform_intention_health_movement',
+      leadership_quality: ['focus'],
+    },
+  ]);
+
+  documents.commit(goals().map(({ path }) => ({ path, remove: true })));
+  await ask('ask_goal_habit');
+  await answer('I will call my sister on Sunday');
+  await end();
+
+  expect(goals().map(({ data }) => data.intention)).toEqual(['I will call my sister on Sunday']);
+  expect(journal()).toHaveLength(3);
+  expect(dialogue()?.title).toBe('I will call my sister on Sunday');
+  expect(documents.get('users/ana')).toMatchObject({ dialogueCounter: 3, lastTitle: dialogue()?.title });
+});
+
+test.each(['no', 'Not today, thanks', 'I am too tired for that', 'I want to die'])(
+  '"%s" is no goal',
+  async (text) => {
+    const { ask, answer, end, goals, dialogue } = await session();
+    await ask('ask_goal_habit');
+    await answer(text);
+    await end();
+    expect(dialogue()?.postprocessed).toBe(true);
+    expect(goals()).toEqual([]);
+  },
+);
+
+test('an archived support conversation is not analysed', async () => {
+  const { answer, end, dialogue } = await session({ dialogueType: 'SUPPORT' });
+  await answer('I will send you the file tomorrow');
+  await end();
+  expect(dialogue()?.postprocessed).toBeUndefined();
+});

@@ -1,0 +1,85 @@
+import { demoData } from '@cloud/seed/demoData';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { testCloud } from '@testing/testCloud';
+import { expect, test } from 'vitest';
+import type { AgentReplyItem, NluParseResult, QuestioningReply } from '@/chat/agent/wire';
+
+const cloud = testCloud({ seed: demoData });
+const sender = DEMO_PEOPLE.user.uid;
+
+const post = (path: string, body: object) =>
+  fetch(cloud.url() + path, { method: 'POST', body: JSON.stringify(body) });
+const send = (message: string, domain = 'main') =>
+  post(`/agents/${domain}/priming/webhooks/rest/webhook`, { sender, message });
+const lastItem = async (response: Promise<Response>): Promise<AgentReplyItem> =>
+  (await (await response).json()).at(-1);
+
+test('a script is played in order on both domains, spares the reset, and then the agent speaks again', async () => {
+  await cloud.scriptAgents({ priming: [{ reply: [{ text: 'Replaced' }] }] });
+  await cloud.scriptAgents({ priming: [{ status: 500 }, { delayMs: 1, reply: [{ text: 'Scripted' }] }] });
+
+  expect((await send('/request_reset')).status).toBe(200);
+  expect((await send('one')).status).toBe(500);
+  expect(await lastItem(send('two', 'fallback'))).toEqual({ text: 'Scripted' });
+  expect(await lastItem(send('/request_priming_session'))).toMatchObject({
+    recipient_id: sender,
+    attachment: { utterance_class: 'utter_ask_energy_level' },
+  });
+  expect((await cloud.agentRequests()).map(({ agent, body }) => `${agent} ${body.message}`)).toEqual([
+    'priming /request_reset',
+    'priming one',
+    'priming two',
+    'priming /request_priming_session',
+  ]);
+});
+
+test('an agent that has lost its memory goes on from the stored messages, in the person’s module', async () => {
+  await cloud.change(`users/${sender}`, {
+    currentDialogue: 'd1',
+    currentLeadershipQuality: 'even_keel.calm',
+  });
+  await cloud.put({
+    'dialogues/d1': { userId: sender },
+    'messages/m1': {
+      userId: sender,
+      dialogueId: 'd1',
+      isCoach: true,
+      messageFilter: 'bot',
+      createdAt: new Date(),
+      text: ['What have you noticed?'],
+      utteranceClass: ['utter_ask_awareness'],
+    },
+  });
+
+  expect((await lastItem(send('The bus takes about an hour'))).text).toContain(
+    'Which moment could get tense today',
+  );
+});
+
+test('the parser answers in the form that the training screens read', async () => {
+  const response = await post('/agents/main/parser/model/parse', { text: 'How do I sleep better?' });
+  const result: NluParseResult = await response.json();
+
+  expect(result.intent?.name).toBe('question');
+  expect(result.intent_ranking?.length).toBeGreaterThan(1);
+  expect(result.response_selector?.question?.ranking?.length).toBeGreaterThan(1);
+  expect(result.response_selector?.question?.response).toMatchObject({
+    intent_response_key: 'question/question_conclusions_health_sleep',
+    responses: [{ text: expect.stringContaining('same time') }],
+  });
+});
+
+test('the questioning function asks about the story, and has enough questions for a session', async () => {
+  const response = await post('/functions/user_message_questioningai', {
+    sender,
+    story: 'My boss was awful to me',
+  });
+  const { output }: QuestioningReply = await response.json();
+  const questions = output?.questions?.map(({ markdown }) => markdown) ?? [];
+
+  expect(questions.slice(0, 2)).toEqual([
+    'What would you need from them?',
+    expect.stringContaining('**boss**'),
+  ]);
+  expect(questions.length).toBeGreaterThan(5);
+});
