@@ -2,6 +2,7 @@ import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Scene } from './conversation/Scene';
 import {
+  classesOf,
   isChatReply,
   loadLines,
   loadMessages,
@@ -11,6 +12,7 @@ import {
   type Reader,
   sentencesOf,
 } from './knowledge';
+import { OPENING_CLASSES } from './questionClasses';
 import { wallClock } from './wallClock';
 
 /** About four sessions. */
@@ -26,6 +28,8 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
   const lately = loadMessages(reader, { userId }, REMEMBERED_MESSAGES).filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
 
+  const openings = replies.flatMap(classesOf).filter((name) => OPENING_CLASSES.includes(name));
+
   const scene: Scene = {
     kind,
     lines: loadLines(reader),
@@ -40,8 +44,9 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
     moduleKeys: module.keys,
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
-    // The mentor's open chat sets the same status, and marks its dialogue as continued.
-    isSmallTalk: user.dialogueStatus === 'open' && dialogue?.extend !== 'running',
+    // Choosing small talk asks for a second opening. The status alone may be left from an earlier day, or come
+    // from the mentor's open chat, which marks its dialogue as continued.
+    isSmallTalk: user.dialogueStatus === 'open' && openings.length > 1 && dialogue?.extend !== 'running',
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
     saidLately: lately.flatMap(sentencesOf),
