@@ -1,12 +1,16 @@
-import type { WithId } from '@/core/data/gateway/database';
-import type { ContentRecord } from '@/core/data/records/content';
+import { useState } from 'react';
+import { ContentFeed } from '@/content/ContentFeed';
+import type { ContentItem } from '@/content/contentSearch';
+import type { ReaderProps } from '@/content/useContentReader';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { DialogueStageStepper } from './DialogueStageStepper';
+import { SentenceFrame } from './SentenceFrame';
 import type { ShownMessage } from './ShownMessage';
-import { TypedMessage } from './TypedMessage';
+import { controlsOf, tipIntentOf } from './sentenceTips';
+import { type ShownSentence, TypedMessage } from './TypedMessage';
 import type { TypingProps } from './useTyping';
 
-export interface SentenceAids {
+export interface SentenceAids extends ReaderProps {
   /** Gives the stages, the question's explanation, and the module for the tips. */
   dialogue?: DialogueRecord;
   /** The stage stepper, and each sentence's controls. */
@@ -17,31 +21,64 @@ export interface SentenceAids {
   showExtraTips?: boolean;
   /** Asks for another question. */
   switchHandler?: () => void;
-  /** The person has taken a text from a tip for their answer. */
-  messageSubmit?: (text: string) => void;
   /** The tips that were found for a sentence. */
-  itemsSubmit?: (items: WithId<ContentRecord>[]) => void;
+  itemsSubmit?: (items: ContentItem[]) => void;
 }
 
 interface Props extends TypingProps, SentenceAids {
   message: ShownMessage;
 }
 
-/** The coach's newest message with what stands around its sentences. */
+/** The coach's newest message with what stands around its sentences. Give it the message's uid as its key. */
 export function CoachTurn(props: Props) {
-  const { message, dialogue, allowInteraction } = props;
-  const showsStages = allowInteraction && Boolean(message.utteranceClass?.length);
-  return (
-    <TypedMessage
-      {...props}
-      frame={({ bubble, isLast }) => (
-        <>
-          {isLast && showsStages && (
-            <DialogueStageStepper stages={dialogue?.dialogueStage} chatPaddingProfile />
-          )}
-          {bubble}
-        </>
-      )}
+  const { message, dialogue, allowInteraction, allowFeedback, showExtraTips } = props;
+  const [selected, setSelected] = useState<number>();
+  const [opened, setOpened] = useState([0]);
+  const [tipCounts, setTipCounts] = useState<Record<number, number>>({});
+
+  function select(position: number) {
+    setSelected(position);
+    setOpened([position, ...opened]);
+  }
+
+  const feedOf = (position: number, intent: string) => (
+    <ContentFeed
+      showCarousel
+      visualLimit={3}
+      filterIntent={intent}
+      filterQuality={dialogue?.currentLeadershipQuality}
+      messageSubmit={props.messageSubmit}
+      contentOpened={props.contentOpened}
+      itemsSubmit={(items) => {
+        setTipCounts((counts) => ({ ...counts, [position]: items.length }));
+        props.itemsSubmit?.(items);
+      }}
     />
   );
+
+  function frame({ bubble, position, isLast, isDone }: ShownSentence) {
+    const hasControls = isDone && (allowInteraction || allowFeedback);
+    const intent = hasControls && showExtraTips ? tipIntentOf(message, position) : undefined;
+    const tips = !intent ? 'noIntent' : tipCounts[position] === 0 ? 'noneFound' : 'offered';
+    const selection = selected === undefined ? 'none' : selected === position ? 'this' : 'other';
+    const isOpen = opened.includes(position);
+    const showsStages = isLast && allowInteraction && Boolean(message.utteranceClass?.length);
+    return (
+      <>
+        {showsStages && <DialogueStageStepper stages={dialogue?.dialogueStage} chatPaddingProfile />}
+        <SentenceFrame
+          bubble={bubble}
+          isLast={isLast}
+          controls={hasControls ? controlsOf({ isLast, selection, isOpen, tips }) : {}}
+          isSelected={selection === 'this'}
+          onSelect={hasControls ? () => select(position) : undefined}
+          tips={intent && (isOpen || isLast) && feedOf(position, intent)}
+          feedback={null}
+          explanation={dialogue?.currentExplanation}
+        />
+      </>
+    );
+  }
+
+  return <TypedMessage {...props} frame={frame} />;
 }

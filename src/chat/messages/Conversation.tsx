@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import type { SelectedContent } from '@/core/data/records/content';
+import { ContentCarousel } from '@/content/ContentCarousel';
+import type { ContentRecord } from '@/core/data/records/content';
 import { AvatarLine } from './AvatarLine';
 import { CoachTurn, type SentenceAids } from './CoachTurn';
 import { HistoryPanel, type HistoryProps } from './HistoryPanel';
 import { MessageColumn } from './MessageColumn';
 import type { ShownMessage } from './ShownMessage';
 import { StaticBubble } from './StaticBubble';
+import { TipsStrip } from './TipsStrip';
 import { useSilenceOnLeave } from './useSilenceOnLeave';
 import type { TypingProps } from './useTyping';
 
@@ -13,11 +15,17 @@ interface Props extends TypingProps, HistoryProps, SentenceAids {
   /** Oldest first. */
   messages: ShownMessage[];
   /** Tips that suit the person's answer; they stand between it and the reply. */
-  recommendations?: SelectedContent[];
+  recommendations?: ContentRecord[];
 }
 
 /** The running session: earlier turns folded away, the person's last answer, and the coach's reply as it is typed. */
-export function Conversation({ messages, autoHideHistory, expandedState, ...turn }: Props) {
+export function Conversation({
+  messages,
+  recommendations = [],
+  autoHideHistory,
+  expandedState,
+  ...turn
+}: Props) {
   const [showsWholeAnswers, setShowsWholeAnswers] = useState(false);
   useSilenceOnLeave(turn.speech);
 
@@ -39,6 +47,15 @@ export function Conversation({ messages, autoHideHistory, expandedState, ...turn
           message={answer}
           onUnfold={showsWholeAnswers ? undefined : () => setShowsWholeAnswers(true)}
         />
+      )}
+      {last.isCoach && recommendations.length > 0 && (
+        <TipsStrip>
+          <ContentCarousel
+            contentSelection={recommendations}
+            messageSubmit={turn.messageSubmit}
+            contentOpened={turn.contentOpened}
+          />
+        </TipsStrip>
       )}
       <AvatarLine />
       {last.isCoach && <CoachTurn key={last.uid} message={last} {...turn} />}

@@ -24,3 +24,15 @@ export const Badge = registerPlugin<{ set(options: { count: number }): Promise<v
 export const NavigationBar = registerPlugin<{
   setNavigationBarColor(options: { color: string; darkButtons: boolean }): Promise<void>;
 }>('NavigationBar');
+
+export const SpeechRecognition = registerPlugin<{
+  available(): Promise<{ available: boolean }>;
+  checkPermissions(): Promise<{ speechRecognition: string }>;
+  requestPermissions(): Promise<{ speechRecognition: string }>;
+  start(options: { language: string; partialResults: boolean; popup: boolean }): Promise<void>;
+  stop(): Promise<void>;
+  addListener(
+    event: 'partialResults' | 'error',
+    listener: (event: { matches?: string[] }) => void,
+  ): Promise<unknown>;
+}>('SpeechRecognition');

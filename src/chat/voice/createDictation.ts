@@ -1,0 +1,93 @@
+import { createStore } from 'zustand/vanilla';
+import type { SpeechRecognizer } from '@/core/platform/speechRecognizer';
+import { mergePhrase } from './mergePhrase';
+
+const AFTER_PHRASE_MS = 4500;
+const AFTER_ERROR_MS = 1500;
+
+interface DictationState {
+  access: 'unavailable' | 'needsPermission' | 'granted';
+  isListening: boolean;
+  /** The latest attempt to listen has failed. */
+  hasFailed: boolean;
+}
+
+export interface DictatedField {
+  read(): string;
+  write(text: string): void;
+}
+
+/** Speaking into one text field. */
+export function createDictation(findRecognizer: () => Promise<SpeechRecognizer | undefined>) {
+  const state = createStore<DictationState>(() => ({
+    access: 'unavailable',
+    isListening: false,
+    hasFailed: false,
+  }));
+  let recognizer: SpeechRecognizer | undefined;
+  let countdown: ReturnType<typeof setTimeout> | undefined;
+  let isOpen = false;
+
+  async function open() {
+    isOpen = true;
+    recognizer = await findRecognizer().catch((error) => void console.warn('error speech module', error));
+    const isGranted = await recognizer
+      ?.hasPermission()
+      .catch((error) => void console.warn('error with permission check', error));
+    if (isGranted !== undefined) state.setState({ access: isGranted ? 'granted' : 'needsPermission' });
+  }
+
+  function finish() {
+    clearTimeout(countdown);
+    countdown = undefined;
+    if (recognizer?.needsStop && state.getState().isListening) {
+      recognizer.stop().catch((error) => console.warn('failed stop listening', error));
+    }
+    state.setState({ isListening: false });
+  }
+
+  /** Where the recognizer has to be stopped, each phrase earns more time. Elsewhere the first countdown holds. */
+  function finishIn(delay: number) {
+    if (countdown && !recognizer?.needsStop) return;
+    clearTimeout(countdown);
+    countdown = setTimeout(finish, delay);
+  }
+
+  async function askPermission() {
+    const isGranted = await recognizer?.requestPermission().catch(() => false);
+    if (!isGranted) console.warn('failed permission request');
+    state.setState(isGranted ? { access: 'granted' } : { hasFailed: true });
+    return isGranted;
+  }
+
+  async function listen(field: DictatedField) {
+    if (state.getState().access !== 'granted' && !(await askPermission())) return;
+    if (!isOpen || state.getState().isListening) return;
+    state.setState({ isListening: true, hasFailed: false });
+    // Each partial result holds the whole phrase so far, so all of them join the same text.
+    const base = field.read();
+    try {
+      await recognizer?.start({
+        onPhrase(phrase) {
+          field.write(mergePhrase(base, phrase));
+          finishIn(AFTER_PHRASE_MS);
+        },
+        onError(error) {
+          console.warn('error with recognition', error);
+          finishIn(AFTER_ERROR_MS);
+        },
+      });
+    } catch (error) {
+      console.warn('error with recognition', error);
+      state.setState({ isListening: false, hasFailed: true });
+    }
+  }
+
+  function close() {
+    isOpen = false;
+    finish();
+    recognizer?.release();
+  }
+
+  return { state, open, listen, close, dismissFailure: () => state.setState({ hasFailed: false }) };
+}
