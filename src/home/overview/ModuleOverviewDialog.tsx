@@ -12,6 +12,7 @@ import { ROUTES } from '@/core/routes';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { PlanDialog } from '../plan/PlanDialog';
 import { useQualityPath } from '../plan/useQualityPath';
+import { ModuleTips } from './ModuleTips';
 import { hideModule, isMainModule, mayHide, mayStartChat, startWithModule } from './pathEdits';
 
 interface Props {
@@ -64,6 +65,7 @@ export function ModuleOverviewDialog({ open, module, chatCard, onClose }: Props)
             Hide Module
           </Button>
         )}
+        <ModuleTips module={module.value} />
       </Stack>
     </PlanDialog>
   );
