@@ -42,6 +42,7 @@ const DIALOGUES = [
   allowed('ulla', 'looks for the due session', DUE_SESSION),
   refused('vera', "looks for Ulla's due session", DUE_SESSION),
   allowed('ulla', 'opens the support box', SUPPORT_BOX),
+  allowed('ulla', 'lists her latest dialogues', list('dialogues', OF_ULLA, orderBy('createdAt', 'desc'))),
   refused('ulla', 'lists all dialogues', list('dialogues')),
   allowed('ulla', 'starts a session', add('dialogues', { ...SESSION, createdAt: SERVER_TIME })),
   allowed(

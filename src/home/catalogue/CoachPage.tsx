@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { YoutubePlayer } from '@/content/YoutubePlayer';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { externalAddress, openExternal } from '@/core/platform/openExternal';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
@@ -35,7 +36,8 @@ export function CoachPage({ program }: { program: ProgramEntry }) {
   );
 }
 
-function Introduction({ program: { coach_url } }: { program: ProgramEntry }) {
+function Introduction({ program: { youtubeId, text, coach_url } }: { program: ProgramEntry }) {
+  if (youtubeId) return <YoutubePlayer contentData={{ youtubeId, title: text || 'Intro', url: coach_url }} />;
   if (!coach_url) return null;
   return (
     <Box

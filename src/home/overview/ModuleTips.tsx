@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import { useInView } from 'react-intersection-observer';
 import { ContentFeed } from '@/content/ContentFeed';
-import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQuery } from '@/core/data/useQuery';
 import { recentContentIds } from './recentContentIds';
@@ -14,12 +14,18 @@ const MOST_TIPS = 8;
 export function ModuleTips({ module }: { module: string }) {
   const { ref, inView } = useInView({ triggerOnce: true });
   const own = where('userId', '==', useSessionUser().uid);
-  const recent = useQuery(query(useGateway().dialogues(), own, orderBy('createdAt', 'desc'), limit(RECENT_DIALOGUES)));
+  const recent = useQuery(
+    query(useGateway().dialogues(), own, orderBy('createdAt', 'desc'), limit(RECENT_DIALOGUES)),
+  );
 
   return (
     <Box ref={ref} component="section" aria-label="Tips" sx={{ minHeight: '50vh', paddingTop: 2 }}>
       {inView && recent.status !== 'loading' && (
-        <ContentFeed filterQuality={module} resultOfContentSearch={recentContentIds(recent.data, module)} visualLimit={MOST_TIPS} />
+        <ContentFeed
+          filterQuality={module}
+          resultOfContentSearch={recentContentIds(recent.data, module)}
+          visualLimit={MOST_TIPS}
+        />
       )}
     </Box>
   );

@@ -2,7 +2,10 @@ import { matchesValueVariant } from '@/core/data/catalogue/lookups';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 
 /** The tips on a module that these dialogues (newest first) proposed, each once, the earliest first. */
-export function recentContentIds(dialogues: Pick<DialogueRecord, 'contentSelection'>[], module: string): string[] {
+export function recentContentIds(
+  dialogues: Pick<DialogueRecord, 'contentSelection'>[],
+  module: string,
+): string[] {
   const ids = dialogues
     .flatMap(({ contentSelection = [] }) => contentSelection)
     .filter(({ leadership_quality }) => matchesValueVariant(module, leadership_quality))

@@ -34,6 +34,8 @@ export interface DialogueStats {
 export interface SelectedContent {
   contentId?: string;
   overlap_length?: number;
+  /** The modules that the tip is about. */
+  leadership_quality?: string[];
   title?: string;
   text?: string;
   source?: string;
