@@ -36,7 +36,7 @@ export function ModuleCard(props: Props) {
           subtitle={module.explanationShort}
           color={module.backgroundColor}
           picture={module.url}
-          fade
+          fade="beside"
           icon={isExpanded ? <CheckIcon /> : <ExpandMoreIcon />}
           height={160}
           expanded={isExpanded}

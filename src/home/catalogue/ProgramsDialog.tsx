@@ -66,7 +66,7 @@ function MyPrograms({ programs, onPreview }: { programs: ProgramEntry[] } & Pick
           subtitle={program.explanationShort}
           color={program.backgroundColor}
           picture={program.url}
-          fade
+          fade="beside"
           icon={<ChevronRightIcon />}
           height="max(20vh, 150px)"
           onClick={() => onPreview(program)}

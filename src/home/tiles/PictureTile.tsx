@@ -4,6 +4,8 @@ import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 
+const CLEAR_AT = { beside: '60%', behind: '220%' };
+
 interface Props {
   title: string;
   subtitle?: string;
@@ -12,8 +14,8 @@ interface Props {
   /** The ground, seen where there is no picture and while it loads. */
   color?: string;
   picture?: string;
-  /** Lets the picture rise from the ground colour toward the right, to leave the left to an avatar. */
-  fade?: boolean;
+  /** Lets the picture rise from the ground colour toward the right: clear beside an avatar, faint behind one. */
+  fade?: keyof typeof CLEAR_AT;
   /** Stands above the title bar. */
   children?: ReactNode;
   /** At the end of the title bar. */
@@ -76,7 +78,10 @@ function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, 
   // Colours come from records, and one that the browser can't read would take the picture down with it.
   const ground = color && CSS.supports('color', color) ? color : palette.themeAlertBlue;
   const layers = picture
-    ? [fade && `linear-gradient(to right, ${ground} 25%, transparent 60%)`, `url(${JSON.stringify(picture)})`]
+    ? [
+        fade && `linear-gradient(to right, ${ground} 25%, transparent ${CLEAR_AT[fade]})`,
+        `url(${JSON.stringify(picture)})`,
+      ]
     : [`linear-gradient(135deg, ${alpha(palette.white, 0.3)}, transparent 70%)`];
 
   return {

@@ -31,7 +31,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
         label={subtitle && `${item.text}: ${subtitle}`}
         color={item.backgroundColor}
         picture={item.url}
-        fade
+        fade="behind"
         icon={subtitle === undefined && <ChevronRightIcon fontSize="small" />}
         height="clamp(160px, 44vw, 190px)"
         onClick={onClick}
