@@ -20,6 +20,7 @@ import { parseIndexFile } from './indexes/IndexFile';
 import { createOutbox } from './outbox/createOutbox';
 import { presenceSocket } from './presence';
 import { serveFolder } from './serveFolder';
+import { speechRoutes } from './speech/speechRoutes';
 import { withDates } from './timeMarkers';
 
 const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '..', path);
@@ -79,6 +80,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
   const route = createRouter({
     ...auth.routes,
     ...agents.routes,
+    ...speechRoutes((token) => auth.readToken(token) !== undefined),
     ...controls({ documents, outbox, clock, loadFixture, runTimedDuties: duties.runTimedDuties }),
     'GET /functions/*': duties.callFunction,
     'POST /functions/*': duties.callFunction,

@@ -1,7 +1,7 @@
 export interface Reply {
   status: number;
   headers: Record<string, string>;
-  body: string;
+  body: string | Uint8Array;
 }
 
 export function reply(type: string, body: string, status = 200): Reply {
