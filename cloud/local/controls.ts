@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { SettableClock } from './createClock';
 import type { Documents } from './firestore/Documents';
+import { RpcError } from './firestore/RpcError';
 import type { Fixture } from './fixture';
 import { checked, readJson } from './http/body';
 import { HttpError } from './http/HttpError';
@@ -43,7 +44,12 @@ interface Controlled {
 export function controls({ documents, outbox, clock, loadFixture, runTimedDuties }: Controlled): Routes {
   return {
     'POST /local/fixture': async ({ request }) => {
-      loadFixture(checked(FixtureBody, await readJson(request)));
+      const fixture = checked(FixtureBody, await readJson(request));
+      try {
+        loadFixture(fixture);
+      } catch (error) {
+        throw error instanceof RpcError ? new HttpError(400, error.message) : error;
+      }
       return json({});
     },
 

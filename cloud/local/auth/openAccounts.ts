@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import * as v from 'valibot';
 import { messageOf } from '@/core/data/messageOf';
+import { makeFolder } from '../disk/makeFolder';
 import { StartupError } from '../StartupError';
 import { Account, type Identity } from './Account';
 
@@ -54,7 +55,7 @@ function load(file: string): Saved {
 
 function readOrCreate(file: string) {
   try {
-    mkdirSync(dirname(file), { recursive: true });
+    makeFolder(dirname(file));
     if (!existsSync(file)) write(file, blank());
     return readFileSync(file, 'utf8');
   } catch (error) {

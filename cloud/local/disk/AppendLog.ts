@@ -1,17 +1,9 @@
-import {
-  closeSync,
-  existsSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  renameSync,
-  writeFileSync,
-  writeSync,
-} from 'node:fs';
+import { closeSync, existsSync, openSync, readFileSync, renameSync, writeFileSync, writeSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { StartupError } from '../StartupError';
 import { lockFile } from './lockFile';
 import { formatLine, formatLog, parseLog } from './logFormat';
+import { makeFolder } from './makeFolder';
 
 const SMALLEST_SIZE_TO_COMPACT = 1024 * 1024;
 
@@ -40,7 +32,7 @@ export class AppendLog<Entry> {
     private readonly state: LoggedState<Entry>,
   ) {
     try {
-      mkdirSync(dirname(file), { recursive: true });
+      makeFolder(dirname(file));
       this.#unlock = lockFile(file);
       if (existsSync(file)) parseLog<Entry>(readFileSync(file, 'utf8'), file).forEach(state.replay);
       this.#compact();
