@@ -104,6 +104,21 @@ describe('starting', () => {
     expect((await start(options)).documents.get('pages/one')).toEqual({ edited: true });
   });
 
+  test('stored addresses of its pictures move along to another port', async () => {
+    const seed = (url: string) => ({
+      documents: {
+        'pages/one': { slides: [{ image: `${url}/local/pictures/a.svg` }], link: 'http://localhost:1/' },
+      },
+    });
+    const options = { dataDir: scratchFolder(), seed };
+    const first = await startLocalCloud({ port: 0, ...options });
+    await first.close();
+    await start({ port: first.port }).catch(() => 'Somebody else keeps the old port taken.');
+
+    const second = await start(options);
+    expect(second.documents.get('pages/one')).toEqual(seed(second.url).documents['pages/one']);
+  });
+
   test('a port in use is named, and the data folder is free for the next attempt', async () => {
     const [{ port }, dataDir] = [await start(), scratchFolder()];
     const starting = start({ port, dataDir });

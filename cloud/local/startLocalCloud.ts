@@ -11,6 +11,7 @@ import { createClock } from './createClock';
 import { startDuties } from './duties/startDuties';
 import { createFirestore } from './firestore/createFirestore';
 import type { Fixture } from './fixture';
+import { followPort } from './followPort';
 import { acceptSockets } from './http/acceptSockets';
 import { HttpError } from './http/HttpError';
 import { listenOnLoopback } from './http/listenOnLoopback';
@@ -109,6 +110,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     const listener = await listenOnLoopback(server, options.port);
     stopListening = listener.close;
     url = `http://localhost:${listener.port}`;
+    if (dataDir) duties.unnoticed(() => followPort(documents, dataDir, listener.port));
     // The documents are loaded last, so a first start that was cut short is seeded again.
     if (seed && documents.isEmpty()) loadFixture(seed(url));
     return { url, port: listener.port, server, documents, close };

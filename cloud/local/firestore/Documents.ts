@@ -29,6 +29,8 @@ export interface Documents {
   commit(writes: PlainWrite[]): void;
   /** Deletes everything. Writes given go into the same commit, so that open pages never see the emptiness. */
   clear(writes?: PlainWrite[]): void;
+  /** In all documents at once. Neither text may hold a character that JSON escapes. */
+  replaceText(old: string, replacement: string): void;
   /** Tells of each commit once the code that made it has finished. The listener may write. */
   onChange(listener: (changes: PlainChange[]) => void): () => void;
 }
@@ -69,6 +71,14 @@ export function createDocuments(store: Store, root: string): Documents {
     },
     clear(writes = []) {
       store.commit([...store.names().map((name) => ({ delete: name })), ...toWrites(writes)]);
+    },
+    replaceText(old, replacement) {
+      const writes = store.names().flatMap((name): Write[] => {
+        const json = JSON.stringify(store.get(name)?.fields);
+        if (!json.includes(old)) return [];
+        return [{ update: { name, fields: JSON.parse(json.replaceAll(old, replacement)) } }];
+      });
+      store.commit(writes);
     },
     onChange: (listener) =>
       store.onCommit((changes) => {
