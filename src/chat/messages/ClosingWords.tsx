@@ -5,9 +5,9 @@ import { HistoryPanel } from './HistoryPanel';
 import { MessageColumn } from './MessageColumn';
 import { type ShownMessage, sentencesOf } from './ShownMessage';
 import { StaticBubble } from './StaticBubble';
-import { typingSchedule } from './typingSchedule';
+import { typingSchedule } from './typing/typingSchedule';
+import type { TypingProps } from './typing/useTyping';
 import { useSilenceOnLeave } from './useSilenceOnLeave';
-import type { TypingProps } from './useTyping';
 
 interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' | 'typingDoneHandler'> {
   messages: ShownMessage[];

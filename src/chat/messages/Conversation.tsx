@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { ContentCarousel } from '@/content/ContentCarousel';
 import type { ContentRecord } from '@/core/data/records/content';
 import { AvatarLine } from './AvatarLine';
-import { CoachTurn, type SentenceAids } from './CoachTurn';
+import { CoachTurn, type SentenceAids } from './controls/CoachTurn';
+import { TipsStrip } from './controls/TipsStrip';
 import { HistoryPanel, type HistoryProps } from './HistoryPanel';
 import { MessageColumn } from './MessageColumn';
 import type { ShownMessage } from './ShownMessage';
 import { StaticBubble } from './StaticBubble';
-import { TipsStrip } from './TipsStrip';
+import type { TypingProps } from './typing/useTyping';
 import { useSilenceOnLeave } from './useSilenceOnLeave';
-import type { TypingProps } from './useTyping';
 
 interface Props extends TypingProps, HistoryProps, SentenceAids {
   /** Oldest first. */

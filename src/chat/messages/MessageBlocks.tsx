@@ -1,9 +1,9 @@
 import { AvatarLine } from './AvatarLine';
 import { MessageColumn } from './MessageColumn';
 import type { ShownMessage } from './ShownMessage';
-import { TypedMessage } from './TypedMessage';
+import { TypedMessage } from './typing/TypedMessage';
+import type { TypingProps } from './typing/useTyping';
 import { useSilenceOnLeave } from './useSilenceOnLeave';
-import type { TypingProps } from './useTyping';
 
 interface Props extends TypingProps {
   messages: ShownMessage[];

@@ -1,6 +1,6 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { pauseAfter } from '../messages/typingSchedule';
+import { pauseAfter } from '../messages/typing/typingSchedule';
 import { fetchSpeech } from './fetchSpeech';
 import { PERSONAS } from './personas';
 

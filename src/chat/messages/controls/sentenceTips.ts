@@ -1,4 +1,4 @@
-import type { ShownMessage } from './ShownMessage';
+import type { ShownMessage } from '../ShownMessage';
 
 const INTENT_WITH_TIPS = /conclusions_|intention_|question_|activity_|challenge_|failure/;
 const STATEMENT = /affirm|inform/;

@@ -1,7 +1,7 @@
 import { keyframes, styled } from '@mui/material/styles';
 import { Fragment, type ReactNode } from 'react';
-import { Bubble } from './Bubble';
-import { type ShownMessage, sentencesOf } from './ShownMessage';
+import { Bubble } from '../Bubble';
+import { type ShownMessage, sentencesOf } from '../ShownMessage';
 import { TypedText } from './TypedText';
 import { type TypingProps, useTyping } from './useTyping';
 

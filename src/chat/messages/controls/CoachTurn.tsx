@@ -3,12 +3,12 @@ import { ContentFeed } from '@/content/ContentFeed';
 import type { ContentItem } from '@/content/contentSearch';
 import type { ReaderProps } from '@/content/useContentReader';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { DialogueStageStepper } from './DialogueStageStepper';
+import { DialogueStageStepper } from '../DialogueStageStepper';
+import type { ShownMessage } from '../ShownMessage';
+import { type ShownSentence, TypedMessage } from '../typing/TypedMessage';
+import type { TypingProps } from '../typing/useTyping';
 import { SentenceFrame } from './SentenceFrame';
-import type { ShownMessage } from './ShownMessage';
 import { controlsOf, tipIntentOf } from './sentenceTips';
-import { type ShownSentence, TypedMessage } from './TypedMessage';
-import type { TypingProps } from './useTyping';
 
 export interface SentenceAids extends ReaderProps {
   /** Gives the stages, the question's explanation, and the module for the tips. */

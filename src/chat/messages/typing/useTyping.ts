@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Speech } from '../speech/createSpeech';
+import type { Speech } from '@/chat/speech/createSpeech';
 import { spokenPart, type TypingStep, typingSchedule } from './typingSchedule';
 
 export interface TypingProps {
