@@ -7,3 +7,5 @@ export const readWelcomeAnswers = (): string[] | undefined => {
 };
 
 export const forgetWelcomeAnswers = () => sessionStorage.removeItem(KEY);
+
+export const keepWelcomeAnswers = (answers: string[]) => sessionStorage.setItem(KEY, answers.join());

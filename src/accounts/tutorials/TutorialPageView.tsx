@@ -1,53 +1,32 @@
-import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
-import Typography from '@mui/material/Typography';
-import { Link } from 'react-router';
-import { ROUTES } from '@/core/routes';
-import type { TutorialPage } from './tutorialTopics';
+import Stack from '@mui/material/Stack';
+import { YoutubePlayer } from '@/content/YoutubePlayer';
+import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
+import { PageLine } from '../onboarding/stepper/PageLine';
+import { PageLink } from '../onboarding/stepper/PageLink';
+import { PagePicture } from '../onboarding/stepper/PagePicture';
 
 interface Props {
-  page: TutorialPage;
-  /** Puts the person's name into a text. */
-  personal(text?: string): string;
-  onLeave(): void;
+  page: OnboardingPageRecord;
+  name: string;
+  isInSight: boolean;
+  onLeave?: () => void;
 }
 
-export function TutorialPageView({ page, personal, onLeave }: Props) {
-  const picture = page.imageMain || page.images?.[0];
-  const route = Object.entries(ROUTES).find(([name]) => name === page.buttonLandingPage)?.[1];
-
+export function TutorialPageView({ page, name, isInSight, onLeave }: Props) {
+  const { youtubeId, imageMain } = page;
   return (
-    <Box
-      component="section"
-      sx={({ styles }) => ({
-        ...styles.loadingCenterPadding,
-        gap: 1,
-        px: 0,
-        '& > :empty:not(img)': { display: 'none' },
-      })}
-    >
-      {page.h2 && (
-        <Typography variant="h5" component="h4">
-          {personal(page.h2)}
-        </Typography>
+    <Stack sx={{ alignItems: 'center', gap: 1.5, textAlign: 'center' }}>
+      <PageLine text={page.h2} name={name} variant="h4" component="h4" />
+      <PageLine text={page.h3} name={name} color="info" />
+      <PageLine text={page.h4} name={name} />
+      {youtubeId && (
+        // Built anew when the page leaves, which stops the video.
+        <YoutubePlayer key={String(isInSight)} contentData={{ youtubeId, title: 'Velmo Tutorials', url: imageMain }} />
       )}
-      <Typography sx={{ color: 'supportText' }}>{personal(page.h3)}</Typography>
-      <Typography sx={{ fontWeight: 700 }}>{personal(page.h4)}</Typography>
-      <Typography>{personal(page.h5)}</Typography>
-      {picture && (
-        <Box
-          component="img"
-          src={picture}
-          alt="Tutorial"
-          sx={{ maxWidth: '100%', maxHeight: 220, borderRadius: 3 }}
-        />
-      )}
-      <Typography>{personal(page.h6)}</Typography>
-      {route && (
-        <Button component={Link} to={route} onClick={onLeave}>
-          {personal(page.button)}
-        </Button>
-      )}
-    </Box>
+      <PageLine text={page.h5} name={name} />
+      <PagePicture page={page} alt="Tutorial" />
+      <PageLine text={page.h6} name={name} color="textSecondary" />
+      <PageLink page={page} name={name} onLeave={onLeave} />
+    </Stack>
   );
 }

@@ -11,5 +11,5 @@ interface Props {
 
 /** "Tutorials & App Guide". Costs nothing while it is closed, so any screen may hold one. */
 export function TutorialsDialog({ open, badgeFamily, onClose }: Props) {
-  return open && <OpenTutorials badgeFamily={badgeFamily || 'total'} onClose={onClose} />;
+  return open && <OpenTutorials badgeFamily={badgeFamily} onClose={onClose} />;
 }

@@ -1,16 +1,16 @@
-import type { WithId } from '@/core/data/gateway/database';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
 
-export type TutorialPage = WithId<OnboardingPageRecord>;
-
 export interface TutorialTopic {
-  title: string;
-  pages: TutorialPage[];
+  /** The heading that its pages share or, where they have none, their family. */
+  key: string;
+  hasTab: boolean;
+  pages: OnboardingPageRecord[];
 }
 
 const MOST_FILTER_VALUES = 30;
+const GENERAL = 'total';
 
 /** The values of `programs` under which a page is meant for this person. */
 export function tutorialProgramKeys({ programs = [], hidePublicContent }: UserRecord): string[] {
@@ -18,15 +18,25 @@ export function tutorialProgramKeys({ programs = [], hidePublicContent }: UserRe
   return [...new Set(['default', ...publicEdition, ...programs])].slice(0, MOST_FILTER_VALUES);
 }
 
-/** Groups pages by their heading, with the requested family's topic first. Team pages are for coaches. */
-export function tutorialTopics(pages: TutorialPage[], family: string, user: UserRecord): TutorialTopic[] {
+const keyOf = ({ h1, badgeFamily }: OnboardingPageRecord) =>
+  badgeFamily?.length === 1 ? GENERAL : h1 || badgeFamily || GENERAL;
+
+/** Groups pages by their heading, and finds the topic to start on. Team topics have a tab only for coaches. */
+export function tutorialTopics(pages: OnboardingPageRecord[], requested: string | undefined, user: UserRecord) {
+  const family = requested && requested.length > 2 ? requested : GENERAL;
   const showsTeams = family === 'teams' || isCoach(user);
-  const topics = new Map<string, TutorialTopic>();
-  for (const page of pages) {
-    if (page.badgeFamily === 'teams' && !showsTeams) continue;
-    const title = page.h1 || 'Info';
-    topics.set(title, { title, pages: [...(topics.get(title)?.pages ?? []), page] });
-  }
-  const rank = (topic: TutorialTopic) => (topic.pages.some((page) => page.badgeFamily === family) ? 0 : 1);
-  return [...topics.values()].sort((a, b) => rank(a) - rank(b));
+  const isListed = (page: OnboardingPageRecord) =>
+    keyOf(page) === page.h1 && page.h1.length > 2 && (showsTeams || page.badgeFamily !== 'teams');
+
+  const topics = [...new Set(pages.map(keyOf))].map((key): TutorialTopic => {
+    const own = pages.filter((page) => keyOf(page) === key);
+    return { key, hasTab: own.some(isListed), pages: own };
+  });
+  const tabs = topics.filter((topic) => topic.hasTab);
+
+  const topicOf = (wanted: string) => {
+    const titled = pages.find((page) => page.badgeFamily === wanted && keyOf(page) !== wanted);
+    return topics.find(({ key }) => key === (titled ? keyOf(titled) : wanted));
+  };
+  return { tabs, first: topicOf(family) ?? topicOf(GENERAL) ?? tabs[0] };
 }

@@ -107,6 +107,20 @@ export function watchAll<T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: 
   return onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
 }
 
+/**
+ * Reads a query once, and waits for a connection where `getAll` would fail. The rows are the documents' own fields,
+ * without the document id. Returns the function that calls the read off.
+ */
+export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: Error) => void) {
+  const deliver = (snapshot: QuerySnapshot<T>) => {
+    if (snapshot.metadata.fromCache) return;
+    stop();
+    next(snapshot.docs.map((row) => fieldsOf(row) as T), true);
+  };
+  const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
+  return stop;
+}
+
 // The client's own types for writes know nothing of our timestamps; `Fields` and `Changes` do the checking.
 const untyped = <T>(ref: DocumentReference<T>) => ref as DocumentReference<DocumentData>;
 

@@ -1,0 +1,29 @@
+import type { FutureSelfRecord } from '@/core/data/records/catalogue';
+import type { Live } from '@/core/data/useLive';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { AnswerButton } from '../stepper/AnswerButton';
+import { FutureSelfTile } from './FutureSelfTile';
+import { WithCatalogue } from './WithCatalogue';
+
+interface Props {
+  options: Live<FutureSelfRecord[]>;
+  group?: string;
+  onChoose(self: FutureSelfRecord): void;
+  /** Back to the choice of a group. */
+  onBack(): void;
+}
+
+/** The future selves of a group. One without a program could not be chosen, and is left out. */
+export function FutureSelfChoice({ options, group, onChoose, onBack }: Props) {
+  if (group && options.status === 'loading') return <LoadingProgress loadingText="loading" />;
+  const selves = options.data.filter((self) => group && self.group?.includes(group) && self.motherCategory !== undefined);
+  if (selves.length === 0) return <AnswerButton onClick={onBack}>Choose</AnswerButton>;
+
+  return (
+    <WithCatalogue>
+      {selves.map((self) => (
+        <FutureSelfTile key={self.value} self={self} onChoose={() => onChoose(self)} />
+      ))}
+    </WithCatalogue>
+  );
+}

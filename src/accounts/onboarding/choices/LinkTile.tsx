@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { PageButton } from '@/core/data/records/onboardingPage';
+import { ROUTES, type RoutePath } from '@/core/routes';
+import { contentLogoSquare, placeholderImage } from '@/core/widgets/media';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { TutorialsDialog } from '../../tutorials/TutorialsDialog';
+
+export interface Target {
+  image: string;
+  /** Without one the tile opens the tutorials. */
+  route?: RoutePath;
+}
+
+interface Props {
+  button: PageButton;
+  /** In place of the screen that the button's feature names. */
+  target?: Target;
+  onClick?: () => void;
+}
+
+/** A page's button that leads to another screen or to the tutorials; nothing for any other kind. */
+export function LinkTile({ button, target, onClick }: Props) {
+  const navigate = useNavigate();
+  const { programLogo = '' } = useBrand();
+  const [showsTutorials, setShowsTutorials] = useState(false);
+  const screens: Partial<Record<string, Target>> = {
+    ROUTINE: { image: programLogo.length > 5 ? programLogo : placeholderImage, route: ROUTES.ROUTINE },
+    CONTENT: { image: contentLogoSquare, route: ROUTES.CONTENT },
+    TUTORIAL: { image: contentLogoSquare },
+  };
+  const { image, route } = target ?? screens[button.feature ?? ''] ?? {};
+  if (!image) return null;
+
+  function follow() {
+    onClick?.();
+    if (route) navigate(route);
+    else setShowsTutorials(true);
+  }
+
+  return (
+    <>
+      <ImageTile image={image} title={button.title} subtitle={button.text} clickText={button.button && `${button.button} ›`} onClick={follow} />
+      <TutorialsDialog open={showsTutorials} onClose={() => setShowsTutorials(false)} />
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import { useState } from 'react';
+import { MessageBlocks } from '@/chat/messages/MessageBlocks';
+import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { FutureSelfRecord } from '@/core/data/records/catalogue';
+import { isCoachee } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { notePlanChoice } from '@/home/plan/notePlanChoice';
+import { rankModules } from '@/home/plan/rankModules';
+import { writePlan } from '@/home/plan/writePlan';
+import { AnswerButton } from '../stepper/AnswerButton';
+import { moduleNote } from './diaryNotes';
+import { FutureSelfTile } from './FutureSelfTile';
+import { ModuleChips } from './ModuleChips';
+import { ProgramTile } from './ProgramTile';
+import { hasPublicPlan, type Selection, toggleModule } from './planChoices';
+
+const PLAN_FROM_COACH =
+  'You already have a personal Coaching Plan set up by your coach, who created your account and invited you.';
+const HOW_TO_CHOOSE = 'Choose 2-6 coaching modules that are most interesting to you by (un-) checking them.';
+
+interface Props extends Selection {
+  self: FutureSelfRecord;
+  onChange(chosen: string[]): void;
+  onOpenCatalogue(): void;
+  onReady(): void;
+}
+
+/** The plan that a future self leads to. Each tick is stored at once. */
+export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue, onReady }: Props) {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const { leadershipCategories, leadershipQualities } = useCatalogue();
+  const [alert, setAlert] = useState({ open: false, text: '' });
+  const isPublic = hasPublicPlan(user, leadershipCategories);
+  const program = findByValue(leadershipCategories, user.currentCategory);
+  const hasCoach = isCoachee(user);
+  const hasChoice = offered.length > 2;
+
+  function toggle(module: string) {
+    const result = toggleModule(chosen, module, user);
+    if ('refusal' in result) return setAlert({ open: true, text: result.refusal });
+    onChange(result.chosen);
+    void writePlan(gateway, user, { modules: rankModules(result.chosen, leadershipQualities) });
+    if (result.chosen.includes(module)) {
+      notePlanChoice(gateway, user, moduleNote(lookupValueField(leadershipQualities, module)));
+    }
+  }
+
+  return (
+    <>
+      <FutureSelfTile self={self} />
+      {(hasCoach || !isPublic) && <Says text={hasCoach ? PLAN_FROM_COACH : 'Your exclusive program is:'} />}
+      {!isPublic && program && <ProgramTile program={program} />}
+      {hasChoice && !hasCoach && user.programs?.[0] === 'default' && <Says text={HOW_TO_CHOOSE} />}
+      {hasChoice && <ModuleChips offered={offered} chosen={chosen} onToggle={toggle} />}
+      <Box sx={{ display: 'flex', alignItems: 'center', marginTop: 1 }}>
+        {!hasCoach && (
+          <Button variant="outlined" onClick={onOpenCatalogue}>
+            {isPublic ? 'None of them' : 'Change Program'}
+          </Button>
+        )}
+        {(chosen.length > 1 || offered.length === 1) && <AnswerButton onClick={onReady}>I am ready</AnswerButton>}
+      </Box>
+      <InfoAlert
+        alertText={alert.text}
+        alertOpenEvent={alert.open}
+        closeHandler={() => setAlert((shown) => ({ ...shown, open: false }))}
+        openOnClick
+      />
+    </>
+  );
+}
+
+const Says = ({ text }: { text: string }) => (
+  <MessageBlocks messages={[{ uid: text, isCoach: true, text: [text] }]} typingBotFinishTypingNow />
+);

@@ -1,0 +1,48 @@
+import Button from '@mui/material/Button';
+import type { ProgramEntry } from '@/core/data/catalogue/entries';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { notePlanChoice } from '@/home/plan/notePlanChoice';
+import { writePlan } from '@/home/plan/writePlan';
+import { interestNote } from './diaryNotes';
+import { ProgramTile } from './ProgramTile';
+import { programOutcome } from './planChoices';
+import { WithCatalogue } from './WithCatalogue';
+
+const shortened = (text = '') => (text.length > 24 ? `${text.slice(0, 23)}...` : text);
+
+/** The programs of the person's editions. Choosing one makes it the plan. */
+export function ProgramChoice({ onDone }: { onDone(): void }) {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const { leadershipCategories, leadershipQualities } = useCatalogue();
+
+  function choose(program: ProgramEntry) {
+    const { change, statement } = programOutcome(program, user, leadershipQualities);
+    void writePlan(gateway, user, change);
+    notePlanChoice(gateway, user, interestNote(statement));
+    onDone();
+  }
+
+  return (
+    <>
+      <WithCatalogue>
+        {leadershipCategories
+          .filter(({ program }) => user.programs?.includes(program))
+          .map((program) => (
+            <ProgramTile
+              key={program.cid}
+              program={program}
+              subtitle={shortened(program.explanationShort)}
+              clickText="Choose ›"
+              onClick={() => choose(program)}
+            />
+          ))}
+      </WithCatalogue>
+      <Button variant="outlined" onClick={() => onDone()} sx={{ alignSelf: 'end' }}>
+        Skip
+      </Button>
+    </>
+  );
+}

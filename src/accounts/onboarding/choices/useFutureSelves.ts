@@ -1,0 +1,12 @@
+import { query, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useQueryOnce } from '@/core/data/useQueryOnce';
+import { lifeStageKey } from '../../lifeStages';
+
+/** The future selves that suit the person's life stage; without a stage, the public ones. */
+export function useFutureSelves() {
+  const stage = lifeStageKey(useSessionUser().onboardingResponses);
+  const suits = stage ? where('requirements', 'array-contains', stage) : where('public', '==', true);
+  return useQueryOnce(query(useGateway().futureSelves(), where('active', '==', true), suits));
+}

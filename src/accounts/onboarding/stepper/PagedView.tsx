@@ -1,0 +1,58 @@
+import Box from '@mui/material/Box';
+import useMediaQuery from '@mui/material/useMediaQuery';
+import useEmblaCarousel from 'embla-carousel-react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+const BUILT_AROUND = 2;
+
+interface Props<Page> {
+  pages: readonly Page[];
+  step: number;
+  /** Without it the pages cannot be swiped. */
+  onSwipe?: (step: number) => void;
+  children(page: Page, index: number): ReactNode;
+}
+
+/** Pages side by side, of which one is in sight. */
+export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>) {
+  const reducesMotion = useMediaQuery('(prefers-reduced-motion: reduce)');
+  const [startIndex] = useState(step);
+  const [viewport, row] = useEmblaCarousel({ startIndex, duration: 20, watchDrag: !!onSwipe, watchFocus: false });
+  const current = useRef<HTMLDivElement>(null);
+  const follow = useEffectEvent((index: number) => index !== step && onSwipe?.(index));
+
+  useEffect(() => {
+    row?.on('select', () => follow(row.selectedScrollSnap()));
+  }, [row]);
+
+  useEffect(() => {
+    if (!row || row.selectedScrollSnap() === step) return;
+    row.scrollTo(step, reducesMotion);
+    // The button that turned the page may have left with it; the keyboard must not have to start over.
+    const focused = document.activeElement;
+    if (focused === document.body || focused?.closest('[inert], :disabled')) {
+      current.current?.focus({ preventScroll: true });
+    }
+  }, [row, step, reducesMotion]);
+
+  return (
+    // The pages' padding leaves room for shadows and focus rings.
+    <Box ref={viewport} sx={{ overflow: 'hidden', margin: -1 }}>
+      <Box sx={{ display: 'flex', alignItems: 'start', touchAction: 'pan-y pinch-zoom' }}>
+        {[...pages.entries()].map(([index, page]) => (
+          <Box
+            key={index}
+            ref={index === step ? current : undefined}
+            tabIndex={-1}
+            inert={index !== step}
+            aria-hidden={index !== step}
+            // Only the page in sight gives the view its height.
+            sx={{ flex: '0 0 100%', minWidth: 0, padding: 1, height: index === step ? 'auto' : 0, '&&': { outline: 0 } }}
+          >
+            {Math.abs(index - step) <= BUILT_AROUND && children(page, index)}
+          </Box>
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,91 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import { type Theme, useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { Link } from 'react-router';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
+import type { Live } from '@/core/data/useLive';
+import { useConnection } from '@/core/platform/connection';
+import { useIsMobile } from '@/core/platform/isMobile';
+import { setStatusBar } from '@/core/platform/statusBar';
+import { ROUTES, type RoutePath } from '@/core/routes';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { animatedLogo, logoImage } from '@/core/widgets/media';
+import { authPageStyles } from '../../pages/authPageStyles';
+import { LoadFailure } from './LoadFailure';
+import { withName } from './withName';
+
+const STOCK_BLUE = '#20A5E6';
+
+interface Props {
+  pages: Live<OnboardingPageRecord[]>;
+  step: number;
+  /** What the headings call the person. */
+  name: string;
+  logoLeadsTo?: RoutePath;
+  /** Where the series ends. It is offered at once when there is no page. */
+  end: RoutePath;
+  /** The bar and the pages. They stay mounted, out of sight, while the connection is lost. */
+  children: ReactNode;
+}
+
+/** The screen around a series of pages: the logo, the headings of the current page, and the faces of waiting. */
+export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end, children }: Props) {
+  const theme = useTheme();
+  const { programLogo = '', programColorBack = '' } = useBrand();
+  const isPlain = useIsMobile() || programColorBack.includes('#');
+  const { state, speed } = useConnection();
+  const hasNetwork = useSyncExternalStore(followNetwork, () => navigator.onLine);
+  useEffect(() => setStatusBar(theme.palette.themeAltLoading, 'light'), [theme]);
+
+  const isLost = state === 'lost';
+  const status = isLost ? 'loading' : pages.status;
+  const page = isLost ? undefined : pages.data[step];
+  const productLogo = page ? logoImage : animatedLogo;
+
+  return (
+    <Box sx={ground(theme, isPlain)}>
+      <Box component="main" sx={[authPageStyles(theme).column, COLUMN]}>
+        <Box component="header" sx={{ display: 'grid', justifyItems: 'center', textAlign: 'center' }}>
+          <Link to={logoLeadsTo}>
+            <Box component="img" src={programLogo.length > 5 ? programLogo : productLogo} alt="AI Coaching Chatbot Journaling" sx={LOGO} />
+          </Link>
+          {page?.h1 && (
+            <Typography variant="h2" component="h1" sx={{ marginTop: 1.5, overflowWrap: 'anywhere' }}>
+              {withName(page.h1, name)}
+            </Typography>
+          )}
+          {page?.h2 && <Typography variant="subtitle1" component="p">{withName(page.h2, name)}</Typography>}
+        </Box>
+        {status === 'loading' && <LoadingProgress loadingText="loading" firebaseConnectionSpeed={speed} />}
+        {status === 'failed' && <LoadFailure what="These pages" onRetry={pages.retry} />}
+        {status === 'ready' && !page && (
+          <Button component={Link} to={end} size="large" sx={{ justifySelf: 'center' }}>
+            Let’s start
+          </Button>
+        )}
+        {pages.data.length > 0 && <Box sx={{ display: isLost ? 'none' : 'contents' }}>{children}</Box>}
+        {(isLost || !hasNetwork) && <Typography align="center">Trying to connect with the internet!</Typography>}
+      </Box>
+    </Box>
+  );
+}
+
+const COLUMN = { maxWidth: 500, alignContent: 'start', gap: 2, padding: { xs: '20px 16px', sm: '28px 36px' } };
+const LOGO = { display: 'block', height: 56, maxWidth: '100%', borderRadius: '12px', objectFit: 'contain' };
+
+function ground(theme: Theme, isPlain: boolean) {
+  const { root, rootAnimated } = authPageStyles(theme);
+  const { themeBlue, themeLightGrey } = theme.palette;
+  if (isPlain) return rootAnimated;
+  if (themeBlue === STOCK_BLUE) return root;
+  return { ...root, background: `linear-gradient(-20deg, ${themeBlue}, ${themeLightGrey})` };
+}
+
+function followNetwork(onChange: () => void) {
+  const following = new AbortController();
+  for (const change of ['online', 'offline']) window.addEventListener(change, onChange, { signal: following.signal });
+  return () => following.abort();
+}

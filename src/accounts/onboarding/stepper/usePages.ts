@@ -1,0 +1,12 @@
+import { orderBy, query, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { OnboardingCategory } from '@/core/data/records/onboardingPage';
+import { useQueryOnce } from '@/core/data/useQueryOnce';
+
+/** The active pages of a category, in their order. */
+export function usePages(category: OnboardingCategory) {
+  const pages = useGateway().onboardingContents();
+  return useQueryOnce(
+    query(pages, where('category', '==', category), where('active', '==', true), orderBy('page')),
+  );
+}

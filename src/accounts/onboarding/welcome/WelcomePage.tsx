@@ -1,0 +1,52 @@
+import Stack from '@mui/material/Stack';
+import { useEffect } from 'react';
+import { useNavigate } from 'react-router';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { setupDevice } from '@/core/platform/device';
+import { ROUTES } from '@/core/routes';
+import { PagedView } from '../stepper/PagedView';
+import { PageLine } from '../stepper/PageLine';
+import { PageLink } from '../stepper/PageLink';
+import { PagePicture } from '../stepper/PagePicture';
+import { StepperBar } from '../stepper/StepperBar';
+import { StepperFrame } from '../stepper/StepperFrame';
+import { usePages } from '../stepper/usePages';
+import { useStepper } from '../stepper/useStepper';
+import { NO_NAME } from '../stepper/withName';
+
+/** The welcome pages as cards to swipe through, for somebody who is signed in already. */
+export function WelcomePage() {
+  const navigate = useNavigate();
+  const gateway = useGateway();
+  const { uid, username } = useSessionUser();
+  const name = username?.split(' ')[0] || NO_NAME;
+  const pages = usePages('welcomePages');
+  const { step, isLast, goTo } = useStepper(pages.data.length);
+  useEffect(() => setupDevice(gateway, uid), [gateway, uid]);
+
+  const next = () => (isLast ? navigate(ROUTES.ONBOARDING) : goTo(step + 1));
+
+  return (
+    <StepperFrame pages={pages} step={step} name={name} end={ROUTES.ONBOARDING}>
+      <StepperBar
+        steps={pages.data.length}
+        step={step}
+        onBack={step > 0 ? () => goTo(step - 1) : undefined}
+        forward={{ label: 'Next', onClick: next, strong: true }}
+      />
+      <PagedView pages={pages.data} step={step} onSwipe={goTo}>
+        {(page) => (
+          <Stack sx={{ alignItems: 'center', gap: 2, paddingTop: 1, textAlign: 'center' }}>
+            <PageLine text={page.h3} name={name} variant="h5" component="h2" />
+            <PageLine text={page.h4} name={name} />
+            <PagePicture page={page} />
+            <PageLine text={page.h5} name={name} />
+            <PageLine text={page.h6} name={name} color="textSecondary" />
+            <PageLink page={page} name={name} />
+          </Stack>
+        )}
+      </PagedView>
+    </StepperFrame>
+  );
+}
