@@ -28,7 +28,7 @@ const WELCOME = pageSeries('welcomePages', [
     h2: 'Questions that fit your life',
     h3: 'Exam week is not the same as leading a team.',
     h4: 'Tell me where you are in life, and I will ask better questions.',
-    h5: 'You can change this in your settings at any time.',
+    h5: 'Between jobs? That is “Available”. You can change it at any time.',
     imageMain: picture('scene-career_compass'),
     buttonConfirm1: 'Student',
     buttonConfirm2: 'Available',

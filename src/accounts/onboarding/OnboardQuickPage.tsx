@@ -7,6 +7,9 @@ import { useOnboarding } from './useOnboarding';
 export function OnboardQuickPage() {
   const onboarding = useOnboarding('onboardQuick', ROUTES.PROGRAM);
   return (
-    <OnboardingStepper onboarding={onboarding} choices={() => ({ chooseGroup: <ProgramChoice onDone={onboarding.next} /> })} />
+    <OnboardingStepper
+      onboarding={onboarding}
+      choices={() => ({ chooseGroup: <ProgramChoice onDone={onboarding.next} /> })}
+    />
   );
 }

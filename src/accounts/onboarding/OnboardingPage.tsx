@@ -48,7 +48,9 @@ export function OnboardingPage() {
 
   const choices = (page: OnboardingPageRecord) => ({
     chooseGroup: <GroupChoice page={page} onChoose={chooseGroup} />,
-    chooseSelf: <FutureSelfChoice options={options} group={group} onChoose={chooseSelf} onBack={onboarding.back} />,
+    chooseSelf: (
+      <FutureSelfChoice options={options} group={group} onChoose={chooseSelf} onBack={onboarding.back} />
+    ),
     quality: self && (
       <ModuleChoice
         self={self}
@@ -66,7 +68,10 @@ export function OnboardingPage() {
       <ProgramCatalogue
         open={showsCatalogue}
         onClose={() => setShowsCatalogue(false)}
-        onChosen={(program, module) => apply(catalogueOutcome(program, module, selection.offered, catalogue))}
+        closesAtOnce
+        submitNewPath={(program, module) =>
+          apply(catalogueOutcome(program, module, selection.offered, catalogue))
+        }
       />
     </>
   );

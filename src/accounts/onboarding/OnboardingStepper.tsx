@@ -36,13 +36,21 @@ export function OnboardingStepper({ onboarding, hasFutureSelf, choices }: Props)
     if (page.buttonLandingPage) return null;
     const blocks = { chat: <NextStepChoice page={page} end={end} />, ...choices(page) };
     return FEATURE_ORDER.filter((feature) => page.features?.includes(feature)).map((feature) => (
-      <Fragment key={feature}>{blocks[feature] ?? <AnswerButton onClick={back}>Choose</AnswerButton>}</Fragment>
+      <Fragment key={feature}>
+        {blocks[feature] ?? <AnswerButton onClick={back}>Choose</AnswerButton>}
+      </Fragment>
     ));
   }
 
   return (
     <StepperFrame pages={pages} step={stepper.step} name={username || NO_NAME} logoLeadsTo={end} end={end}>
-      <StepperBar steps={pages.data.length} step={stepper.step} onBack={canGoBack ? back : undefined} hideIdleBack forward={forward()} />
+      <StepperBar
+        steps={pages.data.length}
+        step={stepper.step}
+        onBack={canGoBack ? back : undefined}
+        hideIdleBack
+        forward={forward()}
+      />
       <BotPages pages={pages.data} stepper={stepper}>
         {answers}
       </BotPages>

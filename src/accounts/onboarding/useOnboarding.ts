@@ -48,7 +48,10 @@ function useOpening() {
   const catalogue = useCatalogue();
 
   const open = useEffectEvent(() => {
-    const seen = update(gateway.user(user.uid), { onboardingRequired: false, engagementCounter: increment(1) });
+    const seen = update(gateway.user(user.uid), {
+      onboardingRequired: false,
+      engagementCounter: increment(1),
+    });
     inBackground(gateway, seen, 'Onboarding');
     // Lists that are there already came from the cache, and a plan should not be made from old ones.
     if (catalogue.status === 'ready') void catalogue.refresh();

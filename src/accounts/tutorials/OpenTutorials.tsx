@@ -23,7 +23,11 @@ export function OpenTutorials({ badgeFamily, onClose }: { badgeFamily?: string; 
     <SideDialog open onClose={close} title="Tutorials & App Guide">
       {/* A steady height keeps "Next" under the pointer while pages of different lengths go by. */}
       <Box ref={content} sx={{ minHeight: { sm: 780 } }}>
-        <TutorialPager badgeFamily={badgeFamily} onLeave={close} onPageChange={() => content.current?.parentElement?.scrollTo(0, 0)} />
+        <TutorialPager
+          badgeFamily={badgeFamily}
+          onLeave={close}
+          onPageChange={() => content.current?.parentElement?.scrollTo(0, 0)}
+        />
       </Box>
     </SideDialog>
   );

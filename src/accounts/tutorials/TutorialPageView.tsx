@@ -21,7 +21,10 @@ export function TutorialPageView({ page, name, isInSight, onLeave }: Props) {
       <PageLine text={page.h4} name={name} />
       {youtubeId && (
         // Built anew when the page leaves, which stops the video.
-        <YoutubePlayer key={String(isInSight)} contentData={{ youtubeId, title: 'Velmo Tutorials', url: imageMain }} />
+        <YoutubePlayer
+          key={String(isInSight)}
+          contentData={{ youtubeId, title: 'Velmo Tutorials', url: imageMain }}
+        />
       )}
       <PageLine text={page.h5} name={name} />
       <PagePicture page={page} alt="Tutorial" />

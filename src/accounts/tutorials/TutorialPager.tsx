@@ -82,7 +82,12 @@ function Topics({ tabs, first, name, showStepper = true, showDesktop, onLeave, o
               {withName(topic.key, name)}
             </Typography>
           )}
-          <Tabs aria-label="Learning Content" variant="scrollable" value={tab >= 0 && tab} onChange={(_, index: number) => show(0, tabs[index])}>
+          <Tabs
+            aria-label="Learning Content"
+            variant="scrollable" allowScrollButtonsMobile
+            value={tab >= 0 && tab}
+            onChange={(_, index: number) => show(0, tabs[index])}
+          >
             {tabs.map(({ key }) => (
               <Tab key={key} label={withName(key, name)} />
             ))}
@@ -100,7 +105,9 @@ function Topics({ tabs, first, name, showStepper = true, showDesktop, onLeave, o
       <Box sx={showDesktop ? TWO_COLUMNS : ONE_COLUMN}>
         {showDesktop && pageList}
         <PagedView key={topic.key} pages={topic.pages} step={step} onSwipe={show}>
-          {(page, index) => <TutorialPageView page={page} name={name} isInSight={index === step} onLeave={onLeave} />}
+          {(page, index) => (
+            <TutorialPageView page={page} name={name} isInSight={index === step} onLeave={onLeave} />
+          )}
         </PagedView>
         {!showDesktop && topic.pages.length > 1 && (
           <>

@@ -22,7 +22,11 @@ const keyOf = ({ h1, badgeFamily }: OnboardingPageRecord) =>
   badgeFamily?.length === 1 ? GENERAL : h1 || badgeFamily || GENERAL;
 
 /** Groups pages by their heading, and finds the topic to start on. Team topics have a tab only for coaches. */
-export function tutorialTopics(pages: OnboardingPageRecord[], requested: string | undefined, user: UserRecord) {
+export function tutorialTopics(
+  pages: OnboardingPageRecord[],
+  requested: string | undefined,
+  user: UserRecord,
+) {
   const family = requested && requested.length > 2 ? requested : GENERAL;
   const showsTeams = family === 'teams' || isCoach(user);
   const isListed = (page: OnboardingPageRecord) =>

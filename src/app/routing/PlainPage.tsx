@@ -7,21 +7,8 @@ import { Link } from 'react-router';
 import { ROUTES } from '@/core/routes';
 import { sproutImage } from '@/core/widgets/media';
 
-export interface WayOn {
-  label: string;
-  to: string;
-}
-
-const TO_HOME: WayOn = { label: 'Back to the start', to: ROUTES.HOME };
-
-interface Props {
-  name: string;
-  wayOn?: WayOn;
-  children?: ReactNode;
-}
-
-/** The page of a route whose screen is still to come. Some routes have no menu, so it leads on. */
-export function PlainPage({ name, wayOn = TO_HOME, children }: Props) {
+/** The page of a route whose screen is still to come. Some routes have no menu, so it leads home. */
+export function PlainPage({ name, children }: { name: string; children?: ReactNode }) {
   return (
     <Box sx={{ maxWidth: 680, mx: 'auto', px: 2, pt: 5 }}>
       <Card sx={({ styles }) => ({ ...styles.loadingCenterPadding, py: 5 })}>
@@ -31,8 +18,8 @@ export function PlainPage({ name, wayOn = TO_HOME, children }: Props) {
         </Typography>
         <Typography color="textSecondary">This screen is still growing.</Typography>
         {children ?? (
-          <Button component={Link} to={wayOn.to}>
-            {wayOn.label}
+          <Button component={Link} to={ROUTES.HOME}>
+            Back to the start
           </Button>
         )}
       </Card>

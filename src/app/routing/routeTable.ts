@@ -49,13 +49,13 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.PROFILE, USER, screen(() => import('./PlainProfilePage'), 'PlainProfilePage')),
 
   route(ROUTES.ROUTINE, SIGNED_IN, plain('AI Coach')),
-  route(ROUTES.WELCOME, SIGNED_IN, plain('Welcome')),
-  route(ROUTES.ONBOARDING, SIGNED_IN, plain('Onboarding')),
-  route(ROUTES.ONBOARDQUICK, SIGNED_IN, plain('Quick Onboarding')),
+  route(ROUTES.WELCOME, SIGNED_IN, screen(() => import('@/accounts/onboarding/welcome/WelcomePage'), 'WelcomePage')),
+  route(ROUTES.ONBOARDING, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardingPage'), 'OnboardingPage')),
+  route(ROUTES.ONBOARDQUICK, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardQuickPage'), 'OnboardQuickPage')),
 
   route(ROUTES.SIGN_IN, OPEN, byHost({ coachHost: SignInTeamsPage, elsewhere: SignInPage })),
   route(ROUTES.SIGN_UP, OPEN, byHost({ coachHost: SignUpCoachesPage, elsewhere: UserSignUpPage })),
-  route(ROUTES.WELCOMECHAT, OPEN, plain('Welcome Chat', { label: 'Sign Up', to: ROUTES.SIGN_UP })),
+  route(ROUTES.WELCOMECHAT, OPEN, screen(() => import('@/accounts/onboarding/welcome/WelcomeChatPage'), 'WelcomeChatPage')),
   route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
   route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, plain('Email Notifications')),
   route(andBelow(ROUTES.COACH_SIGN_UP), OPEN, SignUpCoachesPage),

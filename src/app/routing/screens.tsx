@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import type { ComponentType } from 'react';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import type { WayOn } from './PlainPage';
 
 export type Screen = ComponentType & { preload(): unknown };
 
@@ -26,5 +25,5 @@ export const screen = <Module, Name extends keyof Module>(load: () => Promise<Mo
 const PlainPage = screen(() => import('./PlainPage'), 'PlainPage');
 
 /** Holds the place of a screen that is still to come. */
-export const plain = (name: string, wayOn?: WayOn): Screen =>
-  Object.assign(() => <PlainPage name={name} wayOn={wayOn} />, { preload: PlainPage.preload });
+export const plain = (name: string): Screen =>
+  Object.assign(() => <PlainPage name={name} />, { preload: PlainPage.preload });

@@ -16,7 +16,9 @@ interface Props {
 /** The future selves of a group. One without a program could not be chosen, and is left out. */
 export function FutureSelfChoice({ options, group, onChoose, onBack }: Props) {
   if (group && options.status === 'loading') return <LoadingProgress loadingText="loading" />;
-  const selves = options.data.filter((self) => group && self.group?.includes(group) && self.motherCategory !== undefined);
+  const selves = options.data.filter(
+    (self) => group && self.group?.includes(group) && self.motherCategory !== undefined,
+  );
   if (selves.length === 0) return <AnswerButton onClick={onBack}>Choose</AnswerButton>;
 
   return (

@@ -8,7 +8,13 @@ import { LinkTile } from './LinkTile';
 const HOME = { image: defaultItemImage, route: ROUTES.HOME };
 
 /** The groups of future selves, and whatever other ways out staff have put among them. */
-export function GroupChoice({ page, onChoose }: { page: OnboardingPageRecord; onChoose(group?: string): void }) {
+export function GroupChoice({
+  page,
+  onChoose,
+}: {
+  page: OnboardingPageRecord;
+  onChoose(group?: string): void;
+}) {
   return activeButtons(page).map(([position, button]) =>
     button.feature === 'BUTTONSTATE' ? (
       <AnswerButton key={position} onClick={() => onChoose(button.value)}>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { PageButton } from '@/core/data/records/onboardingPage';
 import { ROUTES, type RoutePath } from '@/core/routes';
 import { contentLogoSquare, placeholderImage } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
-import { TutorialsDialog } from '../../tutorials/TutorialsDialog';
 
 export interface Target {
   image: string;
@@ -41,7 +41,13 @@ export function LinkTile({ button, target, onClick }: Props) {
 
   return (
     <>
-      <ImageTile image={image} title={button.title} subtitle={button.text} clickText={button.button && `${button.button} ›`} onClick={follow} />
+      <ImageTile
+        image={image}
+        title={button.title}
+        subtitle={button.text}
+        clickText={button.button && `${button.button} ›`}
+        onClick={follow}
+      />
       <TutorialsDialog open={showsTutorials} onClose={() => setShowsTutorials(false)} />
     </>
   );

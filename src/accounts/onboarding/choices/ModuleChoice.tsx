@@ -64,7 +64,9 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
             {isPublic ? 'None of them' : 'Change Program'}
           </Button>
         )}
-        {(chosen.length > 1 || offered.length === 1) && <AnswerButton onClick={onReady}>I am ready</AnswerButton>}
+        {(chosen.length > 1 || offered.length === 1) && (
+          <AnswerButton onClick={onReady}>I am ready</AnswerButton>
+        )}
       </Box>
       <InfoAlert
         alertText={alert.text}

@@ -19,6 +19,11 @@ export function NextStepChoice({ page, end }: { page: OnboardingPageRecord; end:
   }
 
   return activeButtons(page).map(([position, button]) => (
-    <LinkTile key={position} button={button} target={homeward(button)} onClick={() => notePlanChoice(gateway, user, nextStepNote(button))} />
+    <LinkTile
+      key={position}
+      button={button}
+      target={homeward(button)}
+      onClick={() => notePlanChoice(gateway, user, nextStepNote(button))}
+    />
   ));
 }

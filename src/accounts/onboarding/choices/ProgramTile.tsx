@@ -4,12 +4,20 @@ import { defaultItemImage } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 
-export function ProgramTile({ program, ...tile }: { program: ProgramEntry } & ComponentProps<typeof ImageTile>) {
+export function ProgramTile({
+  program,
+  ...tile
+}: { program: ProgramEntry } & ComponentProps<typeof ImageTile>) {
   return (
     <ImageTile
       title={program.text}
       subtitle={program.explanationShort}
-      avatarImage={<ItemAvatar image={program.icon || defaultItemImage} backgroundColor={program.backgroundColor || 'white'} />}
+      avatarImage={
+        <ItemAvatar
+          image={program.icon || defaultItemImage}
+          backgroundColor={program.backgroundColor || 'white'}
+        />
+      }
       {...tile}
     />
   );

@@ -9,7 +9,10 @@ export const interestNote = (answer: string): DiaryStatement => ({
   utteranceClass: 'utter_ask_improvement',
 });
 
-export const futureSelfNote = ({ text, answerQuestionIssueLongTerm: vision }: FutureSelfRecord): DiaryStatement => ({
+export const futureSelfNote = ({
+  text,
+  answerQuestionIssueLongTerm: vision,
+}: FutureSelfRecord): DiaryStatement => ({
   answer: vision || `I want to be ${text}`,
   question: vision ? 'How does your future self look like?' : 'Who do you want to be?',
   utteranceClass: 'utter_ask_expectations',

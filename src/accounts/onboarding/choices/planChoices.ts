@@ -24,7 +24,8 @@ export interface Outcome extends Selection {
   change: PlanChange;
 }
 
-const isPublic = (programs: ProgramEntry[], value?: string) => findByValue(programs, value)?.program === 'default';
+const isPublic = (programs: ProgramEntry[], value?: string) =>
+  findByValue(programs, value)?.program === 'default';
 
 export const hasPublicPlan = (user: UserRecord, programs: ProgramEntry[]): boolean =>
   Boolean(user.programs?.includes('default')) && isPublic(programs, user.currentCategory);
@@ -37,7 +38,10 @@ function followsFutureSelf(user: UserRecord, programs: ProgramEntry[]) {
 
 export function futureSelfOutcome(self: FutureSelfRecord, user: UserRecord, lists: CatalogueLists): Outcome {
   const { text, value, group, icon, explanationShort, definition, sisterQualities: offered = [] } = self;
-  const fields = { achievementSelf: { text, value, group, icon, explanationShort, definition }, onboardingDone: true };
+  const fields = {
+    achievementSelf: { text, value, group, icon, explanationShort, definition },
+    onboardingDone: true,
+  };
   if (!followsFutureSelf(user, lists.leadershipCategories)) {
     return { offered: planModules(user), chosen: planModules(user), change: { fields } };
   }
@@ -58,12 +62,18 @@ export function futureSelfOutcome(self: FutureSelfRecord, user: UserRecord, list
 }
 
 /** Ticks a module, which makes it the main one, or takes its tick away. */
-export function toggleModule(chosen: string[], module: string, user: UserRecord): { chosen: string[] } | { refusal: string } {
+export function toggleModule(
+  chosen: string[],
+  module: string,
+  user: UserRecord,
+): { chosen: string[] } | { refusal: string } {
   if (isCoachee(user)) {
     return { refusal: 'Coaches have already set up your personal Coaching Plan and account profile.' };
   }
   if (!chosen.includes(module)) {
-    return chosen.length < MOST_MODULES ? { chosen: [module, ...chosen] } : { refusal: 'You can choose up to 6 modules.' };
+    return chosen.length < MOST_MODULES
+      ? { chosen: [module, ...chosen] }
+      : { refusal: 'You can choose up to 6 modules.' };
   }
   return chosen.length > FEWEST_MODULES
     ? { chosen: chosen.filter((other) => other !== module) }
@@ -71,14 +81,23 @@ export function toggleModule(chosen: string[], module: string, user: UserRecord)
 }
 
 /** A module of the public catalogue brings one companion and offers more; any other stands alone. */
-export function catalogueOutcome(program: string, module: string, offeredBefore: string[], lists: CatalogueLists): Outcome {
+export function catalogueOutcome(
+  program: string,
+  module: string,
+  offeredBefore: string[],
+  lists: CatalogueLists,
+): Outcome {
   const sisters = findByValue(lists.leadershipQualities, module)?.sisterQualities ?? [];
   const candidates = [sisters, offeredBefore, STOCK_COMPANIONS]
     .map((companions) => rankModules([module, ...companions], lists.leadershipQualities, companions.length))
     .find((modules) => modules.length > 1);
   const offered = (isPublic(lists.leadershipCategories, program) && candidates) || [module];
   const chosen = offered.slice(0, FEWEST_MODULES);
-  return { offered, chosen, change: { modules: chosen, program, fields: { todaysLeadershipQuality: deleteField() } } };
+  return {
+    offered,
+    chosen,
+    change: { modules: chosen, program, fields: { todaysLeadershipQuality: deleteField() } },
+  };
 }
 
 /** The plan for a program, and what the diary says of it. A program without modules leaves the old plan standing. */

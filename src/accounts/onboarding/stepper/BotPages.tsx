@@ -55,7 +55,13 @@ function BotPage({ page, isTyped, onTyped, children }: PageProps) {
         typingDoneHandler={finish}
       />
       {isTyped && (
-        <Stack ref={answers} sx={{ gap: 1.25, '@media (prefers-reduced-motion: no-preference)': { animation: `${rise} 300ms ease-out` } }}>
+        <Stack
+          ref={answers}
+          sx={{
+            gap: 1.25,
+            '@media (prefers-reduced-motion: no-preference)': { animation: `${rise} 300ms ease-out` },
+          }}
+        >
           {children}
         </Stack>
       )}
@@ -67,6 +73,6 @@ function BotPage({ page, isTyped, onTyped, children }: PageProps) {
 function reveal(answers: HTMLElement | null) {
   if (!answers) return;
   const { top, bottom } = answers.getBoundingClientRect();
-  const distance = Math.min(bottom + 24 - window.innerHeight, top - window.innerHeight / 3);
+  const distance = Math.min(bottom + 24 - window.innerHeight, top - window.innerHeight / 2);
   if (distance > 0) window.scrollBy({ top: distance, behavior: 'smooth' });
 }

@@ -6,7 +6,13 @@ import { PagedView } from './PagedView';
 const SHOWN_FOR_MS = 3000;
 
 /** A page's main picture or, without one, its pictures in turn. Without `alt` they are decoration. */
-export function PagePicture({ page: { imageMain, images }, alt = '' }: { page: OnboardingPageRecord; alt?: string }) {
+export function PagePicture({
+  page: { imageMain, images },
+  alt = '',
+}: {
+  page: OnboardingPageRecord;
+  alt?: string;
+}) {
   if (imageMain) return <Picture src={imageMain} alt={alt} />;
   return images?.length ? <PicturesInTurn images={images} alt={alt} /> : null;
 }
@@ -33,6 +39,12 @@ const Picture = (props: { src: string; alt: string }) => (
     component="img"
     {...props}
     draggable={false}
-    sx={{ display: 'block', maxWidth: '100%', maxHeight: 'max(240px, 30vh)', marginInline: 'auto', borderRadius: '12px' }}
+    sx={{
+      display: 'block',
+      maxWidth: '100%',
+      maxHeight: 'max(240px, 30vh)',
+      marginInline: 'auto',
+      borderRadius: '12px',
+    }}
   />
 );

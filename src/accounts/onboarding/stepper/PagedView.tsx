@@ -17,7 +17,12 @@ interface Props<Page> {
 export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>) {
   const reducesMotion = useMediaQuery('(prefers-reduced-motion: reduce)');
   const [startIndex] = useState(step);
-  const [viewport, row] = useEmblaCarousel({ startIndex, duration: 20, watchDrag: !!onSwipe, watchFocus: false });
+  const [viewport, row] = useEmblaCarousel({
+    startIndex,
+    duration: 20,
+    watchDrag: !!onSwipe,
+    watchFocus: false,
+  });
   const current = useRef<HTMLDivElement>(null);
   const follow = useEffectEvent((index: number) => index !== step && onSwipe?.(index));
 
@@ -37,7 +42,7 @@ export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>)
 
   return (
     // The pages' padding leaves room for shadows and focus rings.
-    <Box ref={viewport} sx={{ overflow: 'hidden', margin: -1 }}>
+    <Box ref={viewport} sx={{ overflow: 'hidden', margin: -2 }}>
       <Box sx={{ display: 'flex', alignItems: 'start', touchAction: 'pan-y pinch-zoom' }}>
         {[...pages.entries()].map(([index, page]) => (
           <Box
@@ -47,7 +52,13 @@ export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>)
             inert={index !== step}
             aria-hidden={index !== step}
             // Only the page in sight gives the view its height.
-            sx={{ flex: '0 0 100%', minWidth: 0, padding: 1, height: index === step ? 'auto' : 0, '&&': { outline: 0 } }}
+            sx={{
+              flex: '0 0 100%',
+              minWidth: 0,
+              padding: 2,
+              height: index === step ? 'auto' : 0,
+              '&&': { outline: 0 },
+            }}
           >
             {Math.abs(index - step) <= BUILT_AROUND && children(page, index)}
           </Box>

@@ -22,7 +22,11 @@ interface Props {
 }
 
 // A blank keeps its width, so that the dots stay in the middle.
-const place = (isBlank?: boolean) => ({ width: 92, paddingInline: 1, visibility: isBlank ? 'hidden' : 'visible' });
+const place = (isBlank?: boolean) => ({
+  width: 92,
+  paddingInline: 1,
+  visibility: isBlank ? 'hidden' : 'visible',
+});
 
 /** "Back", a dot for each page, and the way forward. */
 export function StepperBar({ steps, step, onBack, hideIdleBack, forward }: Props) {

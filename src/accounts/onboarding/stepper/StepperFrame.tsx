@@ -4,6 +4,7 @@ import { type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { Link } from 'react-router';
+import { authPageStyles } from '@/accounts/pages/authPageStyles';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { Live } from '@/core/data/useLive';
@@ -13,7 +14,6 @@ import { setStatusBar } from '@/core/platform/statusBar';
 import { ROUTES, type RoutePath } from '@/core/routes';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { animatedLogo, logoImage } from '@/core/widgets/media';
-import { authPageStyles } from '../../pages/authPageStyles';
 import { LoadFailure } from './LoadFailure';
 import { withName } from './withName';
 
@@ -35,7 +35,8 @@ interface Props {
 export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end, children }: Props) {
   const theme = useTheme();
   const { programLogo = '', programColorBack = '' } = useBrand();
-  const isPlain = useIsMobile() || programColorBack.includes('#');
+  const isMobile = useIsMobile();
+  const { card, sheet } = authPageStyles(theme);
   const { state, speed } = useConnection();
   const hasNetwork = useSyncExternalStore(followNetwork, () => navigator.onLine);
   useEffect(() => setStatusBar(theme.palette.themeAltLoading, 'light'), [theme]);
@@ -46,18 +47,27 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
   const productLogo = page ? logoImage : animatedLogo;
 
   return (
-    <Box sx={ground(theme, isPlain)}>
-      <Box component="main" sx={[authPageStyles(theme).column, COLUMN]}>
+    <Box sx={ground(theme, isMobile || programColorBack.includes('#'))}>
+      <Box component="main" sx={[isMobile ? { ...sheet, ...TALL } : card, COLUMN]}>
         <Box component="header" sx={{ display: 'grid', justifyItems: 'center', textAlign: 'center' }}>
           <Link to={logoLeadsTo}>
-            <Box component="img" src={programLogo.length > 5 ? programLogo : productLogo} alt="AI Coaching Chatbot Journaling" sx={LOGO} />
+            <Box
+              component="img"
+              src={programLogo.length > 5 ? programLogo : productLogo}
+              alt="AI Coaching Chatbot Journaling"
+              sx={LOGO}
+            />
           </Link>
           {page?.h1 && (
             <Typography variant="h2" component="h1" sx={{ marginTop: 1.5, overflowWrap: 'anywhere' }}>
               {withName(page.h1, name)}
             </Typography>
           )}
-          {page?.h2 && <Typography variant="subtitle1" component="p">{withName(page.h2, name)}</Typography>}
+          {page?.h2 && (
+            <Typography variant="subtitle1" component="p">
+              {withName(page.h2, name)}
+            </Typography>
+          )}
         </Box>
         {status === 'loading' && <LoadingProgress loadingText="loading" firebaseConnectionSpeed={speed} />}
         {status === 'failed' && <LoadFailure what="These pages" onRetry={pages.retry} />}
@@ -67,13 +77,17 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
           </Button>
         )}
         {pages.data.length > 0 && <Box sx={{ display: isLost ? 'none' : 'contents' }}>{children}</Box>}
-        {(isLost || !hasNetwork) && <Typography align="center">Trying to connect with the internet!</Typography>}
+        {(isLost || !hasNetwork) && (
+          <Typography align="center">Trying to connect with the internet!</Typography>
+        )}
       </Box>
     </Box>
   );
 }
 
-const COLUMN = { maxWidth: 500, alignContent: 'start', gap: 2, padding: { xs: '20px 16px', sm: '28px 36px' } };
+const COLUMN = { maxWidth: 500, alignContent: 'start', gap: 2 };
+// The headings keep their place at the top, however long a page is.
+const TALL = { flex: 1, padding: '0 8px' };
 const LOGO = { display: 'block', height: 56, maxWidth: '100%', borderRadius: '12px', objectFit: 'contain' };
 
 function ground(theme: Theme, isPlain: boolean) {
@@ -86,6 +100,7 @@ function ground(theme: Theme, isPlain: boolean) {
 
 function followNetwork(onChange: () => void) {
   const following = new AbortController();
-  for (const change of ['online', 'offline']) window.addEventListener(change, onChange, { signal: following.signal });
+  for (const change of ['online', 'offline'])
+    window.addEventListener(change, onChange, { signal: following.signal });
   return () => following.abort();
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { keepWelcomeAnswers } from '@/accounts/welcomeAnswers';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { ROUTES } from '@/core/routes';
-import { keepWelcomeAnswers } from '../../welcomeAnswers';
 import { AnswerButton } from '../stepper/AnswerButton';
 import { BotPages } from '../stepper/BotPages';
 import { type Forward, StepperBar } from '../stepper/StepperBar';

@@ -1,6 +1,6 @@
+import { LIFE_STAGES } from '@/accounts/lifeStages';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { DefaultSet } from '@/core/data/records/signupCode';
-import { LIFE_STAGES } from '../../lifeStages';
 
 interface Answer {
   value: string;
@@ -28,7 +28,12 @@ export function answersOf(page: OnboardingPageRecord, { programLifeStages }: Def
   });
 }
 
-function stockAnswers({ buttonConfirm1, buttonConfirm2, buttonConfirm3, buttonConfirm4 }: OnboardingPageRecord) {
+function stockAnswers({
+  buttonConfirm1,
+  buttonConfirm2,
+  buttonConfirm3,
+  buttonConfirm4,
+}: OnboardingPageRecord) {
   const answer = (value?: string, label = value): Answer[] => (value && label ? [{ value, label }] : []);
   // A page has room for four answers, so the fifth life stage comes along with "Student".
   const first =

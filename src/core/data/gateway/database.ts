@@ -115,7 +115,10 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
   const deliver = (snapshot: QuerySnapshot<T>) => {
     if (snapshot.metadata.fromCache) return;
     stop();
-    next(snapshot.docs.map((row) => fieldsOf(row) as T), true);
+    next(
+      snapshot.docs.map((row) => fieldsOf(row) as T),
+      true,
+    );
   };
   const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
   return stop;

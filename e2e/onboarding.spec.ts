@@ -1,0 +1,96 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { button, expectScreen } from './frame';
+import { type Cloud, signIn, test } from './journey';
+
+const noah = DEMO_PEOPLE.newUser;
+
+const tile = (page: Page, name: string) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const diaryOf = async (cloud: Cloud, uid?: string) =>
+  (await cloud.collection<{ userId: string; message?: string }>('messages'))
+    .filter(({ userId }) => userId === uid)
+    .flatMap(({ message }) => message ?? []);
+
+test('a newcomer is welcomed, signs up, chooses a future self and arrives with a plan', async ({
+  page,
+  cloud,
+}) => {
+  // The sentences then stand at once.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/');
+  await button(page, 'I am new to Velmo').click();
+  await button(page, 'Okay').click();
+  await expect(heading(page, 'Your space')).toBeVisible();
+  await button(page, 'Okay').click();
+  await button(page, 'College/Uni Student').click();
+
+  await button(page, 'No').click();
+  await page.getByRole('textbox', { name: 'Nick name' }).fill('Ada');
+  await button(page, 'Sign Up with Email').click();
+  await page.getByRole('textbox', { name: 'Email address' }).fill('ada@example.com');
+  await page.getByPlaceholder('Password').fill('long enough');
+  await button(page, 'Sign up').click();
+
+  await expect(heading(page, 'Hello, Ada')).toBeVisible();
+  await button(page, 'How I get things done').click();
+  await expect(tile(page, 'A True Friend')).toBeHidden();
+  await tile(page, 'A Focused Maker').click();
+
+  const modules = page.getByRole('group', { name: 'Coaching modules' });
+  await modules.getByRole('button', { pressed: true }).first().click();
+  await expect(page.getByText('You must choose at least two modules.')).toBeVisible();
+  await modules.getByRole('button', { pressed: false }).first().click();
+  await button(page, 'I am ready').click();
+  await tile(page, 'I am busy right now').click();
+  await expectScreen(page, '/home');
+
+  const ada = async () =>
+    (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === 'ada@example.com');
+  await expect.poll(ada).toMatchObject({
+    onboardingResponses: ['Okay', 'Okay', 'Student'],
+    onboardingRequired: false,
+    onboardingDone: true,
+    achievementSelf: { value: 'focused_maker' },
+    currentCategory: 'priority',
+    currentLeadershipQuality: 'habits',
+    additionalLeadershipQuality1: 'focus',
+    additionalLeadershipQuality2: 'prioritizing',
+  });
+  const uid = (await ada())?.id;
+  await expect
+    .poll(() => diaryOf(cloud, uid))
+    .toEqual(
+      expect.arrayContaining([
+        'I want to start with tasks',
+        'I spend my best hours on work that matters to me.',
+        'I am busy right now Take me to my plan',
+      ]),
+    );
+});
+
+test('the quick onboarding sets a program, and shows the way around', async ({ page, cloud }) => {
+  await cloud.change(`users/${noah.uid}`, { features: {} });
+  await signIn(page, noah);
+  await expect(page).toHaveURL(/#\/onboardquick$/);
+  await tile(page, 'Deep Focus').click();
+
+  await tile(page, 'Show me around').click();
+  const guide = page.getByRole('dialog', { name: 'Tutorials & App Guide' });
+  await guide.getByRole('button', { name: 'Try it now' }).click();
+  await guide.getByRole('button', { name: 'Next' }).click();
+  await expect(guide.getByRole('tab', { selected: true })).toHaveText('AI Coach');
+  await expect(heading(page, 'The morning chat')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await tile(page, 'I am busy right now').click();
+  await expectScreen(page, '/program');
+  await expect
+    .poll(() => cloud.document(`users/${noah.uid}`))
+    .toMatchObject({
+      onboardingDone: true,
+      tutorialChecked: true,
+      currentCategory: 'deep_work',
+      currentLeadershipQuality: 'MOD',
+    });
+});
