@@ -21,7 +21,7 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
   const note = page.getByTitle('Note', { exact: true });
   await note.fill('half a thought');
   await chooseFromMenu(page, 'Me', 'Tutorial');
-  await expect(page.getByRole('dialog').getByRole('region').first()).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('tablist')).toBeVisible();
 
   await context.setOffline(true);
   await expect(note).toBeHidden();

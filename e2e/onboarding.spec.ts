@@ -91,6 +91,11 @@ test('the quick onboarding sets a program, and shows the way around', async ({ p
       onboardingDone: true,
       tutorialChecked: true,
       currentCategory: 'deep_work',
-      currentLeadershipQuality: 'MOD',
+      currentLeadershipQuality: 'time_blocks',
     });
+});
+
+test('an edition welcomes a visitor in its own words', async ({ page, cloud }) => {
+  await page.goto(`${cloud.address('northlight.localhost')}/#/welcomechat`);
+  await expect(page.getByText('Hello, I am Nora, your AI coach at Northlight.').first()).toBeVisible();
 });

@@ -84,7 +84,8 @@ function Topics({ tabs, first, name, showStepper = true, showDesktop, onLeave, o
           )}
           <Tabs
             aria-label="Learning Content"
-            variant="scrollable" allowScrollButtonsMobile
+            variant="scrollable"
+            allowScrollButtonsMobile
             value={tab >= 0 && tab}
             onChange={(_, index: number) => show(0, tabs[index])}
           >
