@@ -1,0 +1,59 @@
+/** The person's choices of what kind of chat to have. */
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { inBackground } from '@/core/data/inBackground';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { addDiaryStatement } from '../diary/addDiaryStatement';
+import type { Chat, Tab } from './Chat';
+import { requestContinue } from './requestContinue';
+import { requestSession } from './requestSession';
+
+/** Notes in the journal what the person asked the chat for. */
+export function recordWish({ gateway, getState }: Chat, question: string, answer: string): void {
+  const statement = { question, answer, utteranceClass: 'utter_ask_help', category: 'profile' } as const;
+  inBackground(gateway, addDiaryStatement(gateway, getState().user, statement), 'recordWish');
+}
+
+export async function chooseMentor(chat: Chat): Promise<void> {
+  if (chat.getState().way === 'mentor') return;
+  chat.setState({ way: 'mentor', tab: 'Mentor', isAnotherRound: true, greeting: 'skipped' });
+  recordWish(chat, 'What do you need right now?', 'I need a mentor');
+  await requestContinue(chat, true);
+}
+
+export async function chooseSmallTalk(chat: Chat): Promise<void> {
+  if (chat.getState().opening) return;
+  chat.setState({ way: 'guided', tab: 'Coach', greeting: 'skipped' });
+  recordWish(chat, 'What do you need right now?', 'I want some small talk');
+  await requestSession(chat, { isOpenChat: true });
+}
+
+/** The person has confirmed a module. Another one than before starts the session anew. */
+export async function chooseTopic(chat: Chat, other?: { value: string; category?: string }): Promise<void> {
+  chat.setState({ way: 'guided', greeting: 'skipped' });
+  if (!other) return;
+  const module = stripValueVariant(other.value);
+  const changes = {
+    currentCategory: other.category,
+    currentLeadershipQuality: module,
+    todaysLeadershipQuality: module,
+  };
+  await requestSession(chat, { changes });
+}
+
+export function startAnotherRound(chat: Chat): Promise<void> {
+  chat.setState({ way: undefined, tab: 'Coach', isAnotherRound: true, greeting: 'due' });
+  return requestSession(chat);
+}
+
+/** Turning to the coach in a dialogue that has had no coaching yet begins it. */
+export async function selectTab(chat: Chat, tab: Tab): Promise<void> {
+  chat.setState({ tab, hurried: true });
+  if (tab === 'Mentor') {
+    chat.setState({ hesitating: false });
+    return logAnalyticsEvent('screen_view', 'PageRoutineTips');
+  }
+  const { dialogue, coachTabRequested, opening } = chat.getState();
+  if (!dialogue || dialogue.dialogueStage?.mindset || coachTabRequested || opening) return;
+  chat.setState({ way: 'guided', coachTabRequested: true });
+  await requestSession(chat);
+}

@@ -1,0 +1,58 @@
+import { serverTimestamp, type Writes } from '@/core/data/gateway/database';
+import type { DialoguePostprocessRecord } from '@/core/data/records/dialogue';
+import type { UserRecord } from '@/core/data/records/user';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import type { ChatMessage } from '../transcript/ChatMessage';
+import { dialogueStats } from '../transcript/dialogueStats';
+import { taskAnswers } from '../transcript/taskAnswers';
+import { resetAgent } from './agentLine';
+import type { Chat, Dialogue } from './Chat';
+
+interface Ending {
+  by: 'agent' | 'person';
+  /** The whole conversation. */
+  said: readonly ChatMessage[];
+  feedback?: string;
+}
+
+const SHORTEST_CALL_TO_ACTION = 31;
+
+export const experienceOf = (user: UserRecord): number => Math.max(user.engagementCounter ?? 0, 0);
+
+/** The one deed that ends a session: dialogue, person and the start of the analysis in one batch. */
+export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by, said, feedback }: Ending) {
+  const { gateway } = chat;
+  const { user, round } = chat.getState();
+  const isComplete = by === 'agent';
+  const tasks = taskAnswers(said);
+  const end: DialoguePostprocessRecord = {
+    ...tasks,
+    phase: isComplete ? 'session_ended' : 'session_ended_earlier',
+    dialogueEnded: true,
+    xpEnd: experienceOf(user),
+    dialogueStats: isComplete ? dialogueStats(said) : undefined,
+  };
+  const callToAction = [tasks.askReflectionTopic, tasks.askHelp].find(
+    ({ length }) => length >= SHORTEST_CALL_TO_ACTION,
+  );
+
+  writes.update(gateway.dialogue(dialogue.id), { ...end, feedback: feedback || undefined });
+  writes.merge(gateway.dialogueEnded(dialogue.id), end);
+  writes.update(gateway.user(user.uid), {
+    firstSessionDone: true,
+    dialogueStatus: 'ended',
+    [`${dialogue.dialogueType === 'priming' ? 'priming' : 'reflection'}SessionFinishedAt`]: serverTimestamp(),
+    ctaText: isComplete ? callToAction : undefined,
+  });
+
+  // The listener will say the same in a moment; until then a second tap must find the session ended.
+  const ended = { ...(chat.getState().dialogue ?? dialogue), phase: end.phase };
+  chat.setState({ dialogue: ended, round: round + 1, opening: false, missedReply: false });
+  void resetAgent(gateway, dialogue);
+  if (isComplete) countCompletion(user.dialogueCounter ?? 0);
+}
+
+function countCompletion(earlierChats: number) {
+  if (earlierChats < 1) logAnalyticsEvent('goal_completion', 'GoalCompleteChat');
+  else if (earlierChats <= 3) logAnalyticsEvent('returning', 'GoalCompleteChat');
+}

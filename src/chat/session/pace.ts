@@ -1,0 +1,53 @@
+/** The screen tells how far the coach's words are shown; from that follows when the person may answer. */
+import type { Chat, ChatState } from './Chat';
+import { awaitsReply } from './chatView';
+import { pickQuote } from './pickQuote';
+
+const TAKE_ANSWER_AFTER_MS = 6000;
+const HESITATING_AFTER_MS = 10_000;
+const LAST_CHAT_WITH_HINTS = 3;
+
+export const hurry = (chat: Chat): void => chat.setState({ hurried: true });
+
+export function noteGreetingShown(chat: Chat): void {
+  if (chat.getState().greeting === 'due') chat.setState({ greeting: 'shown' });
+}
+
+export function noteTypingDone(chat: Chat, messageId: string): void {
+  // It may be told twice, and the second time must not reopen a question that was answered meanwhile.
+  if (chat.getState().typedMessage !== messageId) chat.setState({ typedMessage: messageId, takesAnswer: true });
+}
+
+export function noteSentenceStart(chat: Chat): void {
+  chat.setState({ hesitating: false });
+  if ((chat.getState().user.dialogueCounter ?? 0) > LAST_CHAT_WITH_HINTS) return;
+  chat.lifetime.after('hesitation', HESITATING_AFTER_MS, () => chat.setState({ hesitating: true }));
+}
+
+/** However slow the agent or long its message, the person is not kept from answering for more than this. */
+export function takeAnswerSoon(chat: Chat): void {
+  chat.lifetime.after('takeAnswer', TAKE_ANSWER_AFTER_MS, () =>
+    chat.setState((state) => (state.opening ? {} : { takesAnswer: true, ...quoteForTheWait(state) })),
+  );
+}
+
+function quoteForTheWait(state: ChatState) {
+  const { dialogue, shownQuotes, user } = state;
+  const quote = awaitsReply(state) && pickQuote(dialogue?.contentSelection ?? [], shownQuotes, user);
+  return quote ? { quote, shownQuotes: [...shownQuotes, quote.text] } : {};
+}
+
+/** It is the coach's turn. */
+export function passTurn(chat: Chat): void {
+  chat.lifetime.release('takeAnswer');
+  chat.lifetime.release('hesitation');
+  chat.setState({ takesAnswer: false, missedReply: false, hesitating: false, quote: undefined });
+}
+
+export const setDraft = (chat: Chat, draft: string): void =>
+  chat.setState(({ draftIsSuggested }) => ({ draft, draftIsSuggested: draftIsSuggested && draft !== '' }));
+
+/** Puts an example or an idea into the answer field. Nothing is sent. */
+export function submitInspiration(chat: Chat, text: string): void {
+  if (text.length > 1) chat.setState({ draft: text, draftIsSuggested: true });
+}

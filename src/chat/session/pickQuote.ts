@@ -1,0 +1,21 @@
+import type { SelectedContent } from '@/core/data/records/dialogue';
+import type { UserRecord } from '@/core/data/records/user';
+
+export interface Quote {
+  text: string;
+  title: string;
+  source: string;
+}
+
+/** A sentence of the two best tips that was not shown yet; else the person's own vision, if there is one. */
+export function pickQuote(tips: SelectedContent[], shown: string[], user: UserRecord): Quote | undefined {
+  const bestTips = tips[0]?.explanation?.length ? tips.slice(0, 2) : [];
+  for (const { explanation = [], title = '', source = '' } of bestTips) {
+    const fresh = explanation.filter((sentence) => !shown.includes(sentence));
+    const text = fresh[Math.floor(Math.random() * fresh.length)];
+    if (text) return { text, title, source: source.length > 2 ? source : '' };
+  }
+  if (!user.achievementGoal) return undefined;
+  const source = user.achievementSelf?.text ?? '';
+  return { text: user.achievementGoal, title: source ? 'Future-Self' : 'North Star Goal', source };
+}

@@ -1,0 +1,43 @@
+import { now } from '@/core/platform/clock';
+import { LONGEST_WAIT_MS } from '../agent/sendToAgent';
+import { type ChatMessage, hasClass } from '../transcript/ChatMessage';
+import { ratingLabel } from '../transcript/ratings';
+import { askAgent } from '../turns/askAgent';
+import { askAfterFirstAnswer } from '../turns/sendMeasurement';
+import { exchangeUnderWay } from './agentLine';
+import type { Chat } from './Chat';
+import { hasEnded } from './chatView';
+import { askToContinue, OPEN_CHAT_CLASS, requestContinue } from './requestContinue';
+import { requestSession } from './requestSession';
+import { until } from './until';
+
+/** The one opener. Once the server has spoken, it does what the dialogue still lacks: an opening, or a reply. */
+export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<void> {
+  const earlierVisitReplied = await exchangeUnderWay(dialogueId);
+  if (earlierVisitReplied) return;
+  await until(chat, (state) => state.dialogueConfirmed && state.messagesConfirmed);
+
+  const { dialogue, messages, round } = chat.getState();
+  const last = messages.at(-1);
+  if (!dialogue || round > 0) return;
+  if (!dialogue.phase) return requestSession(chat, { changes: { coachId: 'agent', status: false } });
+  if (dialogue.phase === 'created' && last?.isCoach) return requestContinue(chat);
+  if (dialogue.phase === 'created' || !last) return requestSession(chat);
+  if (!last.isCoach) return fetchLostReply(chat, last);
+}
+
+/** The page that sent an answer may have closed before the reply came, or it may still wait for it. */
+async function fetchLostReply(chat: Chat, answer: ChatMessage) {
+  const age = Math.max(now().getTime() - (answer.createdAt?.toMillis() ?? 0), 0);
+  await chat.lifetime.pause('lostReply', Math.max(LONGEST_WAIT_MS - age, 0));
+
+  const { dialogue, messages, round, user } = chat.getState();
+  if (!dialogue || hasEnded(dialogue) || round > 0 || messages.at(-1)?.uid !== answer.uid) return;
+  if (exchangeUnderWay(dialogue.id)) return;
+  if (hasClass(answer, OPEN_CHAT_CLASS)) return askToContinue(chat, dialogue, user.dialogueStatus === 'open');
+  if (dialogue.phase !== 'utterance_sent') return askAgent(chat, dialogue, messages);
+
+  const text = answer.text.at(-1) ?? '';
+  const { measurement = 0 } = dialogue;
+  return askAfterFirstAnswer(chat, dialogue, text === ratingLabel('mood', measurement) ? measurement : text);
+}

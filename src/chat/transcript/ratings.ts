@@ -1,0 +1,23 @@
+import { type ChatMessage, hasClass } from './ChatMessage';
+
+/** What the ratings 1 to 5 are called. */
+const MEASUREMENT_LABELS = {
+  mood: ['lousy', 'not the best', 'normal', 'good', 'excellent'],
+  assessment: ['very bad', 'not good', 'normal', 'good', 'excellent'],
+  progress: ['Nothing at all', 'Not much', 'Something', "I'm On-Track", "It's Done"],
+};
+
+export type RatingScale = keyof typeof MEASUREMENT_LABELS;
+
+export function ratingLabel(scale: RatingScale, rating: number): string {
+  const step = Math.round(rating);
+  return MEASUREMENT_LABELS[scale][step - 1] ?? String(step);
+}
+
+/** The scale on which a message asks for a rating, as the first question of every session does. */
+export function ratingScaleOf(message: ChatMessage | undefined): RatingScale | undefined {
+  if (!message?.isCoach) return undefined;
+  if (hasClass(message, 'utter_ask_energy_level', 'utter_ask_satisfaction_level')) return 'mood';
+  if (hasClass(message, 'utter_ask_progress')) return 'progress';
+  return hasClass(message, 'utter_ask_assessment') ? 'assessment' : undefined;
+}

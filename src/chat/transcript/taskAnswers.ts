@@ -1,0 +1,20 @@
+import { type ChatMessage, hasClass } from './ChatMessage';
+import { isControlWord } from './controlWords';
+
+const TASKS = [
+  ['askHelp', 'utter_ask_help'],
+  ['askReflectionTopic', 'utter_ask_reflection_topic'],
+  ['askFeedback', 'utter_ask_feedback'],
+] as const;
+
+/** The newest answers to the questions that the dialogue keeps. Read from the messages, they outlast a reload. */
+export function taskAnswers(messages: readonly ChatMessage[]) {
+  const answers = { openTask: false, askHelp: '', askReflectionTopic: '', askFeedback: '' };
+  for (const [index, { isCoach, text }] of messages.entries()) {
+    const answer = text.at(-1) ?? '';
+    if (isCoach || isControlWord(answer)) continue;
+    const task = TASKS.find(([, question]) => hasClass(messages[index - 1], question));
+    if (task) Object.assign(answers, { openTask: true, [task[0]]: answer });
+  }
+  return answers;
+}

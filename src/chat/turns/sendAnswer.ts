@@ -1,0 +1,37 @@
+import type { Chat, Dialogue } from '../session/Chat';
+import { passTurn } from '../session/pace';
+import { isControlWord } from '../transcript/controlWords';
+import { askAgent } from './askAgent';
+import { askQuestioning, usesQuestioning } from './askQuestioning';
+import { addAnswer, write } from './chatWrites';
+import { voteFor, voteQuestion } from './voteQuestion';
+
+/** Takes the person's turn and returns the dialogue, or nothing when it is not their turn. */
+export function beginTurn(chat: Chat): Dialogue | undefined {
+  const { dialogue, takesAnswer } = chat.getState();
+  if (!dialogue || !takesAnswer) return undefined;
+  passTurn(chat);
+  chat.setState({ draft: '', draftIsSuggested: false });
+  return dialogue;
+}
+
+/** Any answer after the first. Settles when the reply is stored on the device. */
+export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
+  const dialogue = answer ? beginTurn(chat) : undefined;
+  if (!dialogue) return;
+  const { user, messages } = chat.getState();
+  const isQuestioning = usesQuestioning(user, dialogue);
+  const earnsPoint = isQuestioning ? answer.length > 10 : answer.length > 2 && !isControlWord(answer);
+
+  write(chat, (writes) => {
+    addAnswer(chat, writes, dialogue, answer, earnsPoint ? answer : undefined);
+    if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
+      writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });
+    }
+  });
+  voteQuestion(chat, voteFor(answer));
+
+  // The listener may be slower than the agent, so the turn does not count on it for its own answer.
+  const said = [...messages, { uid: 'answer', isCoach: false, text: [answer], utteranceClass: [] }];
+  await (isQuestioning ? askQuestioning : askAgent)(chat, dialogue, said);
+}
