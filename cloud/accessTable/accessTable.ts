@@ -3,6 +3,7 @@ import { ALERTS } from './rows/alerts';
 import { APP_ERRORS } from './rows/appErrors';
 import { CATALOGUE } from './rows/catalogue';
 import { CHAT } from './rows/chat';
+import { GOALS } from './rows/goals';
 import { INSIGHTS } from './rows/insights';
 import { PERSONAL_RECORDS } from './rows/personalRecords';
 import { TEAMS } from './rows/teams';
@@ -19,6 +20,7 @@ export const ACCESS_TABLE: Family[] = [
   PERSONAL_RECORDS,
   ALERTS,
   CHAT,
+  GOALS,
   INSIGHTS,
   CATALOGUE,
   APP_ERRORS,

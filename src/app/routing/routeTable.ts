@@ -27,6 +27,7 @@ const byHost = (screens: { coachHost: Screen; elsewhere: Screen }) =>
   isCoachHost() ? screens.coachHost : screens.elsewhere;
 
 export const SignInPage = screen(() => import('@/accounts/signIn/SignInPage'), 'SignInPage');
+const ChatScreen = screen(() => import('@/chat/screen/ChatScreen'), 'ChatScreen');
 const SignInTeamsPage = screen(() => import('@/accounts/signIn/SignInTeamsPage'), 'SignInTeamsPage');
 const UserSignUpPage = screen(() => import('@/accounts/signUp/UserSignUpPage'), 'UserSignUpPage');
 const SignUpCoachesPage = screen(() => import('@/accounts/signUp/SignUpCoachesPage'), 'SignUpCoachesPage');
@@ -48,7 +49,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.SUPPORT, USER, plain('Support')),
   route(ROUTES.PROFILE, USER, screen(() => import('./PlainProfilePage'), 'PlainProfilePage')),
 
-  route(ROUTES.ROUTINE, SIGNED_IN, plain('AI Coach')),
+  route(ROUTES.ROUTINE, SIGNED_IN, ChatScreen),
   route(ROUTES.WELCOME, SIGNED_IN, screen(() => import('@/accounts/onboarding/welcome/WelcomePage'), 'WelcomePage')),
   route(ROUTES.ONBOARDING, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardingPage'), 'OnboardingPage')),
   route(ROUTES.ONBOARDQUICK, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardQuickPage'), 'OnboardQuickPage')),

@@ -63,7 +63,12 @@ interface Pace {
   shownQuotes: string[];
 }
 
-export type ChatState = Records & Course & Pace;
+export type ChatDialog = { name: 'topics' } | { name: 'tutorials'; family?: string };
+
+export interface ChatState extends Records, Course, Pace {
+  /** What lies over the chat. */
+  dialog?: ChatDialog;
+}
 
 /** One visit of the chat. The functions of `session/` and `turns/` move it; the screen draws its state. */
 export interface Chat extends StoreApi<ChatState> {

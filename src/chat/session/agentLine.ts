@@ -17,7 +17,9 @@ export async function tellAgent(
   message: string,
   metadata?: AgentMetadata,
 ): Promise<Reply> {
-  return readReply(await sendToAgent(gateway, agentOf(dialogue), { sender: dialogue.userId, message, metadata }));
+  return readReply(
+    await sendToAgent(gateway, agentOf(dialogue), { sender: dialogue.userId, message, metadata }),
+  );
 }
 
 /** Ends the conversation at the agent. It settles after all earlier resets, so none of them hits the next session. */
@@ -31,7 +33,8 @@ export function resetAgent(gateway: FirebaseGateway, dialogue: Dialogue): Promis
 export const noteExchange = (dialogueId: string, exchange: Promise<boolean>): Promise<boolean> =>
   remember(exchanges, dialogueId, exchange);
 
-export const exchangeUnderWay = (dialogueId: string): Promise<boolean> | undefined => exchanges.get(dialogueId);
+export const exchangeUnderWay = (dialogueId: string): Promise<boolean> | undefined =>
+  exchanges.get(dialogueId);
 
 async function remember<T>(pending: Map<string, Promise<T>>, key: string, work: Promise<T>) {
   pending.set(key, work);

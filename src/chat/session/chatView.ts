@@ -9,7 +9,8 @@ export const hasEnded = (dialogue: DialogueRecord | undefined): boolean =>
   END_PHASES.includes(dialogue?.phase ?? '');
 
 /** The session's first answer has not been given. */
-export const awaitsFirstAnswer = ({ dialogue }: ChatState): boolean => dialogue?.phase === 'session_requested';
+export const awaitsFirstAnswer = ({ dialogue }: ChatState): boolean =>
+  dialogue?.phase === 'session_requested';
 
 export type ChatView = 'loading' | 'intro' | 'rating' | 'conversation' | 'ended';
 
@@ -50,4 +51,12 @@ export function getChatResultScore(dialogue: DialogueRecord | undefined): number
   if (awareness?.phase === 'ended' && score < 5) return 5;
   if (mindset?.phase === 'ended' && score < 3) return 3;
   return mindset?.phase === 'started' && score < 1 ? 1.5 : score;
+}
+
+/** What the button for leaving does. A session that has begun is ended first, so that its results come. */
+export function wayOut(state: ChatState): 'close' | 'endEarly' | 'leave' {
+  const { dialogue, messages } = state;
+  if (hasEnded(dialogue)) return 'leave';
+  if (!dialogue || messages.length === 0) return 'close';
+  return dialogue.dialogueStage?.mindset?.phase || !awaitsFirstAnswer(state) ? 'endEarly' : 'close';
 }

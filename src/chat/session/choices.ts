@@ -8,7 +8,7 @@ import { requestContinue } from './requestContinue';
 import { requestSession } from './requestSession';
 
 /** Notes in the journal what the person asked the chat for. */
-export function recordWish({ gateway, getState }: Chat, question: string, answer: string): void {
+function recordWish({ gateway, getState }: Chat, question: string, answer: string): void {
   const statement = { question, answer, utteranceClass: 'utter_ask_help', category: 'profile' } as const;
   inBackground(gateway, addDiaryStatement(gateway, getState().user, statement), 'recordWish');
 }
@@ -27,9 +27,15 @@ export async function chooseSmallTalk(chat: Chat): Promise<void> {
   await requestSession(chat, { isOpenChat: true });
 }
 
+/** `wish` is what the journal notes as the person's words. */
+export function openTopics(chat: Chat, wish: string): void {
+  chat.setState({ dialog: { name: 'topics' }, hurried: true });
+  recordWish(chat, 'Are you fine with your current module?', wish);
+}
+
 /** The person has confirmed a module. Another one than before starts the session anew. */
 export async function chooseTopic(chat: Chat, other?: { value: string; category?: string }): Promise<void> {
-  chat.setState({ way: 'guided', greeting: 'skipped' });
+  chat.setState({ way: 'guided', greeting: 'skipped', dialog: undefined });
   if (!other) return;
   const module = stripValueVariant(other.value);
   const changes = {

@@ -42,7 +42,10 @@ export function followDialogue(chat: Chat, id: string): void {
         // A listener that starts again speaks first from the device, which may hold less than we have shown.
         if (!confirmed && rows.length < messages.length) return;
         if (rows.length !== messages.length) takeAnswerSoon(chat);
-        chat.setState({ messages: rows.map(toChatMessage), messagesConfirmed: messagesConfirmed || confirmed });
+        chat.setState({
+          messages: rows.map(toChatMessage),
+          messagesConfirmed: messagesConfirmed || confirmed,
+        });
       },
       fail,
     ),

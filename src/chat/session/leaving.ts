@@ -15,7 +15,8 @@ export function showResults(chat: Chat, feedback = ''): void {
 
 /** Walking away from a question counts against it. */
 export function leaveChat(chat: Chat): void {
-  if (chat.getState().dialogue?.phase !== 'session_ended') voteQuestion(chat, { vote: 'down', voteSource: 'left' });
+  if (chat.getState().dialogue?.phase !== 'session_ended')
+    voteQuestion(chat, { vote: 'down', voteSource: 'left' });
 }
 
 export function endEarly(chat: Chat): void {

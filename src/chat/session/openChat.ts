@@ -8,7 +8,6 @@ import type { Chat, ChatState } from './Chat';
 import { createLifetime } from './createLifetime';
 import { followDialogue, noteFailing } from './followDialogue';
 import { takeUpDialogue } from './takeUpDialogue';
-import { until } from './until';
 
 const LOOK_UP_AGAIN_MS = 1500;
 
@@ -46,14 +45,14 @@ export function openChat(gateway: FirebaseGateway, user: SessionUser, isGuided =
 }
 
 async function start(chat: Chat) {
-  await until(chat, ({ user }) => user.onSnapshotListener);
   const dialogueId = await findDialogue(chat);
   if (chat.lifetime.isOver()) return;
   followDialogue(chat, dialogueId);
 
   const { user } = chat.getState();
   // The function sleeps between calls; this wakes it before the first answer needs it.
-  if (user.features?.questioning) void sendToAgent(chat.gateway, 'questioningAI', { sender: user.uid, story: 'Hello' });
+  if (user.features?.questioning)
+    void sendToAgent(chat.gateway, 'questioningAI', { sender: user.uid, story: 'Hello' });
   await takeUpDialogue(chat, dialogueId);
 }
 

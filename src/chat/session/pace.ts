@@ -15,7 +15,8 @@ export function noteGreetingShown(chat: Chat): void {
 
 export function noteTypingDone(chat: Chat, messageId: string): void {
   // It may be told twice, and the second time must not reopen a question that was answered meanwhile.
-  if (chat.getState().typedMessage !== messageId) chat.setState({ typedMessage: messageId, takesAnswer: true });
+  if (chat.getState().typedMessage !== messageId)
+    chat.setState({ typedMessage: messageId, takesAnswer: true });
 }
 
 export function noteSentenceStart(chat: Chat): void {

@@ -1,4 +1,4 @@
-import type { SelectedContent } from '@/core/data/records/dialogue';
+import type { SelectedContent } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
 
 export interface Quote {

@@ -20,7 +20,10 @@ interface Options {
 }
 
 /** Begins a session on the dialogue, and keeps trying until the agent has opened it. */
-export async function requestSession(chat: Chat, { isOpenChat = false, changes }: Options = {}): Promise<void> {
+export async function requestSession(
+  chat: Chat,
+  { isOpenChat = false, changes }: Options = {},
+): Promise<void> {
   const { dialogue, user, opening } = chat.getState();
   if (!dialogue || opening) return;
   const round = chat.getState().round + 1;
@@ -36,7 +39,11 @@ export async function requestSession(chat: Chat, { isOpenChat = false, changes }
     });
   });
 
-  for (let pause = FIRST_RETRY_MS; chat.getState().round === round; pause = Math.min(2 * pause, LONGEST_RETRY_MS)) {
+  for (
+    let pause = FIRST_RETRY_MS;
+    chat.getState().round === round;
+    pause = Math.min(2 * pause, LONGEST_RETRY_MS)
+  ) {
     if (await noteExchange(dialogue.id, fetchOpening(chat, dialogue, isOpenChat))) break;
     noteFailing(chat, 'opening', true);
     await chat.lifetime.pause('opening', pause);
@@ -56,7 +63,10 @@ async function fetchOpening(chat: Chat, dialogue: Dialogue, isOpenChat: boolean)
   const { text, utteranceClass, buttons, intents } = reply;
   if (!isOpenChat) chat.setState(mentorNeed(intents));
   write(chat, (writes) => {
-    void showOnceListed(chat, addMessage(chat, writes, dialogue, { isCoach: true, text, utteranceClass, buttons }));
+    void showOnceListed(
+      chat,
+      addMessage(chat, writes, dialogue, { isCoach: true, text, utteranceClass, buttons }),
+    );
   });
   return true;
 }

@@ -16,15 +16,20 @@ export function askAgent(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): P
   chat.setState({ promptHistory: history });
   const { textPrompt = '' } = metadata;
 
-  return exchange(chat, dialogue, { message: textPrompt.length > 10 ? textPrompt : answer, metadata }, (reply) => {
-    chat.setState(mentorNeed(reply.intents));
-    write(chat, (writes) => {
-      addCoachTurn(chat, writes, dialogue, reply);
-      if (reply.endsSession) return endSession(chat, writes, dialogue, { by: 'agent', said });
-      writes.update(chat.gateway.dialogue(dialogue.id), {
-        currentExplanation: reply.explanation,
-        dialogueStats: dialogueStats(said),
+  return exchange(
+    chat,
+    dialogue,
+    { message: textPrompt.length > 10 ? textPrompt : answer, metadata },
+    (reply) => {
+      chat.setState(mentorNeed(reply.intents));
+      write(chat, (writes) => {
+        addCoachTurn(chat, writes, dialogue, reply);
+        if (reply.endsSession) return endSession(chat, writes, dialogue, { by: 'agent', said });
+        writes.update(chat.gateway.dialogue(dialogue.id), {
+          currentExplanation: reply.explanation,
+          dialogueStats: dialogueStats(said),
+        });
       });
-    });
-  });
+    },
+  );
 }

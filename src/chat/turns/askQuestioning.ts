@@ -22,7 +22,10 @@ export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord): boo
 export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<void> {
   const { round } = chat.getState();
   const asked = dialogue.questioningAIList ?? [];
-  const reply = await sendToAgent(chat.gateway, 'questioningAI', { sender: dialogue.userId, story: storyOf(said) });
+  const reply = await sendToAgent(chat.gateway, 'questioningAI', {
+    sender: dialogue.userId,
+    story: storyOf(said),
+  });
   if (chat.getState().round !== round) return;
 
   const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
@@ -48,5 +51,8 @@ function storyOf(said: ChatMessage[]) {
 
 const newQuestion = (reply: QuestioningReply, asked: string[]) =>
   reply.output?.questions
-    ?.map(({ markdown = '', statement = '' }) => ({ question: markdown.replaceAll('**', "'").trim(), statement }))
+    ?.map(({ markdown = '', statement = '' }) => ({
+      question: markdown.replaceAll('**', "'").trim(),
+      statement,
+    }))
     .find(({ question }) => question.length > 1 && !asked.includes(question));

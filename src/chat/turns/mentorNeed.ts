@@ -3,7 +3,10 @@ import type { ChatState } from '../session/Chat';
 const CALLS_FOR_MENTOR = ['request_consulting', 'question', 'request_help', 'reason_ignorance'];
 
 /** The tab that the agent's reading of an answer calls for, and a moment to celebrate. The last intent decides. */
-export function mentorNeed(intents: string[], failureToo = false): Partial<Pick<ChatState, 'tab' | 'moment'>> {
+export function mentorNeed(
+  intents: string[],
+  failureToo = false,
+): Partial<Pick<ChatState, 'tab' | 'moment'>> {
   const calls = failureToo ? [...CALLS_FOR_MENTOR, 'inform_failure'] : CALLS_FOR_MENTOR;
   const need: ReturnType<typeof mentorNeed> = {};
   for (const intent of intents.filter(({ length }) => length > 1)) {

@@ -17,7 +17,8 @@ export interface Reply {
 export function readReply(received: AgentReplyItem[]): Reply {
   const failed = isCanned(received);
   const items: AgentReplyItem[] = failed ? [{ text: 'I hear you. What else?' }] : received;
-  const all = (read: (item: AgentReplyItem) => string | undefined) => items.flatMap((item) => read(item) || []);
+  const all = (read: (item: AgentReplyItem) => string | undefined) =>
+    items.flatMap((item) => read(item) || []);
   return {
     text: all((item) => item.text),
     utteranceClass: all((item) => item.attachment?.utterance_class),

@@ -38,7 +38,13 @@ export function askAfterFirstAnswer(chat: Chat, dialogue: Dialogue, answer: Firs
     chat.setState(mentorNeed(intents, true));
     write(chat, (writes) => {
       if (text.length > 0) {
-        addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons });
+        addMessage(chat, writes, dialogue, {
+          isCoach: true,
+          isBotStart: true,
+          text,
+          utteranceClass,
+          buttons,
+        });
       }
       writes.update(gateway.dialogue(dialogue.id), { phase: 'running' });
       writes.update(gateway.user(dialogue.userId), {

@@ -1,0 +1,26 @@
+import Button from '@mui/material/Button';
+import type { ReactNode } from 'react';
+import { oncePerTap } from './oncePerTap';
+
+interface Props {
+  onTap(): unknown;
+  icon?: ReactNode;
+  /** Without a border, for what steers the chat rather than answers. */
+  quiet?: boolean;
+  title?: string;
+  children: ReactNode;
+}
+
+export function AnswerButton({ onTap, icon, quiet, title, children }: Props) {
+  return (
+    <Button
+      variant="outlined"
+      color={quiet ? undefined : 'secondary'}
+      endIcon={icon}
+      title={title}
+      onClick={oncePerTap(onTap)}
+    >
+      {children}
+    </Button>
+  );
+}

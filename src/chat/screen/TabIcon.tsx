@@ -1,0 +1,12 @@
+import CoachIcon from '@mui/icons-material/ForumRounded';
+import MentorIcon from '@mui/icons-material/SchoolRounded';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import type { Tab } from '../session/Chat';
+
+/** The sign of the coach or the mentor. A brand with a logo of its own does not show ours. */
+export function TabIcon({ tab }: { tab: Tab }) {
+  const { programLogo } = useBrand();
+  if (tab === 'Mentor') return <MentorIcon />;
+  return programLogo?.includes('http') ? <CoachIcon /> : <AppGlyphIcon />;
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from 'react-router';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { askPushPermission } from '@/core/platform/push/setupPush';
+import type { Chat } from '../session/Chat';
+import { openChat } from '../session/openChat';
+
+/** The chat that is due, open for as long as the screen is shown. */
+export function useChatVisit(): Chat | undefined {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const { state: routeState } = useLocation();
+  const [chat, setChat] = useState<Chat>();
+
+  const open = useEffectEvent(() => {
+    logAnalyticsEvent('screen_view', 'PageRoutine');
+    if ((user.dialogueCounter ?? 0) < 2) askPushPermission(gateway, user.uid);
+    return openChat(gateway, user, routeState?.guidedChat === true);
+  });
+
+  useEffect(() => {
+    const opened = open();
+    setChat(opened);
+    return opened.lifetime.end;
+  }, []);
+
+  useEffect(() => {
+    chat?.setState({ user });
+  }, [chat, user]);
+
+  return chat;
+}

@@ -1,0 +1,32 @@
+import { useChatState } from '../screen/ChatContext';
+import { useConnectionTrouble } from '../screen/useConnectionTrouble';
+import { chatView } from '../session/chatView';
+import { useSpeech } from '../speech/useSpeech';
+import { ConversationView } from './ConversationView';
+import { EndView } from './EndView';
+import { IntroView } from './IntroView';
+import { LoadingView } from './LoadingView';
+import { ModuleCard } from './ModuleCard';
+import { RatingView } from './RatingView';
+import { TroubleNotice } from './TroubleNotice';
+import { WaitingQuote } from './WaitingQuote';
+
+/** The view that the session's state calls for. Without a connection what was said stays readable. */
+export function CoachPanel() {
+  const view = useChatState(chatView);
+  const trouble = useConnectionTrouble();
+  const speech = useSpeech();
+  if (view === 'loading') return <LoadingView trouble={trouble} />;
+
+  const isOnline = !trouble;
+  return (
+    <>
+      {(view === 'rating' || view === 'conversation') && <ModuleCard />}
+      {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
+      {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}
+      {view === 'conversation' && <ConversationView speech={speech} isOnline={isOnline} />}
+      {trouble ? <TroubleNotice trouble={trouble} /> : view !== 'ended' && <WaitingQuote />}
+      {view === 'ended' && <EndView speech={speech} />}
+    </>
+  );
+}

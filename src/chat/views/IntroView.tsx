@@ -1,0 +1,71 @@
+import HistoryIcon from '@mui/icons-material/HistoryRounded';
+import ButtonBase from '@mui/material/ButtonBase';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { TopicButtons } from '@/home/topics/TopicButtons';
+import { AnswerButton } from '../answer/AnswerButton';
+import { ButtonRow } from '../answer/ButtonRow';
+import { MessageBlocks } from '../messages/MessageBlocks';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { TabIcon } from '../screen/TabIcon';
+import { showsAtOnce } from '../session/chatView';
+import { chooseMentor, chooseSmallTalk, chooseTopic, openTopics } from '../session/choices';
+import { noteGreetingShown } from '../session/pace';
+import { useGreeting } from './useGreeting';
+import type { ViewProps } from './ViewProps';
+
+/** The greeting, and the choice of what to talk about. */
+export function IntroView({ speech, isOnline }: ViewProps) {
+  const chat = useChat();
+  const greeting = useGreeting();
+  const isGreeted = useChatState((state) => state.greeting !== 'due');
+  const atOnce = useChatState(showsAtOnce);
+
+  return (
+    <>
+      <MessageBlocks
+        messages={greeting}
+        showAvatar
+        speech={speech}
+        typingBotFinishTypingNow={atOnce}
+        typingDoneHandler={() => noteGreetingShown(chat)}
+      />
+      {isGreeted && <LastTime />}
+      {isGreeted && isOnline && (
+        <>
+          <TopicButtons
+            onSubmit={(changed, module) => chooseTopic(chat, changed ? module : undefined)}
+            onOther={() => openTopics(chat, 'I want to change my coaching modules')}
+          />
+          <ButtonRow label="Other ways to chat">
+            <AnswerButton quiet icon={<TabIcon tab="Mentor" />} onTap={() => chooseMentor(chat)}>
+              I need Answers
+            </AnswerButton>
+            <AnswerButton quiet icon={<TabIcon tab="Coach" />} onTap={() => chooseSmallTalk(chat)}>
+              Small Talk
+            </AnswerButton>
+          </ButtonRow>
+        </>
+      )}
+    </>
+  );
+}
+
+function LastTime() {
+  const title = useChatState(({ dialogue }) => dialogue?.lastTitle ?? '');
+  const [isWhole, setWhole] = useState(false);
+  if (title.length <= 10) return null;
+
+  const isCut = title.length > 65 && !isWhole;
+  return (
+    <Typography
+      component={isCut ? ButtonBase : 'p'}
+      onClick={() => setWhole(true)}
+      color="textSecondary"
+      sx={{ display: 'flex', alignItems: 'start', justifyContent: 'start', gap: 1, textAlign: 'left' }}
+    >
+      <HistoryIcon fontSize="small" />
+      Last time we talked about:&nbsp;{isCut ? `${title.slice(0, 62)}...` : title}
+    </Typography>
+  );
+}
