@@ -7,7 +7,9 @@ import { isMobile } from '@/core/platform/isMobile';
 import { InfoAlert } from '@/core/widgets/InfoAlert';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { setDraft } from '../session/pace';
+import { setMute } from '../session/setMute';
 import { sendDraft } from '../turns/answers';
+import { VoiceInputButton } from '../voice/VoiceInputButton';
 import { oncePerTap } from './oncePerTap';
 import { useTicks } from './useTicks';
 
@@ -23,6 +25,7 @@ const frame = ({ palette }: Theme) => ({
   backgroundColor: palette.themeNaviGrey,
   color: palette.black,
   fontSize: 16,
+  '& > button:first-of-type:not(:last-child)': { marginLeft: '-12px' },
   '&.Mui-focused': { boxShadow: `0 0 0 2px ${palette.barAccent}` },
   '&.Mui-error': { color: palette.themeRed },
   '& textarea::placeholder': { color: palette.black, opacity: 0.7 },
@@ -48,6 +51,13 @@ export function ChatInputField() {
     setDraft(chat, text.slice(0, LONGEST_ANSWER));
   }
 
+  /** Who speaks to the coach wants to hear the coach. */
+  function takeDictation(text: string) {
+    const { muteAudio, features } = chat.getState().user;
+    if (muteAudio || features?.fastmode) setMute(chat, false);
+    setDraft(chat, text);
+  }
+
   function sendOnEnter(event: KeyboardEvent) {
     if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
     event.preventDefault();
@@ -68,6 +78,7 @@ export function ChatInputField() {
         onChange={(event) => edit(event.target.value)}
         onFocus={() => edit(draft)}
         sx={frame}
+        startAdornment={<VoiceInputButton existingText={draft} returnText={takeDictation} />}
         endAdornment={
           <IconButton
             aria-label="Send message"

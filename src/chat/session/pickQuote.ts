@@ -8,7 +8,11 @@ export interface Quote {
 }
 
 /** A sentence of the two best tips that was not shown yet; else the person's own vision, if there is one. */
-export function pickQuote(tips: SelectedContent[], shown: string[], user: UserRecord): Quote | undefined {
+export function pickQuote(
+  tips: Partial<SelectedContent>[],
+  shown: string[],
+  user: UserRecord,
+): Quote | undefined {
   const bestTips = tips[0]?.explanation?.length ? tips.slice(0, 2) : [];
   for (const { explanation = [], title = '', source = '' } of bestTips) {
     const fresh = explanation.filter((sentence) => !shown.includes(sentence));

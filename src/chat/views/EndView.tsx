@@ -12,6 +12,7 @@ import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import { showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
+import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
 
 const centred = { display: 'grid', justifyItems: 'center', gap: 1, marginBlock: 1, textAlign: 'center' };
@@ -72,11 +73,14 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
           </Typography>
         </Box>
       )}
-      <div ref={tips} />
+      <div ref={tips}>
+        <GeneralTips />
+      </div>
       <Box sx={centred}>
         <Typography>Want to chat more?</Typography>
         <Button {...anotherRound}>Dive into another round!</Button>
       </Box>
+      <QuoteOfTheDay />
     </>
   );
 }

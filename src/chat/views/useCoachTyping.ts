@@ -1,4 +1,4 @@
-import type { TypingProps } from '../messages/useTyping';
+import type { TypingProps } from '../messages/typing/useTyping';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { showsAtOnce } from '../session/chatView';
 import { noteSentenceStart, noteTypingDone } from '../session/pace';

@@ -8,9 +8,12 @@ import Card from '@mui/material/Card';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { useContentReader } from '@/content/useContentReader';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { SelectedContent } from '@/core/data/records/content';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { CardTitle } from './CardTitle';
+import { wholeContent } from './wholeContent';
 
 const MOST_IDEAS = 3;
 const LONGEST_CONCLUSION = 139;
@@ -39,17 +42,18 @@ const tappable = ({ palette, borderRadius }: Theme) => ({
 /** What the tips of a session suggest, and the session's last conclusion. */
 export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
   const { contentSummary = [], contentSelection = [], contentOpened = [], lastConclusions } = dialogue;
+  const gateway = useGateway();
   const [tapped, setTapped] = useState<string[]>([]);
-  const [preview, setPreview] = useState<SelectedContent>();
+  const { open, reader } = useContentReader({});
   if (contentSummary.length === 0) return null;
 
-  function choose(idea: string, content: SelectedContent) {
+  async function choose(idea: string, content: Partial<SelectedContent>) {
     setTapped([...tapped, idea]);
     if (messageSubmit) messageSubmit(idea);
-    else setPreview(content);
+    else open(await wholeContent(gateway, content));
   }
 
-  function mark(idea: string, { contentId = '' }: SelectedContent) {
+  function mark(idea: string, { contentId = '' }: Partial<SelectedContent>) {
     if (messageSubmit) return <SubmitIcon />;
     const isDone = tapped.includes(idea) || contentOpened.includes(contentId);
     return isDone ? <DoneIcon titleAccess="Opened" sx={{ color: 'successText' }} /> : <OpenIcon />;
@@ -78,7 +82,7 @@ export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
       <Typography variant="caption" component="p" color="textSecondary" align="center" sx={{ marginTop: 1 }}>
         Reflection • Conclusions • Actions
       </Typography>
-      {preview && null}
+      {reader}
     </section>
   );
 }

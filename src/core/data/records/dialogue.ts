@@ -1,3 +1,4 @@
+import type { SelectedContent } from './content';
 import type { Timestamp } from './Timestamp';
 
 /** The two chats of a day: priming in the morning, reflection in the evening. */
@@ -28,18 +29,6 @@ export interface DialogueStats {
   counterResponses: number;
   /** Answers of more than 50 characters. */
   counterReflections: number;
-}
-
-/** A tip that the back end chose for a session: the content's own fields, its id and how well it fits. */
-export interface SelectedContent {
-  contentId?: string;
-  overlap_length?: number;
-  /** The modules that the tip is about. */
-  leadership_quality?: string[];
-  title?: string;
-  text?: string;
-  source?: string;
-  explanation?: string[];
 }
 
 /** dialogues/{id}/postprocess/dialogueEnded: writing it starts the back end's analysis. The dialogue gets the same fields. */
@@ -94,7 +83,8 @@ interface FromOtherScreens {
 
 interface FromBackEnd {
   dialogueStage: DialogueStages;
-  contentSelection: SelectedContent[];
+  /** Old entries may lack any of the content's fields. */
+  contentSelection: Partial<SelectedContent>[];
   /** One idea for each entry of `contentSelection`. */
   contentSummary: string[];
   wordCollection: { keys?: Record<string, unknown>; actions?: Record<string, unknown> };

@@ -1,0 +1,17 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { get } from '@/core/data/gateway/database';
+import { isDocumentId } from '@/core/data/isDocumentId';
+import type { ContentRecord, SelectedContent } from '@/core/data/records/content';
+
+/** A session's tip for reading. An entry without its text is completed from the library, where that can be read. */
+export async function wholeContent(
+  gateway: FirebaseGateway,
+  entry: Partial<SelectedContent>,
+): Promise<ContentRecord> {
+  const { text, contentId = '' } = entry;
+  const stored =
+    !text && isDocumentId(contentId)
+      ? await get(gateway.content(contentId)).catch(() => undefined)
+      : undefined;
+  return stored?.text ? stored : { title: '', category: 'tips', active: true, ...entry };
+}
