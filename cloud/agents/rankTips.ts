@@ -23,11 +23,12 @@ export function rankTips(tips: Tip[], { text, topics, modules }: Interest): Tip[
   return tips
     .map((tip) => {
       const words = countShared(said, stemsOf([tip.title, ...(tip.tags ?? [])].join(' ')));
-      const overlap = words + countShared(subjects, new Set(tip.intentSearchTags));
+      const sharedTopics = countShared(subjects, new Set(tip.intentSearchTags));
       const inPassing = countShared(said, stemsOf([tip.explanation, tip.actions].flat().join(' ')));
       const isOfModule = tip.leadership_quality?.some((module) => modules.includes(module));
-      const score = overlap + (isOfModule ? 1.5 : 0);
-      return { tip: { ...tip, overlap_length: overlap }, score: score && score + inPassing / 2 };
+      // A shared word is often chance ("ask", "write"), so it weighs least.
+      const score = (isOfModule ? 3 : 0) + sharedTopics * 2 + words / 2;
+      return { tip: { ...tip, overlap_length: sharedTopics + words }, score: score && score + inPassing / 4 };
     })
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score)
