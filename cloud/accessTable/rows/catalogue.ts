@@ -7,6 +7,7 @@ const COLLECTIONS = [
   'leadership_programs',
   'contents',
   'utterDescriptions',
+  'newsArticles',
   'shopArticles',
   'onboardingContent',
 ];

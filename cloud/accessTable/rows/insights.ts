@@ -3,6 +3,7 @@ import { allowed, type Family, refused } from '../Row';
 
 const assess = (fields: object) => merge('insights/ulla/assessments/vision', fields);
 const earn = (points: number) => add('insightsEngagement', { userId: 'ulla', points, type: 'chat' });
+const pointsOf = (uid: string) => list('insightsEngagement', where('userId', '==', uid));
 const keepJournal = (week: string) =>
   merge(`insightsWords/ulla/archive/${week}`, { messages: arrayUnion({ message: 'Yes' }) });
 const wordLists = (...categories: string[]) =>
@@ -31,6 +32,9 @@ export const INSIGHTS: Family = {
     allowed('ulla', 'earns three points', earn(3)),
     refused('ulla', 'earns fifty points', earn(50)),
     refused('vera', 'earns a point for Ulla', earn(1)),
+    allowed('vera', 'lists the points that she has earned', pointsOf('vera')),
+    refused('ulla', "lists Vera's points", pointsOf('vera')),
+    refused('ulla', "lists everybody's points", list('insightsEngagement')),
     refused('vera', 'raises points that she has earned', update('insightsEngagement/earned', { points: 3 })),
 
     allowed('ulla', 'begins a weekly journal', keepJournal('2024-05-11')),

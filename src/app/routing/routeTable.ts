@@ -36,7 +36,7 @@ const SignUpCoachesPage = screen(() => import('@/accounts/signUp/SignUpCoachesPa
 export const HOME_ROUTE = route(
   ROUTES.HOME,
   USER,
-  screen(() => import('./PlainHomePage'), 'PlainHomePage'),
+  screen(() => import('@/home/HomePage'), 'HomePage'),
 );
 
 // biome-ignore format: one line a route
@@ -44,7 +44,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   HOME_ROUTE,
   route(ROUTES.CONTENT, USER, plain('Modules')),
   route(ROUTES.JOURNAL, USER, plain('Goals')),
-  route(ROUTES.STATS, USER, plain('Insights')),
+  route(ROUTES.STATS, USER, screen(() => import('@/insights/StatsPage'), 'StatsPage')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
   route(ROUTES.SUPPORT, USER, plain('Support')),
   route(ROUTES.PROFILE, USER, screen(() => import('./PlainProfilePage'), 'PlainProfilePage')),

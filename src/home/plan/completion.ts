@@ -17,3 +17,12 @@ export function completionLabel(completion: number, whenComplete = 'Advanced Lev
   if (completion <= 0) return undefined;
   return completion > 99 ? whenComplete : `${completion}% completed`;
 }
+
+const LEAST_PROGRAM_BENCHMARK = 600;
+
+/** How far a person has come with a program, in whole per cent. The strongest program may raise the bar. */
+export function programCompletion(engagements: Engagements | undefined, program = ''): number {
+  const strongest = engagements?.['1stRank']?.leadership_category?.points ?? 0;
+  const points = engagements?.leadership_category?.[program]?.points ?? 0;
+  return Math.round((points / Math.max(LEAST_PROGRAM_BENCHMARK, strongest)) * 100);
+}

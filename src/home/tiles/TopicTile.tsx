@@ -8,6 +8,8 @@ import { sproutImage } from '@/core/widgets/media';
 import { completionLabel } from '../plan/completion';
 import { PictureTile } from './PictureTile';
 
+export const TOPIC_TILE_HEIGHT = 'clamp(160px, 44vw, 190px)';
+
 interface Props {
   /** A module or program, or an entry made up in their shape. */
   item: Pick<ModuleEntry, 'text' | 'explanationShort' | 'backgroundColor' | 'url' | 'icon'>;
@@ -33,7 +35,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
         picture={item.url}
         fade="behind"
         icon={subtitle === undefined && <ChevronRightIcon fontSize="small" />}
-        height="clamp(160px, 44vw, 190px)"
+        height={TOPIC_TILE_HEIGHT}
         onClick={onClick}
       >
         <Box component="img" src={item.icon || sproutImage} alt="" sx={avatar} />

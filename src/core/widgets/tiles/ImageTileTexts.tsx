@@ -1,4 +1,5 @@
 import { useTheme } from '@mui/material/styles';
+import { shorten } from '../shorten';
 import { FitText } from './FitText';
 
 export interface TileTexts {
@@ -10,9 +11,6 @@ export interface TileTexts {
   /** Outlines the texts, for a tile on a picture. */
   shadowText?: boolean;
 }
-
-const shorten = (text: string, longest: number) =>
-  text.length > longest ? `${text.slice(0, longest - 3)}...` : text;
 
 const outlined = (color: string, outline: string) => ({
   color,

@@ -1,0 +1,66 @@
+import CreatorIcon from '@mui/icons-material/DesignServicesRounded';
+import UsersIcon from '@mui/icons-material/GroupsRounded';
+import SupportIcon from '@mui/icons-material/SupportAgentRounded';
+import Typography from '@mui/material/Typography';
+import { useNavigate } from 'react-router';
+import { ROUTES } from '@/core/routes';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { useBrandLogo } from './useBrandLogo';
+
+interface Entry {
+  title: string;
+  subtitle?: string;
+  line: string;
+  route: string;
+  /** Without one the brand's logo shows. */
+  Icon?: typeof UsersIcon;
+}
+
+const ENTRIES = {
+  teams: {
+    title: 'Open Users Panel',
+    line: 'Invite Users • Manage Teams',
+    route: ROUTES.COACH,
+    Icon: UsersIcon,
+  },
+  app: {
+    title: 'Start Enduser App',
+    subtitle: 'Explore the endusers AI experience',
+    line: 'Test AI Coach • 5-minute self-coaching',
+    route: ROUTES.PROGRAM,
+  },
+  creator: {
+    title: 'Open Creator Tool',
+    line: 'Customize App • Create Coaching Programs',
+    route: ROUTES.COACH_CONTENT,
+    Icon: CreatorIcon,
+  },
+  support: {
+    title: 'Support Chats',
+    line: 'Chat with Users • Hotline',
+    route: ROUTES.SUPPORT,
+    Icon: SupportIcon,
+  },
+} satisfies Record<string, Entry>;
+
+export function CoachEntryCard({ chosenStepType }: { chosenStepType: keyof typeof ENTRIES }) {
+  const { title, subtitle, line, route, Icon }: Entry = ENTRIES[chosenStepType];
+  const navigate = useNavigate();
+  const logo = useBrandLogo();
+
+  return (
+    <div>
+      <ImageTile
+        title={title}
+        subtitle={subtitle}
+        avatarImage={Icon ? <Icon sx={{ p: 1, color: 'accentText' }} /> : <img src={logo} alt="" />}
+        backgroundColor="white"
+        clickText="Open"
+        onClick={() => navigate(route)}
+      />
+      <Typography variant="body2" sx={({ styles }) => styles.textSupportCenter}>
+        {line}
+      </Typography>
+    </div>
+  );
+}

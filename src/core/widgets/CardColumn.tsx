@@ -1,0 +1,29 @@
+import Box from '@mui/material/Box';
+import type { ReactNode } from 'react';
+import { useScreen } from '../platform/useScreen';
+
+interface Props {
+  /** Stays in sight to the left of the cards, on wide screens only. */
+  side: ReactNode;
+  /** Reaches the edges of a phone. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+const STACK = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', alignContent: 'start', gap: 2 };
+const WIDE = { display: 'grid', gridTemplateColumns: '1fr 3fr', gap: 3, maxWidth: 1280, ml: 'auto', pl: 3 };
+
+/** The page of a screen that is a column of cards. */
+export function CardColumn({ side, header, children }: Props) {
+  const isWide = useScreen().screen === 'desktop';
+
+  return (
+    <Box sx={isWide ? WIDE : { maxWidth: 760, mx: 'auto' }}>
+      {isWide && <Box sx={{ ...STACK, position: 'sticky', top: 80, alignSelf: 'start' }}>{side}</Box>}
+      <Box sx={{ ...STACK, pb: 4 }}>
+        {header}
+        <Box sx={{ ...STACK, px: isWide ? 0 : 1.5 }}>{children}</Box>
+      </Box>
+    </Box>
+  );
+}

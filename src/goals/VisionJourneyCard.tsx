@@ -1,0 +1,62 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { alpha, type Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { settinggoal } from '@/core/widgets/media';
+import { shorten } from '@/core/widgets/shorten';
+import { HomeCard } from '@/home/HomeCard';
+import { useVisionDialog } from './useVisionDialog';
+
+const LONGEST = 80;
+
+/** The person's vision on the home screen. */
+export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: string }) {
+  const { achievementGoal = '', achievementSelf, currentCategory } = useSessionUser();
+  const programPicture = lookupValueField(useCatalogue().leadershipCategories, currentCategory, 'url');
+  const { change, dialog } = useVisionDialog();
+  const picture = achievementSelf?.icon && programPicture?.includes('http') ? programPicture : undefined;
+
+  return (
+    <HomeCard title={title}>
+      <Box component={change ? ButtonBase : 'div'} onClick={change} sx={(theme) => tile(theme, picture)}>
+        <img src={achievementSelf?.icon || settinggoal} alt="" width={56} height={56} />
+        <Typography component="span" variant="h3" sx={{ fontSize: '1.2rem', overflowWrap: 'anywhere' }}>
+          {shorten(achievementGoal, LONGEST)}
+        </Typography>{' '}
+        {change && (
+          <Typography component="span" variant="body2" color="secondary" sx={corner}>
+            Change
+          </Typography>
+        )}
+      </Box>
+      {dialog}
+    </HomeCard>
+  );
+}
+
+function tile({ palette, borderRadius }: Theme, picture?: string) {
+  // The page's ground is laid over the picture, so that the words can be read on any picture.
+  const veil = alpha(palette.backPrimary, 0.84);
+  const behind = picture
+    ? `url(${JSON.stringify(picture)}) center / cover`
+    : `linear-gradient(110deg, ${palette.themeGold}, ${palette.secondary.light})`;
+  return {
+    position: 'relative',
+    display: 'flex',
+    alignItems: 'center',
+    justifyContent: 'start',
+    gap: 2,
+    minHeight: 104,
+    padding: '24px 16px',
+    borderRadius: `${borderRadius}px`,
+    textAlign: 'left',
+    color: palette.pageText,
+    background: `linear-gradient(${veil}, ${veil}), ${behind}`,
+    '& img': { flex: 'none', objectFit: 'contain' },
+  } as const;
+}
+
+const corner = { position: 'absolute', top: 6, right: 12, fontWeight: 700 } as const;

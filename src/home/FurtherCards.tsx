@@ -1,0 +1,54 @@
+import SettingsIcon from '@mui/icons-material/SettingsRounded';
+import { useNavigate } from 'react-router';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useScreen } from '@/core/platform/useScreen';
+import { ROUTES } from '@/core/routes';
+import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { VisionJourneyCard } from '@/goals/VisionJourneyCard';
+import { CoachingAgendaCard } from './day/CoachingAgendaCard';
+import { DailyChallengesCard } from './day/DailyChallengesCard';
+import { HomeCard } from './HomeCard';
+import { homeCards, isNewcomer } from './homeCards';
+import { NewsCard } from './news/NewsCard';
+import { CoachingPlanCard } from './path/CoachingPlanCard';
+
+const NARROW_PHONE = 450;
+
+/** Everything on the home screen below the door to the chat. */
+export function FurtherCards() {
+  const user = useSessionUser();
+  const { screen, screenWidth } = useScreen();
+  const isPhone = screen === 'mobile';
+  const shown = homeCards(user, screen);
+
+  return (
+    <>
+      {shown.agenda && <CoachingAgendaCard help="mission" />}
+      {shown.vision && (
+        <VisionJourneyCard title={isPhone && isNewcomer(user) ? 'Vision & Goals' : undefined} />
+      )}
+      {shown.challenges && <DailyChallengesCard />}
+      <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} />
+      {isPhone && <AccountCard />}
+      <NewsCard />
+      <InstallAppPanel />
+    </>
+  );
+}
+
+function AccountCard() {
+  const navigate = useNavigate();
+  return (
+    <HomeCard title="Account">
+      <ImageTile
+        title="Profile Settings"
+        subtitle="Modify name, notifications, modules or email address."
+        avatarImage={<SettingsIcon sx={{ p: 1, color: 'primary.dark' }} />}
+        backgroundColor="white"
+        clickText="Change"
+        onClick={() => navigate(ROUTES.PROFILE)}
+      />
+    </HomeCard>
+  );
+}

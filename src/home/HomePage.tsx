@@ -1,0 +1,68 @@
+import HomeIcon from '@mui/icons-material/HomeRounded';
+import Card from '@mui/material/Card';
+import { useEffect, useEffectEvent } from 'react';
+import { useLocation } from 'react-router';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { isCoach } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { askPushPermission } from '@/core/platform/push/setupPush';
+import { useScreen } from '@/core/platform/useScreen';
+import { ROUTES } from '@/core/routes';
+import { CardColumn } from '@/core/widgets/CardColumn';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { CoachNotice } from './CoachNotice';
+import { DailyChatCard } from './day/DailyChatCard';
+import { HomeHeader } from './header/HomeHeader';
+import { chatsOf } from './homeCards';
+
+// The way into the chat comes first. The rest follows in one piece at the end of the page, where it moves nothing.
+const FurtherCards = lazyComponent(() => import('./FurtherCards'), 'FurtherCards');
+const CoachStartChooser = lazyComponent(() => import('@/coach/CoachStartChooser'), 'CoachStartChooser');
+const UsersPanelNavigation = lazyComponent(
+  () => import('@/coach/UsersPanelNavigation'),
+  'UsersPanelNavigation',
+);
+
+/** The start screen: the cards of the person's day. A coach at a wide screen first chooses where to go. */
+export function HomePage() {
+  const coaches = isCoach(useSessionUser());
+  const isWide = useScreen().screen === 'desktop';
+  const asksForUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
+  useArrival();
+
+  const side = coaches ? <UsersPanelNavigation /> : <HomeLabel />;
+  if (coaches && isWide && !asksForUserView) {
+    return (
+      <CardColumn side={side}>
+        <CoachStartChooser />
+      </CardColumn>
+    );
+  }
+  return (
+    <CardColumn side={side} header={<HomeHeader />}>
+      {coaches && <CoachNotice />}
+      <DailyChatCard />
+      <FurtherCards />
+    </CardColumn>
+  );
+}
+
+function useArrival() {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const arrive = useEffectEvent(() => {
+    logAnalyticsEvent('screen_view', 'PageHome');
+    if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
+  });
+  useEffect(() => arrive(), []);
+}
+
+function HomeLabel() {
+  return (
+    <Card sx={{ display: 'flex', alignItems: 'center', gap: 1.5, p: 2.5, typography: 'h6' }}>
+      <HomeIcon sx={{ color: 'accentText' }} />
+      Home
+    </Card>
+  );
+}

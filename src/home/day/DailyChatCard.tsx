@@ -1,0 +1,19 @@
+import { useNavigate } from 'react-router';
+import { useScreen } from '@/core/platform/useScreen';
+import { ROUTES } from '@/core/routes';
+import { HomeCard } from '../HomeCard';
+import { ChatActionCard } from './ChatActionCard';
+import { useBot } from './useBot';
+
+/** The door to the day's chat. */
+export function DailyChatCard() {
+  const navigate = useNavigate();
+  return (
+    <HomeCard title={useBot().name} help="chat" footer="5-minute AI chat • Reflective self-coachinig">
+      <ChatActionCard
+        withPicture={useScreen().screen === 'desktop'}
+        onClick={() => navigate(ROUTES.ROUTINE)}
+      />
+    </HomeCard>
+  );
+}

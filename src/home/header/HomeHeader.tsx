@@ -1,0 +1,40 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { HelpButton } from '@/accounts/tutorials/HelpButton';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useNow } from '@/core/platform/useNow';
+import { useScreen } from '@/core/platform/useScreen';
+import { HeaderCard } from '@/core/widgets/HeaderCard';
+import { TileGrid } from '../TileGrid';
+import { CompactBar } from './CompactBar';
+import { dateLine, greeting } from './greeting';
+import { MyVisionTile } from './MyVisionTile';
+import { ProgramTile } from './ProgramTile';
+
+/** The top of the home screen: the date, a greeting, and where the person is heading. */
+export function HomeHeader() {
+  const user = useSessionUser();
+  const time = useNow();
+  const isWide = useScreen().screen === 'desktop';
+
+  return (
+    <HeaderCard>
+      <Box sx={{ display: 'flex', alignItems: 'start', justifyContent: 'space-between', gap: 2, py: 1 }}>
+        <div>
+          <Typography sx={({ styles }) => styles.textTodayDate}>{dateLine(time)}</Typography>
+          <Typography variant="h1" color="info" sx={{ overflowWrap: 'anywhere' }}>
+            {greeting(time, user.username)}
+          </Typography>
+        </div>
+        <HelpButton family="path" about="Home" />
+      </Box>
+      <Box sx={{ mx: '-10px' }}>
+        <TileGrid>
+          <ProgramTile />
+          {isWide && <MyVisionTile />}
+        </TileGrid>
+      </Box>
+      {!isWide && <CompactBar title={user.achievementSelf?.text || 'Coaching Plan'} help="total" />}
+    </HeaderCard>
+  );
+}

@@ -1,0 +1,26 @@
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { settinggoal } from '@/core/widgets/media';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { useVisionDialog } from '@/goals/useVisionDialog';
+
+const LONGEST = 54;
+
+export function MyVisionTile() {
+  const { achievementGoal: vision } = useSessionUser();
+  const { change, dialog } = useVisionDialog();
+  if (!vision) return null;
+
+  return (
+    <>
+      <ImageTile
+        title="My Vision"
+        subtitle={vision.length > LONGEST ? `${vision.slice(0, LONGEST - 1)}...` : vision}
+        avatarImage={<img src={settinggoal} alt="" />}
+        backgroundColor="transparent"
+        clickText={change && 'Change'}
+        onClick={change}
+      />
+      {dialog}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import type { UserRecord } from '@/core/data/records/user';
+import type { Screen } from '@/core/platform/useScreen';
+
+export const chatsOf = (user: UserRecord): number => user.dialogueCounter ?? 0;
+
+/** Until the fifth chat the cards explain themselves. */
+export const isNewcomer = (user: UserRecord): boolean => chatsOf(user) < 5;
+
+/** Which of the cards that come and go with a person's first chats are shown. */
+export function homeCards(user: UserRecord, screen: Screen) {
+  const chats = chatsOf(user);
+  const showChallenges = Boolean(user.features?.showChallenges);
+  return screen === 'desktop'
+    ? { agenda: showChallenges && isNewcomer(user), vision: chats >= 1, challenges: showChallenges }
+    : { agenda: showChallenges && chats <= 2, vision: true, challenges: showChallenges && chats >= 6 };
+}
