@@ -82,7 +82,7 @@ function Lines({
       <Typography variant="h5" component="h3">
         {title}
       </Typography>
-      <List disablePadding>
+      <List disablePadding sx={{ fontSize: 16 }}>
         {[...new Set(lines)].map((line) => (
           <ListItem key={line} disablePadding={Boolean(onTake)} disableGutters sx={{ gap: 1.5 }}>
             {onTake ? (
@@ -90,13 +90,13 @@ function Lines({
                 onClick={() => onTake(line)}
                 sx={{ gap: 1.5, marginX: -1, paddingX: 1, borderRadius: '12px' }}
               >
-                <ListItemText primary={line} />
+                <ListItemText primary={line} disableTypography />
                 <SendIcon titleAccess="Use in my answer" fontSize="small" sx={{ color: 'accentText' }} />
               </ListItemButton>
             ) : (
               <>
                 <CheckIcon fontSize="small" sx={{ color: 'successText' }} />
-                <ListItemText primary={line} />
+                <ListItemText primary={line} disableTypography />
               </>
             )}
           </ListItem>

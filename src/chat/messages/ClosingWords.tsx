@@ -7,7 +7,6 @@ import { type ShownMessage, sentencesOf } from './ShownMessage';
 import { StaticBubble } from './StaticBubble';
 import { typingSchedule } from './typing/typingSchedule';
 import type { TypingProps } from './typing/useTyping';
-import { useSilenceOnLeave } from './useSilenceOnLeave';
 
 interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' | 'typingDoneHandler'> {
   messages: ShownMessage[];
@@ -15,7 +14,6 @@ interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' 
 
 /** The end of a session: the conversation folded away, and the coach's last words, cut short but read out whole. */
 export function ClosingWords({ messages, ...rest }: Props) {
-  useSilenceOnLeave(rest.speech);
   const last = messages.at(-1);
   if (!last) return null;
   const wasConversation = messages.length > 2;
@@ -40,6 +38,7 @@ function LastMessage({ message, ...props }: Omit<Props, 'messages'> & { message:
 
 function useReadOut(message: ShownMessage, speech: Speech | undefined, isFast = false) {
   const [sentences] = useState(() => sentencesOf(message));
+  useEffect(() => speech?.cancel, [speech]);
   useEffect(() => {
     if (isFast) return speech?.stop();
     if (!speech || speech.isMuted()) return;

@@ -111,6 +111,20 @@ test('a message without words does not keep the owner waiting', async () => {
   expect(done).toHaveBeenCalled();
 });
 
+test('an answer ends the sound of its question, so that the reply is heard from its start', async () => {
+  const show = stage();
+  const sounds: AbortSignal[] = [];
+  const speech = createSpeech({
+    fetchAudio: async () => new Blob(),
+    play: (_audio, signal) => new Promise(() => sounds.push(signal)),
+  });
+  for (const messages of [[coach('How are you?')], [...EARLIER, REPLY]]) {
+    await show(<Conversation messages={messages} speech={speech} />);
+    await pass(10);
+  }
+  expect(sounds.map(({ aborted }) => aborted)).toEqual([true, false]);
+});
+
 test('nothing is left running after it is gone', async () => {
   const show = stage();
   await show(<Conversation messages={[REPLY]} speech={voice().speech} />);

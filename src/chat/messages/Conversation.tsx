@@ -9,7 +9,6 @@ import { MessageColumn } from './MessageColumn';
 import type { ShownMessage } from './ShownMessage';
 import { StaticBubble } from './StaticBubble';
 import type { TypingProps } from './typing/useTyping';
-import { useSilenceOnLeave } from './useSilenceOnLeave';
 
 interface Props extends TypingProps, HistoryProps, SentenceAids {
   /** Oldest first. */
@@ -27,7 +26,6 @@ export function Conversation({
   ...turn
 }: Props) {
   const [showsWholeAnswers, setShowsWholeAnswers] = useState(false);
-  useSilenceOnLeave(turn.speech);
 
   const last = messages.at(-1);
   if (!last) return null;

@@ -42,7 +42,11 @@ export function HistoryPanel({ messages, count, autoHideHistory = true, expanded
         sx={{ justifyContent: 'flex-end', gap: 1, minHeight: 40, borderRadius: '18px', fontSize: 18 }}
       >
         {!isOpen &&
-          (lastQuestion ? <Bubble sx={{ flex: 1, maxWidth: 'none' }}>{lastQuestion}</Bubble> : '...')}
+          (lastQuestion ? (
+            <Bubble sx={{ flex: 1, maxWidth: 'none', opacity: 0.8 }}>{lastQuestion}</Bubble>
+          ) : (
+            '...'
+          ))}
         <ExpandMoreIcon sx={{ margin: 0.5, color: 'mutedText', rotate: isOpen ? '180deg' : '0deg' }} />
       </ButtonBase>
       {isOpen &&

@@ -3,7 +3,6 @@ import { MessageColumn } from './MessageColumn';
 import type { ShownMessage } from './ShownMessage';
 import { TypedMessage } from './typing/TypedMessage';
 import type { TypingProps } from './typing/useTyping';
-import { useSilenceOnLeave } from './useSilenceOnLeave';
 
 interface Props extends TypingProps {
   messages: ShownMessage[];
@@ -16,7 +15,6 @@ interface Props extends TypingProps {
  * reply, `ClosingWords` the end, and `StaticMessages` a conversation between people.
  */
 export function MessageBlocks({ messages, showAvatar, ...typing }: Props) {
-  useSilenceOnLeave(typing.speech);
   const last = messages.at(-1);
   if (!last) return null;
   return (

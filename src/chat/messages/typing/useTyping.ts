@@ -68,6 +68,9 @@ export function useTyping(sentences: string[], props: TypingProps): TypingProgre
     return () => timers.forEach(clearTimeout);
   }, [schedule, wasFast]);
 
+  // The voice ends with its message. After a quick answer it would otherwise crowd out the reply's first sentence.
+  useEffect(() => speech?.cancel, [speech]);
+
   useEffect(() => {
     if (isDone) reportDone();
   }, [isDone]);
