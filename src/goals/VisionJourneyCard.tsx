@@ -39,7 +39,7 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
 
 function tile({ palette, borderRadius }: Theme, picture?: string) {
   // The page's ground is laid over the picture, so that the words can be read on any picture.
-  const veil = alpha(palette.backPrimary, 0.84);
+  const veil = `linear-gradient(to right, ${alpha(palette.backPrimary, 0.8)}, ${alpha(palette.backPrimary, 0.9)} 50%, ${alpha(palette.backPrimary, 0.8)})`;
   const behind = picture
     ? `url(${JSON.stringify(picture)}) center / cover`
     : `linear-gradient(110deg, ${palette.themeGold}, ${palette.secondary.light})`;
@@ -54,7 +54,7 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
     borderRadius: `${borderRadius}px`,
     textAlign: 'left',
     color: palette.pageText,
-    background: `linear-gradient(${veil}, ${veil}), ${behind}`,
+    background: `${veil}, ${behind}`,
     '& img': { flex: 'none', objectFit: 'contain' },
   } as const;
 }

@@ -1,9 +1,11 @@
 import SettingsIcon from '@mui/icons-material/SettingsRounded';
+import Card from '@mui/material/Card';
 import { useNavigate } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useScreen } from '@/core/platform/useScreen';
 import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { VisionJourneyCard } from '@/goals/VisionJourneyCard';
 import { CoachingAgendaCard } from './day/CoachingAgendaCard';
@@ -12,6 +14,8 @@ import { HomeCard } from './HomeCard';
 import { homeCards, isNewcomer } from './homeCards';
 import { NewsCard } from './news/NewsCard';
 import { CoachingPlanCard } from './path/CoachingPlanCard';
+
+const TutorialPager = lazyComponent(() => import('@/accounts/tutorials/TutorialPager'), 'TutorialPager');
 
 const NARROW_PHONE = 450;
 
@@ -32,6 +36,11 @@ export function FurtherCards() {
       <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} />
       {isPhone && <AccountCard />}
       <NewsCard />
+      {shown.tutorials && (
+        <Card component="section" aria-label="Tutorials" sx={{ minHeight: 480, p: 2.5 }}>
+          <TutorialPager showDesktop showStepper={false} />
+        </Card>
+      )}
       <InstallAppPanel />
     </>
   );

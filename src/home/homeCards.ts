@@ -11,6 +11,16 @@ export function homeCards(user: UserRecord, screen: Screen) {
   const chats = chatsOf(user);
   const showChallenges = Boolean(user.features?.showChallenges);
   return screen === 'desktop'
-    ? { agenda: showChallenges && isNewcomer(user), vision: chats >= 1, challenges: showChallenges }
-    : { agenda: showChallenges && chats <= 2, vision: true, challenges: showChallenges && chats >= 6 };
+    ? {
+        agenda: showChallenges && isNewcomer(user),
+        vision: chats >= 1,
+        challenges: showChallenges,
+        tutorials: isNewcomer(user),
+      }
+    : {
+        agenda: showChallenges && chats <= 2,
+        vision: true,
+        challenges: showChallenges && chats >= 6,
+        tutorials: false,
+      };
 }

@@ -76,7 +76,13 @@ function SideTabs() {
 function StatsTabs({ orientation }: { orientation?: 'vertical' }) {
   const navigate = useNavigate();
   return (
-    <Tabs value={PLAN_TAB} orientation={orientation} variant="scrollable" aria-label="Coaching Modules">
+    <Tabs
+      value={PLAN_TAB}
+      orientation={orientation}
+      variant="scrollable"
+      aria-label="Coaching Modules"
+      sx={{ mb: orientation ? 0 : '-11px' }}
+    >
       <Tab value="Home" label="Home" onClick={() => navigate(ROUTES.HOME)} />
       <Tab value={PLAN_TAB} label={PLAN_TAB} />
     </Tabs>

@@ -11,7 +11,15 @@ interface Props {
 }
 
 const STACK = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', alignContent: 'start', gap: 2 };
-const WIDE = { display: 'grid', gridTemplateColumns: '1fr 3fr', gap: 3, maxWidth: 1280, ml: 'auto', pl: 3 };
+const WIDE = {
+  display: 'grid',
+  gridTemplateColumns: '1fr 3fr',
+  gap: 3,
+  maxWidth: 1280,
+  ml: 'auto',
+  pl: 3,
+  pt: 1,
+};
 
 /** The page of a screen that is a column of cards. */
 export function CardColumn({ side, header, children }: Props) {
@@ -19,7 +27,7 @@ export function CardColumn({ side, header, children }: Props) {
 
   return (
     <Box sx={isWide ? WIDE : { maxWidth: 760, mx: 'auto' }}>
-      {isWide && <Box sx={{ ...STACK, position: 'sticky', top: 80, alignSelf: 'start' }}>{side}</Box>}
+      {isWide && <Box sx={{ ...STACK, position: 'sticky', top: 88, alignSelf: 'start' }}>{side}</Box>}
       <Box sx={{ ...STACK, pb: 4 }}>
         {header}
         <Box sx={{ ...STACK, px: isWide ? 0 : 1.5 }}>{children}</Box>

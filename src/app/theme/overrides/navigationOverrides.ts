@@ -1,5 +1,5 @@
 import type { ThemeOptions } from '@mui/material/styles';
-import { TOP_CORNERS } from '../measures';
+import { RADIUS, TOP_CORNERS } from '../measures';
 import type { AppPalette } from '../themePalette';
 
 export function navigationOverrides(palette: AppPalette): ThemeOptions['components'] {
@@ -20,7 +20,13 @@ export function navigationOverrides(palette: AppPalette): ThemeOptions['componen
         },
       },
     },
-    MuiTabs: { styleOverrides: { root: { width: '100%' }, indicator: { display: 'none' } } },
+    MuiTabs: {
+      styleOverrides: {
+        root: { width: '100%' },
+        vertical: { '& .MuiTab-root': { maxWidth: 'none', borderRadius: RADIUS } },
+        indicator: { display: 'none' },
+      },
+    },
     MuiTab: {
       styleOverrides: {
         root: {
