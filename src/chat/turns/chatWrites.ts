@@ -12,9 +12,22 @@ export const write = ({ gateway }: Chat, collect: (writes: Writes) => void): voi
 
 export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';
 
+let idPrefix: string | undefined;
+let messagesWritten = 0;
+
+/**
+ * Messages that wait on the device are ordered by the whole second, and then by id. With random ids a quick reply
+ * could stand before its answer, so the ids of one page count up.
+ */
+function nextMessage({ gateway }: Chat) {
+  idPrefix ??= documentIn(gateway.messages()).id.slice(0, 14);
+  messagesWritten += 1;
+  return gateway.message(idPrefix + String(messagesWritten).padStart(6, '0'));
+}
+
 /** Returns the id of the new message. */
 export function addMessage(chat: Chat, writes: Writes, dialogue: Dialogue, said: Said): string {
-  const message = documentIn(chat.gateway.messages());
+  const message = nextMessage(chat);
   writes.set(message, {
     userId: dialogue.userId,
     dialogueId: dialogue.id,

@@ -1,0 +1,89 @@
+import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
+import { expect, test } from 'vitest';
+import { sendAnswer } from '../turns/sendAnswer';
+import { sendMeasurement } from '../turns/sendMeasurement';
+import { chatView } from './chatView';
+import { startAnotherRound } from './choices';
+import { endEarly, leaveWithFeedback, showResults } from './leaving';
+
+const { cloud, open, told } = testChat();
+const ending = () => cloud.document('dialogues/d1/postprocess/dialogueEnded');
+
+test("the agent's end is stored with the tasks, the counters and its last words", async () => {
+  const wish = 'Help me to say no to late meetings';
+  const chat = await open({
+    user: { engagementCounter: 40 },
+    dialogue: { phase: 'running' },
+    messages: [coach('Need help?', 'utter_ask_help'), person(wish), coach('Feedback?', 'utter_ask_feedback')],
+    script: { priming: [says('Goodbye.', { event: 'session_ended' })] },
+  });
+  await hear(chat, 'Feedback?');
+  await sendAnswer(chat, 'Fine');
+  await hear(chat, 'Goodbye.');
+
+  const end = {
+    phase: 'session_ended',
+    dialogueEnded: true,
+    openTask: true,
+    askHelp: wish,
+    askReflectionTopic: '',
+    askFeedback: 'Fine',
+    xpEnd: 40,
+    dialogueStats: { counterQuestions: 2, counterResponses: 1, counterReflections: 0 },
+  };
+  await expect.poll(ending).toEqual(end);
+  expect(await cloud.document('dialogues/d1')).toMatchObject(end);
+  expect(await cloud.document('users/ulla')).toMatchObject({
+    firstSessionDone: true,
+    dialogueStatus: 'ended',
+    primingSessionFinishedAt: expect.anything(),
+    ctaText: wish,
+  });
+  await expect.poll(told).toContain('priming /request_reset');
+});
+
+test('an early end shows at once, also offline, and happens once', async () => {
+  const chat = await open({ ...RUNNING, dialogue: { phase: 'running', feedback: 'Kept' } });
+  await hear(chat, 'What comes first today?');
+  await cloud.goOffline(chat.gateway);
+  endEarly(chat);
+  showResults(chat, 'Too late');
+  expect(chatView(chat.getState())).toBe('ended');
+
+  await cloud.goOnline(chat.gateway);
+  await expect.poll(ending).toMatchObject({ phase: 'session_ended_earlier', dialogueEnded: true, xpEnd: 0 });
+  expect(await cloud.document('messages/m0')).toMatchObject({ vote: 'down', voteSource: 'left' });
+  expect(await cloud.document('users/ulla')).toHaveProperty('primingSessionFinishedAt');
+
+  leaveWithFeedback(chat, '');
+  await expect
+    .poll(() => cloud.document('dialogues/d1'))
+    .toMatchObject({ phase: 'session_ended', feedback: 'Kept' });
+});
+
+test('a reply that comes after an early end does not revive the session', async () => {
+  const chat = await open({ script: { priming: [OPENING, says('Why?')] } });
+  await hear(chat, 'How is your energy?');
+  const turn = sendMeasurement(chat, 2);
+  endEarly(chat);
+  await turn;
+
+  await expect.poll(ending).toBeDefined();
+  expect(shown(chat)).toEqual(['How is your energy?', 'not the best']);
+  expect(chatView(chat.getState())).toBe('ended');
+});
+
+test('another round is requested after the resets, and begins with the choice again', async () => {
+  const chat = await open({ ...RUNNING, script: { priming: [OPENING] } });
+  await hear(chat, 'What comes first today?');
+  endEarly(chat);
+  await Promise.all([startAnotherRound(chat), startAnotherRound(chat)]);
+  await hear(chat, 'How is your energy?');
+
+  expect(await told()).toEqual([
+    'priming /request_reset',
+    'priming /request_reset',
+    'priming /request_priming_session',
+  ]);
+  expect(chatView(chat.getState())).toBe('intro');
+});

@@ -1,0 +1,161 @@
+import { hear, OPENING, RUNNING, type Situation, says, shown, testChat } from '@testing/testChat';
+import { expect, test } from 'vitest';
+import { chatView, isQuestionOpen } from '../session/chatView';
+import { setDraft } from '../session/pace';
+import { sendDraft, skipQuestion } from './answers';
+import { sendAnswer } from './sendAnswer';
+import { sendMeasurement } from './sendMeasurement';
+
+const { cloud, open, told } = testChat();
+const points = async () => (await cloud.collection('insightsEngagement')).map(({ message }) => message);
+
+async function running(situation: Situation) {
+  const chat = await open({ ...RUNNING, ...situation });
+  await hear(chat, 'What comes first today?');
+  return chat;
+}
+
+test('a mood tapped twice counts once and sets the session running', async () => {
+  const chat = await open({
+    dialogue: { dialogueType: 'reflection' },
+    script: { reflection: [OPENING, says('Why?')] },
+  });
+  await hear(chat, 'How is your energy?');
+  await Promise.all([sendMeasurement(chat, 4), sendMeasurement(chat, 4)]);
+  await hear(chat, 'Why?');
+
+  expect(shown(chat)).toEqual(['How is your energy?', 'good', 'Why?']);
+  expect((await told()).slice(2)).toEqual(['reflection /inform_measurement{"satisfaction_slot":4}']);
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ phase: 'running', measurement: 4 });
+  expect(await cloud.document('users/ulla')).toMatchObject({
+    dialogueStatus: 'running',
+    journeyStartedAt: expect.anything(),
+  });
+  expect(await points()).toEqual([['start']]);
+});
+
+test('sending an empty field offers a start, which then is the first answer', async () => {
+  const chat = await open({ script: { priming: [OPENING, says('Why?')] } });
+  await hear(chat, 'How is your energy?');
+  await sendDraft(chat);
+  expect(await told()).toHaveLength(2);
+
+  await sendDraft(chat);
+  expect((await told()).at(-1)).toBe('priming I am normal today');
+  expect(chat.getState().draft).toBe('');
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ measurement: 3 });
+});
+
+test('a turn stores answer, point, vote, reply and explanation', async () => {
+  const buttons = [{ title: 'Yes', payload: 'Yes' }];
+  const reply = [
+    {
+      text: 'I see.',
+      buttons: null,
+      attachment: { intent: 'question_focus', explanation: 'One.' },
+      extra: 1,
+    },
+    { image: 'a picture' },
+    {
+      text: 'Is it hard?',
+      buttons,
+      attachment: { utterance_class: 'utter_ask_challenge', explanation: 'Two.' },
+    },
+  ];
+  const chat = await running({ user: { todaysLeadershipQuality: 'rest' }, script: { priming: [{ reply }] } });
+  await sendAnswer(chat, 'I am tired. The report has to go out today.');
+  await hear(chat, 'I see. Is it hard?');
+
+  expect((await told()).at(-1)).toBe('priming  the report has to go out today.');
+  expect(chat.getState().tab).toBe('Mentor');
+  const [, answer, stored] = chat.getState().messages;
+  await expect
+    .poll(() => cloud.document(`messages/${stored?.uid}`))
+    .toMatchObject({
+      text: ['I see. ', 'Is it hard? '],
+      utteranceClass: ['utter_ask_challenge'],
+      buttons,
+      leadership_quality: ['focus', 'rest'],
+    });
+  expect(await cloud.document('dialogues/d1')).toMatchObject({ currentExplanation: 'One. Two.' });
+  expect(await cloud.document('messages/m0')).toMatchObject({ vote: 'up', voteSource: 'response' });
+  expect(await cloud.document(`insightsEngagement/${answer?.uid}`)).toMatchObject({
+    points: 1,
+    leadership_quality: ['focus'],
+  });
+});
+
+test('a skipped question earns nothing, is voted down and leaves the mood alone', async () => {
+  const chat = await running({
+    dialogue: { phase: 'running', measurement: 5 },
+    script: { priming: [says('Next.')] },
+  });
+  await skipQuestion(chat);
+
+  await expect.poll(() => cloud.document('messages/m0')).toMatchObject({ vote: 'down', voteSource: 'skip' });
+  expect(await points()).toEqual([]);
+  expect(await cloud.document('dialogues/d1')).toMatchObject({ measurement: 5 });
+});
+
+test('a failed agent is stood in for, and the dialogue notes it', async () => {
+  const chat = await running({ script: { priming: [{ status: 422 }] } });
+  await sendAnswer(chat, 'The report');
+  await hear(chat, 'I hear you. What else?');
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
+});
+
+test('an empty reply is not stored, and the person may go on', async () => {
+  const chat = await running({ script: { priming: [{ reply: [] }, says('Now I hear you.')] } });
+  await sendAnswer(chat, 'The report');
+  expect(chat.getState().missedReply).toBe(true);
+  expect(isQuestionOpen(chat.getState())).toBe(true);
+
+  await sendAnswer(chat, 'Hello?');
+  await hear(chat, 'Now I hear you.');
+  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+});
+
+test('without the database a reply still shows, the typed text stays, and all is stored later', async () => {
+  const chat = await running({ script: { priming: [says('Why?')] } });
+  await cloud.goOffline(chat.gateway);
+  await sendAnswer(chat, 'The report');
+  await hear(chat, 'Why?');
+  setDraft(chat, 'Because');
+
+  await cloud.goOnline(chat.gateway);
+  await expect.poll(() => cloud.collection('messages')).toHaveLength(3);
+  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Why?']);
+  expect(chat.getState().draft).toBe('Because');
+});
+
+test('a reply that comes after the chat was closed is stored, but moves the closed chat no more', async () => {
+  const chat = await running({ script: { priming: [says('Why?')] } });
+  const turn = sendAnswer(chat, 'The report');
+  chat.lifetime.end();
+  await turn;
+
+  await expect.poll(() => cloud.collection('messages')).toHaveLength(3);
+  expect(shown(chat)).toHaveLength(1);
+});
+
+test('the questioning function asks while it has new questions, then the agent', async () => {
+  const questions = {
+    reply: { output: { questions: [{}, { markdown: 'Why **now**?', statement: 'Timing.' }] } },
+  };
+  const chat = await running({
+    user: { features: { questioning: true } },
+    script: { questioning: [questions, questions, questions], priming: [says('What else?')] },
+  });
+  await expect.poll(() => cloud.agentRequests()).toHaveLength(1);
+  await sendAnswer(chat, 'Mail');
+  await hear(chat, "Why 'now'?");
+  await expect.poll(() => chat.getState().dialogue?.currentExplanation).toBe('Timing.');
+  await sendAnswer(chat, 'It is overdue');
+  await hear(chat, 'What else?');
+
+  const stories = (await cloud.agentRequests()).flatMap(({ body }) => body.story ?? []);
+  expect(stories).toEqual(['Hello', 'What comes first today? Mail', 'It is overdue']);
+  expect(shown(chat)).toHaveLength(5);
+  expect(chatView(chat.getState())).toBe('conversation');
+  await expect.poll(points).toEqual([['It is overdue']]);
+});
