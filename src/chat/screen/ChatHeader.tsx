@@ -5,6 +5,7 @@ import AppBar from '@mui/material/AppBar';
 import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import LinearProgress from '@mui/material/LinearProgress';
+import type { Theme } from '@mui/material/styles';
 import Tooltip from '@mui/material/Tooltip';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
@@ -17,15 +18,20 @@ import { ChatTabs } from './ChatTabs';
 
 const ICONS = { close: CloseIcon, endEarly: EndEarlyIcon, leave: LeaveIcon };
 
+const bar = ({ palette }: Theme) => ({
+  paddingTop: 'env(safe-area-inset-top)',
+  borderRadius: 0,
+  // In the dark, bar and chat have one colour.
+  boxShadow: palette.darkMode ? `0 1px 0 ${palette.hairline}` : 'none',
+  zIndex: 1,
+});
+
 export function ChatHeader() {
   const isEnded = useChatState(({ dialogue }) => hasEnded(dialogue));
   const showsExperience = useChatState(({ user }) => user.features?.gamification);
 
   return (
-    <AppBar
-      position="static"
-      sx={{ paddingTop: 'env(safe-area-inset-top)', borderRadius: 0, boxShadow: 'none' }}
-    >
+    <AppBar position="static" sx={bar}>
       <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, height: 52, paddingInline: 1 }}>
         <LeaveButton />
         {!isEnded && <ChatTabs />}

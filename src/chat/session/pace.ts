@@ -10,7 +10,7 @@ const LAST_CHAT_WITH_HINTS = 3;
 export const hurry = (chat: Chat): void => chat.setState({ hurried: true });
 
 export function noteGreetingShown(chat: Chat): void {
-  if (chat.getState().greeting === 'due') chat.setState({ greeting: 'shown' });
+  if (chat.getState().greeting === 'due') chat.setState({ greeting: 'shown', takesAnswer: true });
 }
 
 export function noteTypingDone(chat: Chat, messageId: string): void {

@@ -19,7 +19,7 @@ export function TopicButtons({ onSubmit, onOther }: Props) {
     <Box
       role="group"
       aria-label="Topics"
-      sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1 }}
+      sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'end', gap: 1 }}
     >
       {topics.map((module) => (
         <Button

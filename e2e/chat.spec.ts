@@ -1,0 +1,112 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { button } from './frame';
+import { type Cloud, signIn, test, travelTo } from './journey';
+
+const { firstDay } = DEMO_PEOPLE;
+const field = (page: Page) => page.getByRole('textbox', { name: 'Your answer' });
+const says = (text: string, utterance_class?: string) => ({
+  reply: [{ text, attachment: { utterance_class } }],
+});
+const OPENING = says('How is your energy?', 'utter_ask_energy_level');
+
+// With less motion the coach's words stand at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** Opens the chat tomorrow morning, and chooses the main module. */
+async function openMorningChat(page: Page, cloud: Cloud) {
+  await signIn(page, firstDay);
+  const morning = new Date(Date.now() + 24 * 3600_000);
+  morning.setUTCHours(7);
+  await travelTo(page, cloud, morning);
+  await page.goto('/#/routine');
+  await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
+  await page.getByRole('group', { name: 'Topics' }).getByRole('button', { name: 'Courage' }).click();
+}
+
+async function answer(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send message').click();
+}
+
+test('a newcomer holds a whole morning chat, sees its results and goes on for another round', async ({
+  page,
+  cloud,
+}) => {
+  await openMorningChat(page, cloud);
+  await expect(page.getByText('Choose an emoji to express your mood!')).toBeVisible();
+  await button(page, 'good').dblclick();
+
+  const question = page.getByRole('group', { name: 'Quick actions' });
+  let rounds = 0;
+  for (; rounds < 12; rounds++) {
+    await expect(question.or(button(page, 'Home'))).toBeAttached();
+    if (await button(page, 'Home').isVisible()) break;
+    await answer(page, `I will speak first in meeting number ${rounds} today.`);
+  }
+
+  await expect(page.getByRole('heading', { name: 'Well done!' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Goals' })).toContainText('I will speak first in meeting');
+  await expect(page.getByRole('region', { name: 'Reflection Score' })).toContainText(
+    `Interacted with ${rounds + 1} questions`,
+  );
+  await expect
+    .poll(() => cloud.document(`users/${firstDay.uid}`))
+    .toMatchObject({ dialogueCounter: 1, firstSessionDone: true, dialogueStatus: 'ended' });
+
+  await button(page, 'Chat More').click();
+  await expect(page.getByText('I am happy to continue the chat.').first()).toBeVisible();
+});
+
+test('the chat goes on when the agent fails or says nothing, and can be ended early', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.scriptAgents({ priming: [OPENING, { status: 500 }, { status: 500 }, { reply: [] }] });
+  await openMorningChat(page, cloud);
+  await button(page, 'lousy').click();
+  await expect(page.getByText('I hear you. What else?').first()).toBeVisible();
+
+  await answer(page, 'My presentation worries me a lot');
+  await expect(
+    page.getByText('Sorry, the connection was bad and I missed what you said...').first(),
+  ).toBeVisible();
+  await expect(page.getByText('My presentation worries me a lot')).toBeVisible();
+
+  await field(page).fill('a'.repeat(300));
+  await expect(field(page)).toHaveValue('a'.repeat(159));
+  await expect(page.getByText('Try to be concise')).toBeVisible();
+
+  await button(page, 'Leave the chat').click();
+  await expect(
+    page.getByRole('heading', { name: 'Thank you for your patience and hard work.' }),
+  ).toBeVisible();
+  await button(page, 'Home').click();
+  await expect(page).toHaveURL(/#\/home/);
+});
+
+test('in a tunnel the question stays readable and the typed text is kept', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  const opening = says('How far have you come?', 'utter_ask_progress');
+  await cloud.scriptAgents({ priming: [opening, says('What helped?'), says('Good to know.')] });
+  await openMorningChat(page, cloud);
+  const slider = page.getByRole('slider', { name: 'Your rating' });
+  await slider.press('End');
+  await slider.press('Enter');
+  await expect(page.getByText("It's Done")).toBeVisible();
+  await expect(button(page, 'Skip')).toBeVisible();
+  await field(page).fill('A quiet hour');
+
+  await context.setOffline(true);
+  await expect(page.getByText('Trying to connect with the internet!')).toBeVisible();
+  await expect(field(page)).toBeHidden();
+  await expect(page.getByText('What helped?').first()).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(field(page)).toHaveValue('A quiet hour');
+  await field(page).press('Enter');
+  await expect(page.getByText('Good to know.').first()).toBeVisible();
+});
