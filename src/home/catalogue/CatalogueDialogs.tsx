@@ -12,7 +12,7 @@ import { ProgramsDialog } from './ProgramsDialog';
 import type { CatalogueChoice, Preview } from './preview';
 import { useBrowsing } from './useBrowsing';
 
-export interface CatalogueProps {
+interface Props {
   open: boolean;
   /** Both dialogs are to close, with or without a choice. */
   onClose(): void;
@@ -33,7 +33,7 @@ export function CatalogueDialogs({
   firstSessionDone,
   closesAtOnce,
   submitNewPath,
-}: CatalogueProps) {
+}: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const browsing = useBrowsing();

@@ -2,7 +2,6 @@ import VisibilityOffIcon from '@mui/icons-material/VisibilityOffOutlined';
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
@@ -10,6 +9,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { ChatActionCard } from '../day/ChatActionCard';
 import { PlanDialog } from '../plan/PlanDialog';
 import { useQualityPath } from '../plan/useQualityPath';
 import { ModuleTips } from './ModuleTips';
@@ -19,13 +19,11 @@ interface Props {
   open: boolean;
   /** Keep it set while the dialog closes, so that it does not slide away empty. */
   module: ModuleEntry;
-  /** Draws the card of the day's chat, which calls `onStart` instead of opening the chat itself. */
-  chatCard(onStart: () => void): ReactNode;
   onClose(): void;
 }
 
 /** "Coaching Module": one module of the path, with the ways to talk about it and to hide it. */
-export function ModuleOverviewDialog({ open, module, chatCard, onClose }: Props) {
+export function ModuleOverviewDialog({ open, module, onClose }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const navigate = useNavigate();
@@ -53,7 +51,7 @@ export function ModuleOverviewDialog({ open, module, chatCard, onClose }: Props)
         />
         {module.explanationShort && <Typography variant="h3">{module.explanationShort}</Typography>}
         {module.definition && <Typography>{module.definition}</Typography>}
-        {mayStartChat(user, shown) && chatCard(startChat)}
+        {mayStartChat(user, shown) && <ChatActionCard onClick={startChat} />}
         {mayHide(user, shown) && (
           <Button
             variant="outlined"

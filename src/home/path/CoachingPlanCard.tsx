@@ -11,7 +11,6 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { lazyDialog } from '@/core/widgets/lazyDialog';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
-import { ChatActionCard } from '../day/ChatActionCard';
 import { HomeCard } from '../HomeCard';
 import { isNewcomer } from '../homeCards';
 import { moduleCompletion } from '../plan/completion';
@@ -89,14 +88,7 @@ export function CoachingPlanCard({ cardMode, engagements }: Props) {
         <BrandPicture />
       </HomeCard>
       <ProgramCatalogue open={opened === 'catalogue'} onClose={close} />
-      {selected && (
-        <ModuleOverviewDialog
-          open={opened === 'module'}
-          module={selected}
-          chatCard={(start) => <ChatActionCard onClick={start} />}
-          onClose={close}
-        />
-      )}
+      {selected && <ModuleOverviewDialog open={opened === 'module'} module={selected} onClose={close} />}
     </div>
   );
 }

@@ -1,0 +1,63 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { signIn, test } from './journey';
+
+const MAYA = `users/${DEMO_PEOPLE.user.uid}`;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('a person browses the catalogue, activates a program and hides one of its modules', async ({
+  page,
+  cloud,
+}) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  await button(page, 'Show Programs').click();
+
+  // What was unfolded in one program must not become the main module of the next.
+  await button(page, 'Choose Land the Job').click();
+  await button(page, /^Goal Setting/).click();
+  await page.goBack();
+  await button(page, 'Choose Speak with Confidence').click();
+  await button(page, 'Activate All Modules').last().click();
+
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect
+    .poll(() => cloud.document(MAYA))
+    .toMatchObject({ currentCategory: 'stage_ready', currentLeadershipQuality: 'presenting' });
+  await expect(button(page, 'Choose Presenting')).toHaveAccessibleDescription(/Main module/);
+
+  await button(page, 'Choose Clear Message').click();
+  await expect(page.getByRole('region', { name: 'Tips' }).getByRole('button').first()).toBeVisible();
+  await button(page, 'Hide Module').click();
+  await expect(button(page, 'Choose Presenting')).toBeVisible();
+  await expect(button(page, 'Choose Clear Message')).toHaveCount(0);
+});
+
+test('a program that is new shows up, while the others keep their places', async ({ page, cloud }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  await expect(button(page, 'Choose Focus')).toBeVisible();
+  const latecomer = {
+    text: 'Latecomer',
+    motherCategory: 'people',
+    program: 'default',
+    active: true,
+    public: true,
+  };
+  await cloud.put({ 'leadership_categories/late': { ...latecomer, value: 'late' } });
+
+  // The reload is held back until the order of the device's own copy has been seen.
+  let release = () => {};
+  const seen = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/Listen\/channel/, (route) => seen.then(() => route.continue()));
+  await button(page, 'Show Programs').click();
+  const shelves = page.getByRole('heading', { name: /^Programs .+:$/ });
+  await expect(shelves).toHaveCount(6);
+  const order = await shelves.allTextContents();
+  await expect(button(page, 'Choose Latecomer')).toHaveCount(0);
+
+  release();
+  await expect(button(page, 'Choose Latecomer')).toBeAttached();
+  await expect(shelves).toHaveText(order);
+});
