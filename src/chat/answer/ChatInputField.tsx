@@ -1,4 +1,5 @@
 import SendIcon from '@mui/icons-material/SendRounded';
+import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import InputBase from '@mui/material/InputBase';
 import type { Theme } from '@mui/material/styles';
@@ -31,6 +32,8 @@ const frame = ({ palette }: Theme) => ({
   '& textarea::placeholder': { color: palette.black, opacity: 0.7 },
 });
 
+const largeMicrophone = { justifySelf: 'center', borderRadius: '50%', backgroundColor: 'backPaper' };
+
 /** The field for an answer. Its text is the chat's, so it outlasts the field. */
 export function ChatInputField() {
   const chat = useChat();
@@ -39,6 +42,8 @@ export function ChatInputField() {
   const prompt = useChatState(({ tab }) => (tab === 'Mentor' ? 'Ask a question' : 'Start typing'));
   const ticks = useTicks(1000, draft === '');
   const [wasCut, setWasCut] = useState(false);
+  const [canListen, setCanListen] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const input = useRef<HTMLTextAreaElement>(null);
 
   // An example is there to be completed. On a phone the keyboard would cover the question.
@@ -58,6 +63,8 @@ export function ChatInputField() {
     setDraft(chat, text);
   }
 
+  const dictation = { existingText: draft, returnText: takeDictation };
+
   function sendOnEnter(event: KeyboardEvent) {
     if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
     event.preventDefault();
@@ -65,7 +72,10 @@ export function ChatInputField() {
   }
 
   return (
-    <>
+    <Box sx={{ display: 'grid', gap: 1, flex: 1, minWidth: 0 }}>
+      <Box hidden={!canListen} sx={largeMicrophone}>
+        <VoiceInputButton size="large" {...dictation} confirmRecognitionAvailable={setCanListen} />
+      </Box>
       <InputBase
         multiline
         maxRows={5}
@@ -76,9 +86,21 @@ export function ChatInputField() {
         inputRef={input}
         inputProps={{ 'aria-label': 'Your answer', enterKeyHint: 'send', onKeyDown: sendOnEnter }}
         onChange={(event) => edit(event.target.value)}
-        onFocus={() => edit(draft)}
+        onFocus={() => {
+          setHasFocus(true);
+          edit(draft);
+        }}
+        onBlur={() => setHasFocus(false)}
         sx={frame}
-        startAdornment={<VoiceInputButton existingText={draft} returnText={takeDictation} />}
+        startAdornment={
+          !canListen && (
+            <VoiceInputButton
+              {...dictation}
+              isNonFocus={!hasFocus && !draft}
+              setFocusHandler={() => input.current?.focus()}
+            />
+          )
+        }
         endAdornment={
           <IconButton
             aria-label="Send message"
@@ -99,6 +121,6 @@ export function ChatInputField() {
         closeHandler={() => setWasCut(false)}
         alertText="Try to be concise and clear in your message. Velmo can only comprehend one message at a time."
       />
-    </>
+    </Box>
   );
 }

@@ -53,7 +53,7 @@ export function VoiceInputButton(props: Props) {
       placement="top"
     >
       <IconButton
-        aria-label={invites ? 'Send message' : 'Record Voice'}
+        aria-label={canListen ? 'Record Voice' : 'Write message'}
         aria-pressed={canListen ? isListening : undefined}
         size={size}
         onClick={press}
