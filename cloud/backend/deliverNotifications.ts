@@ -1,6 +1,8 @@
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
+import { isRemindedByPush, renewReminder } from './accounts/reminders';
+import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend, Plain } from './Backend';
 import type { TimeDuty } from './Duty';
 
@@ -28,11 +30,16 @@ export const deliverNotifications: TimeDuty = {
     backend.remove(path);
 
     // The receiver is whose collection this is, whatever the sender wrote into the record.
-    const userPath = path.split('/', 2).join('/');
+    const [, uid = '', , id = ''] = path.split('/');
+    const userPath = `users/${uid}`;
     const user = backend.get<UserRecord>(userPath);
     if (!user) return;
 
-    const isSent = (notification.channel === 'mobile' ? push : mail)(backend, user, notification);
+    const isReminder = renewReminder(backend, uid, user, id);
+    const isMail = notification.channel !== 'mobile';
+    if (isReminder && isMail && isRemindedByPush(user)) return;
+
+    const isSent = isMail ? mail(backend, uid, user, notification) : push(backend, user, notification);
     // The scheduled id names a time slot, which comes round again.
     backend.set(`${userPath}/notificationsSent/${backend.newId()}`, {
       ...notification,
@@ -51,14 +58,17 @@ function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, 
   return tokens.length > 0;
 }
 
-function mail(backend: Backend, user: Plain<UserRecord>, notification: Notification) {
+function mail(backend: Backend, uid: string, user: Plain<UserRecord>, notification: Notification) {
   if (!user.email || user.emailNotifications === 'never') return false;
   const { messageUserName, senderName, comment, context } = notification;
   backend.sendMail({
     to: user.email,
     subject: `A message from ${senderName || 'Velmo'}`,
     text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
-    links: [{ label: 'Open Velmo', url: backend.appUrl }],
+    links: [
+      { label: 'Open Velmo', url: backend.appUrl },
+      { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },
+    ],
   });
   return true;
 }

@@ -1,3 +1,8 @@
+import { averageCheckInTimes } from './accounts/averageCheckInTimes';
+import { linkSkill } from './accounts/linkSkill';
+import { makeAnonymous } from './accounts/makeAnonymous';
+import { rebuildReminders } from './accounts/rebuildReminders';
+import { unsubscribeEmail } from './accounts/unsubscribeEmail';
 import { addExperience } from './addExperience';
 import { concludeDialogue } from './chat/concludeDialogue';
 import { followDialogue } from './chat/followDialogue';
@@ -8,5 +13,10 @@ export const DUTIES: Record<string, Duty> = {
   addExperience,
   concludeDialogue,
   deliverNotifications,
+  rebuildReminders,
+  averageCheckInTimes,
+  linkSkill,
+  makeAnonymous,
+  user_unsubscribe_email: unsubscribeEmail,
   followDialogue,
 };

@@ -23,6 +23,7 @@ import { presenceSocket } from './presence';
 import { serveFolder } from './serveFolder';
 import { speechRoutes } from './speech/speechRoutes';
 import { withDates } from './timeMarkers';
+import { voiceAssistantPages } from './voiceAssistantPages';
 
 const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '..', path);
 
@@ -80,6 +81,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
   const servePictures = serveFolder(inCloudFolder('seed/pictures'), '/local/pictures');
   const route = createRouter({
     ...auth.routes,
+    ...voiceAssistantPages(documents),
     ...agents.routes,
     ...speechRoutes((token) => auth.readToken(token) !== undefined),
     ...controls({ documents, outbox, clock, loadFixture, runTimedDuties: duties.runTimedDuties }),

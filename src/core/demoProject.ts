@@ -4,6 +4,7 @@ export const DEMO_PROJECT = {
   supportAccountUid: 'demo-service',
   mainHosts: ['localhost', 'app.localhost'],
   coachHosts: ['coach.localhost', 'admin.localhost'],
+  alexa: { clientId: 'demo-skill-client', consentPath: '/local/amazon', assistantPath: '/local/alexa' },
   brandedEditions: {
     northlight: { title: 'Northlight', code: '#NORTHLIGHT', key: 'northlight', url: 'northlight.localhost' },
   },

@@ -23,7 +23,7 @@ export interface Engagements {
 
 interface UsualTime {
   /** The mean local time of the chats, as "07:45". */
-  last4Weeks?: { timeLocalMean: string };
+  last4Weeks?: { timeLocalMean?: string };
 }
 
 /** insights/{uid}: a person's figures, kept by the back end. Any field may be missing. */

@@ -1,0 +1,87 @@
+import { testCloud } from '@testing/testCloud';
+import { expect, test } from 'vitest';
+import type { ReminderSettings } from '@/accounts/profile/notifications/reminderSettings';
+import { saveReminders } from '@/accounts/profile/notifications/saveReminders';
+import { set } from '@/core/data/gateway/database';
+
+const cloud = testCloud();
+
+/** Noon in Berlin, on the Saturday before the clocks go forward. */
+const SATURDAY = new Date('2030-03-30T11:00:00Z');
+const PUSH = {
+  mobileDeviceToken: 'a-token-of-more-than-twenty-characters',
+  mobileDevicePushNotificationAllowed: true,
+};
+
+async function waiting() {
+  const scheduled = await cloud.collection<{ scheduledAt: { $time: string } }>(
+    'users/ana/notificationsScheduled',
+  );
+  return Object.fromEntries(
+    scheduled.map(({ id, scheduledAt }) => [id.replace('reminder_', ''), scheduledAt.$time.slice(5, 16)]),
+  );
+}
+
+async function anaSaves(settings: Partial<ReminderSettings>, record = {}) {
+  const { gateway } = await cloud.person('ana', { timezone: 'Europe/Berlin', ...record });
+  await cloud.setClock(SATURDAY);
+  await saveReminders(gateway, 'ana', settings);
+  await expect
+    .poll(() => cloud.document('users/ana'))
+    .toMatchObject({ emailNotificationsInitiated: true, mobileNotificationsInitiated: true });
+}
+
+test.each<[Partial<ReminderSettings>, object]>([
+  [{ emailNotifications: 'daily' }, { email_priming: '03-31T05:45', email_reflection: '03-30T17:45' }],
+  [{ mobileNotifications: 'casually' }, { mobile_priming: '04-02T05:45', mobile_reflection: '04-04T16:45' }],
+  [{ emailNotifications: 'weekly', emailPrimingReminderTime: '06:30' }, { email_priming: '04-01T04:30' }],
+  [
+    { emailNotifications: 'fixed', primingDay: 'sat', reflectionDay: 'sun' },
+    { email_priming: '04-06T05:45', email_reflection: '03-31T16:45' },
+  ],
+  [{ emailNotifications: 'never', mobileNotifications: 'suppressed' }, {}],
+])('%o replaces the waiting reminders by %o', async (settings, expected) => {
+  await cloud.put({
+    'users/ana/notificationsScheduled/reminder_email_priming': { scheduledAt: new Date(2040, 0) },
+  });
+  await anaSaves(settings);
+  expect(await waiting()).toEqual(expected);
+});
+
+test.each([
+  ['mail', {}],
+  ['push', PUSH],
+])('a reminder comes by %s alone, and schedules the next', async (kind, record) => {
+  await anaSaves({ emailNotifications: 'daily', mobileNotifications: 'daily' }, record);
+  await cloud.setClock(new Date('2030-03-30T17:45:00Z'));
+  expect(await cloud.outbox()).toMatchObject([{ kind }]);
+  expect(await waiting()).toMatchObject({
+    email_reflection: '03-31T16:45',
+    mobile_reflection: '03-31T16:45',
+  });
+});
+
+test('the average check-in counts finished chats of four weeks, by the person’s clock and across midnight', async () => {
+  const { gateway } = await cloud.person('ana', { timezone: 'Europe/Berlin' });
+  const chat = (time: string, fields: object = { dialogueEnded: true }) => ({
+    userId: 'ana',
+    dialogueType: 'reflection',
+    createdAt: new Date(`2030-${time}Z`),
+    ...fields,
+  });
+  await cloud.setClock(SATURDAY);
+  await cloud.put({
+    'dialogues/old': chat('02-01T15:00'),
+    'dialogues/left': chat('03-27T15:00', {}),
+    'dialogues/foreign': chat('03-27T15:00', { dialogueEnded: true, userId: 'bo' }),
+    'dialogues/late': chat('03-28T22:00'),
+    'dialogues/latest': chat('03-30T00:20', {}),
+  });
+  await set(gateway.dialogueEnded('latest'), { phase: 'session_ended', dialogueEnded: true });
+  await expect
+    .poll(() => cloud.document('insights/ana'))
+    .toMatchObject({
+      insightsPriming: { last4Weeks: {} },
+      insightsReflection: { last4Weeks: { timeLocalMean: '00:10' } },
+    });
+});

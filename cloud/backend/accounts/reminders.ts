@@ -1,0 +1,103 @@
+import { wallClock } from '@cloud/agents/wallClock';
+import dayjs from 'dayjs';
+import {
+  DEFAULT_DAYS,
+  REMINDER_TIME_FIELDS,
+  usualTimes,
+} from '@/accounts/profile/notifications/reminderSettings';
+import type { SessionKind } from '@/core/data/records/dialogue';
+import type { InsightRecord } from '@/core/data/records/insight';
+import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/data/records/notification';
+import type { UserRecord, Weekday } from '@/core/data/records/user';
+import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
+import type { Backend, Plain } from '../Backend';
+
+type User = Plain<UserRecord>;
+
+/** A person has at most one waiting reminder for each channel and chat. Its delivery schedules the next. */
+interface Slot {
+  channel: NotificationChannel;
+  kind: SessionKind;
+}
+
+export const CHANNELS = ['mobile', 'email'] as const;
+const KINDS = ['priming', 'reflection'] as const;
+const SLOTS: Slot[] = CHANNELS.flatMap((channel) => KINDS.map((kind) => ({ channel, kind })));
+const idOf = ({ channel, kind }: Slot) => `reminder_${channel}_${kind}`;
+
+/** In the order of `Date.getDay`. */
+const WEEK: Weekday[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
+
+const TEXTS = {
+  priming: { comment: 'Time for your morning mindset', context: 'What would make today a good day?' },
+  reflection: { comment: 'Time for your evening reflection', context: 'What went well for you today?' },
+};
+
+function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
+  switch (user[`${channel}Notifications`]) {
+    case 'daily':
+      return WEEK;
+    case 'casually':
+      return [DEFAULT_DAYS[kind]];
+    case 'weekly':
+      return kind === 'priming' ? ['mon'] : [];
+    case 'fixed':
+      return [user[`${kind}Day`] ?? DEFAULT_DAYS[kind]];
+    default:
+      return [];
+  }
+}
+
+/** Mails only stand in where pushes don't arrive. */
+export const isRemindedByPush = (user: User): boolean =>
+  isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
+
+/** The first instant after `now` at which the person's clock shows `time` on one of the days. */
+function nextInstant(now: Date, days: Weekday[], time: string, timeZone: string | undefined) {
+  const offsetAt = (instant: number) => wallClock(new Date(instant), timeZone).getTime() - instant;
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
+  const today = dayjs(wallClock(now, timeZone)).startOf('day').hour(hour).minute(minute);
+
+  return (
+    Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(ahead, 'day'))
+      .filter((day) => days.some((name) => name === WEEK[day.day()]))
+      // The second look at the offset is for the days on which the clocks change.
+      .map((day) => new Date(+day - offsetAt(+day - offsetAt(+day))))
+      .find((instant) => instant > now)
+  );
+}
+
+function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
+  const path = `users/${uid}/notificationsScheduled/${idOf(slot)}`;
+  const time =
+    user[REMINDER_TIME_FIELDS[slot.kind]] ||
+    usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
+  const scheduledAt = nextInstant(backend.now(), daysOf(user, slot), time, user.timezone);
+  if (!scheduledAt) return backend.remove(path);
+
+  backend.set(path, {
+    ...TEXTS[slot.kind],
+    createdAt: backend.now(),
+    scheduledAt,
+    channel: slot.channel,
+    movable: false,
+    prio: 1,
+    emailsId: `reminder_${slot.kind}`,
+    status: 'open',
+    userId: uid,
+    messageUserName: user.username?.split(/[ @/]/)[0] ?? '',
+    senderName: 'Velmo',
+  } satisfies Plain<ScheduledNotificationRecord>);
+}
+
+/** Replaces the waiting reminders of a channel by those that the person's settings ask for. */
+export function scheduleReminders(backend: Backend, uid: string, user: User, channel: NotificationChannel) {
+  for (const kind of KINDS) schedule(backend, uid, user, { channel, kind });
+}
+
+/** If the scheduled notification of this id is a reminder, schedules its successor and answers true. */
+export function renewReminder(backend: Backend, uid: string, user: User, id: string): boolean {
+  const slot = SLOTS.find((candidate) => idOf(candidate) === id);
+  if (slot) schedule(backend, uid, user, slot);
+  return slot !== undefined;
+}

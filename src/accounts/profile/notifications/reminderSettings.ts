@@ -1,0 +1,62 @@
+import type { SessionKind } from '@/core/data/records/dialogue';
+import type { InsightRecord } from '@/core/data/records/insight';
+import type { UserRecord } from '@/core/data/records/user';
+
+export const REMINDER_TIME_FIELDS = {
+  priming: 'emailPrimingReminderTime',
+  reflection: 'emailReflectionReminderTime',
+} as const;
+
+export const DEFAULT_DAYS = { priming: 'tue', reflection: 'thu' } as const;
+
+export type UsualTimes = Record<SessionKind, string>;
+
+export type ReminderSettings = Required<
+  Pick<
+    UserRecord,
+    | 'mobileNotifications'
+    | 'emailNotifications'
+    | 'primingDay'
+    | 'reflectionDay'
+    | 'emailPrimingReminderTime'
+    | 'emailReflectionReminderTime'
+  >
+>;
+
+/** When the person checks in on average, or a good guess. A reminder without a time of its own comes then. */
+export function usualTimes(insight: InsightRecord | undefined): UsualTimes {
+  const priming = insight?.insightsPriming?.last4Weeks;
+  const reflection = insight?.insightsReflection?.last4Weeks;
+  if (!priming || !reflection) return { priming: '07:45', reflection: '18:45' };
+  return { priming: priming.timeLocalMean || '09:15', reflection: reflection.timeLocalMean || '19:15' };
+}
+
+/** What the form shows: the edits, laid over the record. `usual` is missing until the averages are read. */
+export function shownSettings(
+  user: UserRecord,
+  edits: Partial<ReminderSettings>,
+  usual?: UsualTimes,
+): ReminderSettings {
+  return {
+    mobileNotifications: user.mobileNotifications ?? 'casually',
+    emailNotifications: user.emailNotifications ?? 'weekly',
+    primingDay: user.primingDay ?? DEFAULT_DAYS.priming,
+    reflectionDay: user.reflectionDay ?? DEFAULT_DAYS.reflection,
+    emailPrimingReminderTime: user.emailPrimingReminderTime || usual?.priming || '',
+    emailReflectionReminderTime: user.emailReflectionReminderTime || usual?.reflection || '',
+    ...edits,
+  };
+}
+
+/** A time that equals the average is stored as "", so that the reminder goes on following the person's habit. */
+export function settingsToStore(shown: ReminderSettings, usual?: UsualTimes): ReminderSettings {
+  const ownTime = (kind: SessionKind) => {
+    const time = shown[REMINDER_TIME_FIELDS[kind]];
+    return time === usual?.[kind] ? '' : time;
+  };
+  return {
+    ...shown,
+    emailPrimingReminderTime: ownTime('priming'),
+    emailReflectionReminderTime: ownTime('reflection'),
+  };
+}
