@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { type Cloud, signIn, test } from './journey';
+import { type Cloud, openProfilePanel, signIn, test } from './journey';
 
 const maya = DEMO_PEOPLE.user;
 const ada = { email: 'ada@example.com', password: ' with blanks ' };
@@ -18,7 +18,7 @@ async function fillInAccount(page: Page, { email, password }: typeof ada) {
 test('a sign-out reaches every tab and leaves nothing on the device', async ({ page, context }) => {
   await signIn(page, maya);
   const otherTab = await context.newPage();
-  await otherTab.goto('/#/profile');
+  await openProfilePanel(otherTab, 'Coach-Code');
   await expect(otherTab.getByRole('button', { name: 'Add Code:' })).toBeVisible();
 
   await page.goto('/#/profile');
@@ -31,7 +31,7 @@ test('a sign-out reaches every tab and leaves nothing on the device', async ({ p
   expect(JSON.stringify(await context.storageState({ indexedDB: true }))).not.toContain(maya.uid);
 
   await signIn(otherTab, DEMO_PEOPLE.coachee);
-  await expect(page.getByText('You are assigned to following teams')).toBeVisible();
+  await expect(page.getByText('Coach-Code & Assigned Teams')).toBeVisible();
 });
 
 test('a sign-out without a connection asks before a change is lost', async ({ page, context, cloud }) => {
@@ -39,7 +39,7 @@ test('a sign-out without a connection asks before a change is lost', async ({ pa
   await cloud.change(`users/${coachee.uid}`, { coachAccess: false });
   await page.clock.install();
   await signIn(page, coachee);
-  await page.goto('/#/profile');
+  await openProfilePanel(page, 'Coach-Code');
   const sharing = page.getByRole('switch', { name: 'Share AI Chats:' });
   await expect(sharing).toBeVisible();
 
@@ -66,7 +66,7 @@ test('a newcomer signs up, joins a team later and leaves it again', async ({ pag
   await page.waitForURL(/#\/onboarding$/);
   expect(await recordOf(cloud, ada.email)).toMatchObject({ username: 'Ada', roles: ['default'], code: '' });
 
-  await page.goto('/#/profile');
+  await openProfilePanel(page, 'Coach-Code');
   await page.getByRole('button', { name: 'Add Code:' }).click();
   await page.getByRole('textbox', { name: 'Add coach code' }).fill('harbor team');
   await button(page, 'Save').click();
@@ -139,5 +139,5 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   await expect
     .poll(() => cloud.document(`users/${maya.uid}`))
     .toMatchObject({ username: 'Padawan', roles: ['default'] });
-  await expect(page.getByRole('button', { name: 'Add Code:' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Padawan: Change Name' })).toBeVisible();
 });

@@ -51,3 +51,9 @@ export async function travelTo(page: Page, cloud: Cloud, time: Date) {
   await cloud.setClock(time);
   await page.clock.setSystemTime(time);
 }
+
+/** Goes to the profile, and expands the panel whose label holds these words. */
+export async function openProfilePanel(page: Page, label: string) {
+  await page.goto('/#/profile');
+  await page.getByRole('button', { name: label, expanded: false }).click();
+}

@@ -59,6 +59,9 @@ export const settings = {
   productDomain: (env.VITE_PRODUCT_DOMAIN ||
     (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''))) as string,
   googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
+  /** The account that a post on Twitter suggests to follow. */
+  relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,
+  appStoreId: (env.VITE_APP_STORE_ID || 'velmo') as string,
   links: {
     website,
     productInformation: env.VITE_PRODUCT_INFORMATION_URL || `${website}/business`,
@@ -88,4 +91,31 @@ export function serviceAddresses(localCloud: string | undefined) {
     /** Empty where the deployment has no speech. */
     speech: localCloud ? `${localCloud}/speech` : String(env.VITE_SPEECH_URL ?? ''),
   };
+}
+
+export interface AlexaSettings {
+  /** Login with Amazon: where a person allows the link, and where they are sent afterwards. */
+  endpoint: string;
+  defaultClientId: string;
+  redirectAddress: string;
+  /** For a link that starts at the voice assistant: by client id, the addresses that a code may be sent to. */
+  acceptedClients: Record<string, string[]>;
+}
+
+export function alexaSettings(localCloud: string | undefined): AlexaSettings {
+  const { clientId, consentPath, assistantPath } = DEMO_PROJECT.alexa;
+  const redirectAddress = env.VITE_ALEXA_REDIRECT_URL || `${globalThis.location?.origin ?? localCloud}/`;
+  return localCloud
+    ? {
+        endpoint: localCloud + consentPath,
+        defaultClientId: clientId,
+        redirectAddress,
+        acceptedClients: { [clientId]: [localCloud + assistantPath] },
+      }
+    : {
+        endpoint: env.VITE_ALEXA_AUTHORIZE_URL || 'https://www.amazon.com/ap/oa',
+        defaultClientId: env.VITE_ALEXA_CLIENT_ID ?? '',
+        redirectAddress,
+        acceptedClients: JSON.parse(env.VITE_ALEXA_ACCEPTED_CLIENTS || '{}'),
+      };
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isBrowser } from '@/core/platform/flavour';
-import { isCoachHost } from '../start/isCoachHost';
+import { isCoachHost } from '@/core/platform/isCoachHost';
 import type { Viewer } from './Viewer';
 
 export function useViewer(): Viewer {

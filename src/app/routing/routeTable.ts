@@ -1,6 +1,6 @@
 import { type AccessCondition, isAdmin, isSignedIn, mayCoach, mayTrainBot } from '@/core/data/session/roles';
+import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
-import { isCoachHost } from '../start/isCoachHost';
 import { plain, type Screen, screen } from './screens';
 
 /** What stands around a screen, and who gets in. */
@@ -47,7 +47,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.STATS, USER, screen(() => import('@/insights/StatsPage'), 'StatsPage')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
   route(ROUTES.SUPPORT, USER, plain('Support')),
-  route(ROUTES.PROFILE, USER, screen(() => import('./PlainProfilePage'), 'PlainProfilePage')),
+  route(ROUTES.PROFILE, USER, screen(() => import('@/accounts/profile/ProfilePage'), 'ProfilePage')),
 
   route(ROUTES.ROUTINE, SIGNED_IN, ChatScreen),
   route(ROUTES.WELCOME, SIGNED_IN, screen(() => import('@/accounts/onboarding/welcome/WelcomePage'), 'WelcomePage')),
@@ -58,11 +58,11 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.SIGN_UP, OPEN, byHost({ coachHost: SignUpCoachesPage, elsewhere: UserSignUpPage })),
   route(ROUTES.WELCOMECHAT, OPEN, screen(() => import('@/accounts/onboarding/welcome/WelcomeChatPage'), 'WelcomeChatPage')),
   route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
-  route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, plain('Email Notifications')),
+  route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, screen(() => import('@/accounts/unsubscribe/UnsubscribeEmailPage'), 'UnsubscribeEmailPage')),
   route(andBelow(ROUTES.COACH_SIGN_UP), OPEN, SignUpCoachesPage),
   route(andBelow(ROUTES.TEAM_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/SignUpTeamsPage'), 'SignUpTeamsPage')),
   route(andBelow(ROUTES.CREATOR_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/CreatorSignUpPage'), 'CreatorSignUpPage')),
-  route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, plain('Alexa Sign-in')),
+  route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, screen(() => import('@/accounts/linking/AlexaSignInPage'), 'AlexaSignInPage')),
 
   route(ROUTES.COACH, COACH, plain('Users Panel')),
   route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),

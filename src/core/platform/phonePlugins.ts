@@ -3,6 +3,7 @@
  * Load this file by `import()`, in the phone flavour only.
  */
 import { registerPlugin } from '@capacitor/core';
+import type { RatingPlugin } from './appRating';
 import type { SocialPlugins } from './socialPlugins';
 
 export const Analytics = registerPlugin<{
@@ -36,3 +37,5 @@ export const SpeechRecognition = registerPlugin<{
     listener: (event: { matches?: string[] }) => void,
   ): Promise<unknown>;
 }>('SpeechRecognition');
+
+export const AppRate = registerPlugin<RatingPlugin>('AppRate');

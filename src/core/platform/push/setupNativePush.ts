@@ -1,6 +1,7 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
 import { phoneInfo } from '../phoneInfo';
+import { readAppVersion } from '../readAppVersion';
 
 const FALLBACK_VERSION = '1.9.3';
 
@@ -21,7 +22,10 @@ export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask
   }
 
   async function storeToken() {
-    const [{ token }, appVersion] = await Promise.all([Messaging.getToken(), readAppVersion()]);
+    const [{ token }, appVersion = FALLBACK_VERSION] = await Promise.all([
+      Messaging.getToken(),
+      readAppVersion(),
+    ]);
     await update(gateway.user(uid), { appVersion, mobileDeviceToken: token, mobileDevice: platform });
   }
 
@@ -29,12 +33,3 @@ export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask
 }
 
 const blockPinchGesture = (event: Event) => event.preventDefault();
-
-async function readAppVersion() {
-  try {
-    const { App } = await import('@capacitor/app');
-    return (await App.getInfo()).version || FALLBACK_VERSION;
-  } catch {
-    return FALLBACK_VERSION;
-  }
-}

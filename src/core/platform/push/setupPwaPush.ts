@@ -1,10 +1,9 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction, update } from '@/core/data/gateway/database';
-import { isPushToken } from './isPushEnabled';
+import { isPushToken, PUSH_REFUSED } from './isPushEnabled';
 import { localPushToken } from './localPushToken';
 
 const TOKEN_KEY = 'mobilePWAToken';
-const REFUSED = 'NOPUSHPWAACCESS';
 
 export async function setupPwaPush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
   const wasAsked = (localStorage.getItem(TOKEN_KEY) ?? '').length > 2;
@@ -19,7 +18,7 @@ export async function setupPwaPush(gateway: FirebaseGateway, uid: string, ask: b
 
 async function storeToken(gateway: FirebaseGateway, uid: string) {
   // The mark stands until a token comes, so that the next start tries again.
-  if (!isPushToken(localStorage.getItem(TOKEN_KEY))) localStorage.setItem(TOKEN_KEY, REFUSED);
+  if (!isPushToken(localStorage.getItem(TOKEN_KEY))) localStorage.setItem(TOKEN_KEY, PUSH_REFUSED);
   const token = await fetchToken(gateway);
   localStorage.setItem(TOKEN_KEY, token);
   await update(gateway.user(uid), { mobilePWAToken: token });
@@ -38,9 +37,12 @@ async function storeRefusal(gateway: FirebaseGateway, uid: string) {
     const record = await steps.get(gateway.user(uid));
     const token = record?.mobilePWAToken;
     const isAnothers = isPushToken(token) && token !== ownToken;
-    const isKnown = token === REFUSED && record?.mobilePWAPushNotificationAllowed === false;
+    const isKnown = token === PUSH_REFUSED && record?.mobilePWAPushNotificationAllowed === false;
     if (!record || isAnothers || isKnown) return;
-    steps.update(gateway.user(uid), { mobilePWAPushNotificationAllowed: false, mobilePWAToken: REFUSED });
+    steps.update(gateway.user(uid), {
+      mobilePWAPushNotificationAllowed: false,
+      mobilePWAToken: PUSH_REFUSED,
+    });
   });
-  localStorage.setItem(TOKEN_KEY, REFUSED);
+  localStorage.setItem(TOKEN_KEY, PUSH_REFUSED);
 }

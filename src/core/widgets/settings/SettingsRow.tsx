@@ -29,7 +29,7 @@ const row = {
 export function SettingsRow({ label, hint, value, onClick, children }: Props) {
   const texts = (
     <>
-      <Box component="span" sx={{ flex: '1 0 auto', maxWidth: value ? '55%' : '70%' }}>
+      <Box component="span" sx={{ flex: children ? '1 1 0' : '1 0 auto', maxWidth: value ? '55%' : '70%' }}>
         <Typography component="span" sx={{ display: 'block', fontWeight: 500 }}>
           {label}
         </Typography>{' '}

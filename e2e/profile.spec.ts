@@ -1,0 +1,173 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { button } from './frame';
+import { type Cloud, openProfilePanel, signIn, test } from './journey';
+
+const maya = DEMO_PEOPLE.user;
+const MAYA = `users/${maya.uid}`;
+const ACCOUNT = 'Account, Data & Credentials';
+
+const row = (page: Page, label: string) => page.getByRole('button', { name: label });
+const groundOf = (page: Page) => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+
+async function pick(page: Page, select: string, option: string) {
+  await page.getByRole('combobox', { name: select }).click();
+  await page.getByRole('option', { name: option }).click();
+}
+
+async function followLatestMail(page: Page, cloud: Cloud, to: string) {
+  const latest = async () =>
+    (await cloud.outbox<{ to?: string; links: { url: string }[] }>()).find((mail) => mail.to === to);
+  await expect.poll(latest).toBeDefined();
+  await page.goto((await latest())?.links.at(-1)?.url ?? '');
+}
+
+test('name, dark mode and reminders change on every open device', async ({ page, browser, cloud }) => {
+  const laptop = await browser.newPage({ baseURL: cloud.address() });
+  await Promise.all([signIn(page, maya), signIn(laptop, maya)]);
+  await openProfilePanel(laptop, 'Notification Preference');
+  const lightGround = await groundOf(laptop);
+
+  await openProfilePanel(page, 'App Settings');
+  await row(page, 'Change Name').click();
+  await page.getByRole('textbox', { name: 'How should I call you?' }).fill('zoë-maya 2');
+  await button(page, 'Save').click();
+  await expect(button(laptop, 'Zoë-maya: Change Name')).toBeVisible();
+
+  await page.getByRole('switch', { name: 'Dark Mode:' }).click();
+  await expect.poll(() => groundOf(laptop)).not.toBe(lightGround);
+
+  await openProfilePanel(page, 'Notification Preference');
+  await pick(page, 'Email Frequency:', 'Fixed schedule');
+  await pick(page, 'Mindset Day:', 'Friday');
+  await page.getByLabel('Coaching Chat Reminder:').fill('06:30');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  await expect(laptop.getByRole('combobox', { name: 'Mindset Day:' })).toHaveText('Friday');
+  expect(await cloud.document(MAYA)).toMatchObject({
+    emailPrimingReminderTime: '06:30',
+    emailReflectionReminderTime: '',
+  });
+  await laptop.close();
+});
+
+test('a new address counts once the link in the mail is opened', async ({ page, cloud }) => {
+  const email = 'maya.new@example.com';
+  await signIn(page, maya);
+  await openProfilePanel(page, ACCOUNT);
+  await row(page, 'Email:').click();
+  await page.getByRole('textbox', { name: 'New Email' }).fill(email);
+  await page.getByPlaceholder('Password').fill(maya.password);
+  await button(page, 'Save').click();
+  await expect(page.getByText(`We have sent a link to ${email}`)).toBeVisible();
+  expect(await cloud.document(MAYA)).toMatchObject({ email: maya.email });
+
+  await followLatestMail(page, cloud, email);
+  await signIn(page, { ...maya, email });
+  await openProfilePanel(page, ACCOUNT);
+  await expect(row(page, 'Email:')).toContainText(email);
+});
+
+test('a reminder mail leads to the end of all mails, without a sign-in', async ({ page, browser, cloud }) => {
+  await signIn(page, maya);
+  await openProfilePanel(page, 'Notification Preference');
+  await pick(page, 'Email Frequency:', 'Daily');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  await cloud.setClock(new Date(Date.now() + 86_400_000));
+
+  const reader = await browser.newPage();
+  await followLatestMail(reader, cloud, maya.email);
+  await expect(
+    reader.getByText(`Successfully unsubscribed from email notifications: ${maya.email}`),
+  ).toBeVisible();
+  await expect(page.getByRole('switch', { name: 'Allow Email Notifications:' })).not.toBeChecked();
+  await reader.getByRole('textbox', { name: 'Feedback' }).fill('Too many mails');
+  await button(reader, 'Send Feedback').click();
+  await expect(reader.getByText('Thanks for the feedback')).toBeVisible();
+
+  await reader.route('**/user_unsubscribe_email', (route) => route.abort());
+  await reader.reload();
+  await expect(reader.getByText('We could not change the notifications')).toBeVisible();
+  await expect(reader.getByText('Velmo loved working with you')).toBeHidden();
+  await reader.close();
+});
+
+test('the skill is linked through the consent page', async ({ page, context }) => {
+  await signIn(page, maya);
+  await openProfilePanel(page, 'Connect Other Apps');
+  const [consent] = await Promise.all([
+    context.waitForEvent('page'),
+    button(page, 'Link with Alexa').click(),
+  ]);
+  await button(consent, 'Allow').click();
+  await consent.waitForURL(/\/#\/profile$/);
+
+  await button(page, 'linked ✓').click();
+  await expect(page.getByText('Alexa skill can be unlinked')).toBeVisible();
+  await expect(button(page, 'Reconnect')).toBeVisible();
+});
+
+test('a link that starts in the Alexa app brings back a code for the account', async ({ page, cloud }) => {
+  await page.goto('/local/alexa');
+  await page.getByRole('link', { name: 'Enable skill' }).click();
+  const state = new URL(page.url()).searchParams.get('state');
+  await button(page, 'Log In with Email').click();
+  await page.getByPlaceholder('Email address').fill(maya.email);
+  await page.getByPlaceholder('Password').fill(maya.password);
+  await button(page, 'Log In').click();
+  await button(page, 'ACCEPT').click();
+
+  await page.waitForURL(/\/local\/alexa\?/);
+  const answer = new URL(page.url()).searchParams;
+  expect(answer.get('state')).toBe(state);
+  expect(await cloud.collection(`${MAYA}/accounts`)).toMatchObject([{ codeTempAmazon: answer.get('code') }]);
+});
+
+test('an anonymous tester chooses a password without knowing the old one, and deletes the account', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(MAYA, { anonymousSignup: true, anonymousPassword: maya.password });
+  await signIn(page, maya);
+  await openProfilePanel(page, ACCOUNT);
+  await row(page, 'Email:').click();
+  await expect(page.getByPlaceholder('Password')).toHaveValue(maya.password);
+  await button(page, 'Cancel').click();
+
+  await row(page, 'Password:').click();
+  await expect(page.getByPlaceholder('Old Password')).toBeDisabled();
+  await expect(page.getByText('Forgot password?')).toBeHidden();
+  await page.getByPlaceholder('New Password').fill('my very own');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Password changed!')).toBeVisible();
+
+  await button(page, 'Delete Account & Data').click();
+  await button(page, 'Yes! Delete Account and All Data').click();
+  await page.getByPlaceholder('Password').fill('my very own');
+  await Promise.all([page.waitForEvent('load'), button(page, 'Yes! Delete Account and All Data').click()]);
+  await expect(page).toHaveURL(/#\/signin/);
+  expect(await cloud.document(MAYA)).toMatchObject({ username: 'DELETED ACCOUNT' });
+});
+
+test('a suggested vision counts only once it is saved', async ({ page, cloud }) => {
+  await cloud.change(MAYA, { achievementGoal: 'Stay as I am today' });
+  await signIn(page, maya);
+  await page.goto('/#/profile');
+  const vision = page.getByRole('textbox', { name: 'Your vision' });
+  const suggestion = page.getByRole('region', { name: 'Aspirations:' }).getByRole('button').first();
+
+  await row(page, 'Stay as I am today').click();
+  await suggestion.click();
+  const suggested = await suggestion.innerText();
+  await expect(vision).toHaveValue(suggested);
+  await button(page, 'Close').click();
+  await expect(vision).toBeHidden();
+
+  await row(page, 'Stay as I am today').click();
+  await expect(vision).toHaveValue('Stay as I am today');
+  await suggestion.click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your vision is saved.')).toBeVisible();
+  expect(await cloud.document(MAYA)).toMatchObject({ achievementGoal: suggested });
+});

@@ -1,0 +1,97 @@
+import Button from '@mui/material/Button';
+import LinearProgress from '@mui/material/LinearProgress';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { documentIn, orderBy, query, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { inBackground } from '@/core/data/inBackground';
+import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useDocument } from '@/core/data/useDocument';
+import { useQuery } from '@/core/data/useQuery';
+import { openExternal } from '@/core/platform/openExternal';
+import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { logoImage } from '@/core/widgets/media';
+import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { requestSkillLink } from './skillLink';
+
+export function AlexaLinkCard() {
+  const gateway = useGateway();
+  const { data, status, retry } = useQuery(
+    query(
+      gateway.purchaseArticles(),
+      where('active', '==', true),
+      where('store', '==', 'accountLinking'),
+      where('production', '==', false),
+      where('category', '==', 'enduser'),
+      orderBy('price'),
+    ),
+  );
+  const skills = data.filter(({ groupId }) => groupId === 'alexaSkills');
+
+  return (
+    <SettingsCard title="Connect to Amazon Alexa">
+      {status === 'loading' && <LinearProgress aria-label="Loading skills" sx={{ marginBlock: 2 }} />}
+      {status === 'failed' && (
+        <Typography role="alert" color="error">
+          The skills could not be loaded.{' '}
+          <Button variant="outlined" onClick={retry}>
+            Try again
+          </Button>
+        </Typography>
+      )}
+      {status === 'ready' && skills.length === 0 && (
+        <Typography color="textSecondary">There is no skill to connect at the moment.</Typography>
+      )}
+      {skills.map(({ id }) => (
+        <SkillTile key={id} documentId={id} />
+      ))}
+    </SettingsCard>
+  );
+}
+
+function SkillTile({ documentId }: { documentId: string }) {
+  const gateway = useGateway();
+  const { uid, linkedAccounts } = useSessionUser();
+  // In a query's row the document's id hides the field `id`, which names the skill.
+  const { data: item } = useDocument(documentIn(gateway.purchaseArticles(), documentId));
+  const [offersReconnect, setOffersReconnect] = useState(false);
+  const [isAlertOpen, setAlertOpen] = useState(false);
+  if (!item) return null;
+  const isLinked = linkedAccounts?.alexa?.some(
+    ({ skillId, status }) => skillId === item.id && status === 'LINKED',
+  );
+
+  function link(skill: AccountLinkItemRecord) {
+    const { address, stored } = requestSkillLink(gateway, uid, skill);
+    inBackground(gateway, stored, 'requestSkillLink');
+    openExternal(address);
+  }
+
+  function explainUnlinking() {
+    setAlertOpen(true);
+    setOffersReconnect(true);
+  }
+
+  const action =
+    isLinked && !offersReconnect
+      ? { button: 'linked ✓', buttonClick: explainUnlinking }
+      : { button: isLinked ? 'Reconnect' : item.button || 'Link', buttonClick: () => link(item) };
+  return (
+    <>
+      <ImageTile
+        backgroundColor="transparent"
+        image={item.imageUrl || logoImage}
+        subtitle={item.description}
+        {...action}
+      />
+      <InfoAlert
+        openOnClick
+        alertText="Alexa skill can be unlinked with your Amazon Alexa app!"
+        alertOpenEvent={isAlertOpen}
+        closeHandler={() => setAlertOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionStore } from '@/core/data/session/SessionContext';
+import { leave } from '@/core/data/session/signOut';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useSave } from '@/core/data/useSave';
+import { ROUTES } from '@/core/routes';
+import { SaveStatus } from '@/core/widgets/SaveStatus';
+import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { deleteAccount, generatedPassword } from './accountDeeds';
+import { CurrentPasswordField } from './CurrentPasswordField';
+import { LossButtons } from './LossButtons';
+
+export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
+  const gateway = useGateway();
+  const session = useSessionStore();
+  const navigate = useNavigate();
+  const { state, busy, save } = useSave();
+  const [password, setPassword] = useState(generatedPassword(useSessionUser()));
+  const [isSure, setSure] = useState(false);
+
+  async function deleteAndLeave() {
+    await deleteAccount(gateway, password);
+    await navigate(ROUTES.SIGN_IN, { replace: true });
+    await leave(gateway, session);
+  }
+
+  return (
+    <SmallDialog
+      open
+      title="Delete Account"
+      onClose={onClose}
+      onSubmit={() => (isSure ? save(deleteAndLeave) : setSure(true))}
+      actions={
+        <LossButtons
+          yes="Yes! Delete Account and All Data"
+          no="NO! DO NOT DELETE"
+          busy={busy}
+          onNo={onClose}
+        />
+      }
+    >
+      <Typography aria-live="polite" color="error" sx={{ marginBottom: 2 }}>
+        {isSure
+          ? 'Okay! Please add your password and press delete account'
+          : 'Are you sure that you want to delete this account with all the history for now and forever????'}
+      </Typography>
+      {isSure && <CurrentPasswordField autoFocus value={password} onChange={setPassword} />}
+      <SaveStatus state={state} />
+    </SmallDialog>
+  );
+}

@@ -1,0 +1,47 @@
+import ExpandIcon from '@mui/icons-material/ExpandMore';
+import Accordion from '@mui/material/Accordion';
+import AccordionDetails from '@mui/material/AccordionDetails';
+import AccordionSummary from '@mui/material/AccordionSummary';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+
+interface Props {
+  icon: ReactNode;
+  label: ReactNode;
+  /** The page was opened for this panel: it starts expanded and comes into view. */
+  isWanted?: boolean;
+  children: ReactNode;
+}
+
+/** Its content is created when it is first expanded, and then stays, with what was typed into it. */
+export function Panel({ icon, label, isWanted = false, children }: Props) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [hasContent, setHasContent] = useState(isWanted);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    // The layout first takes a new screen to its top.
+    const request = requestAnimationFrame(() => frame.current?.scrollIntoView({ behavior: 'smooth' }));
+    return () => cancelAnimationFrame(request);
+  }, [isWanted]);
+
+  return (
+    <Accordion
+      ref={frame}
+      defaultExpanded={isWanted}
+      onChange={() => setHasContent(true)}
+      slotProps={{ heading: { component: 'h2' } }}
+      sx={{ scrollMarginTop: 90, backgroundColor: 'backPaper', color: 'paperText' }}
+    >
+      <AccordionSummary
+        expandIcon={<ExpandIcon />}
+        slotProps={{ content: { sx: { alignItems: 'center', gap: 1.5 } } }}
+      >
+        {icon}
+        {label}
+      </AccordionSummary>
+      <AccordionDetails sx={{ padding: 0, '& > section': { boxShadow: 'none', border: 0 } }}>
+        {hasContent && children}
+      </AccordionDetails>
+    </Accordion>
+  );
+}

@@ -1,0 +1,31 @@
+import Button from '@mui/material/Button';
+import { useEffect, useState } from 'react';
+import { serverTimestamp, update } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { prepareRating } from '@/core/platform/appRating';
+import { attempt, attemptOnPhone } from '@/core/platform/attempt';
+
+/** Opens the store's rating. Shows only on a phone that has the plugin for it. */
+export function AppRatingButton() {
+  const gateway = useGateway();
+  const { uid } = useSessionUser();
+  const [plugin, setPlugin] = useState<{ prompt: Awaited<ReturnType<typeof prepareRating>> }>();
+
+  useEffect(() => {
+    void attemptOnPhone('prepare the rating', async () => setPlugin({ prompt: await prepareRating() }));
+  }, []);
+  if (!plugin) return null;
+
+  const rate = () =>
+    attempt('ask for a rating', async () => {
+      const { negativeFeedback } = await plugin.prompt();
+      if (negativeFeedback)
+        await update(gateway.user(uid), { ratedApp: true, ratedAppDate: serverTimestamp() });
+    });
+  return (
+    <Button variant="contained" onClick={rate}>
+      App Store
+    </Button>
+  );
+}
