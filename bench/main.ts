@@ -6,6 +6,7 @@ import type { Bench, Figure } from './Figure';
 const BENCHES: Record<string, () => Promise<Bench>> = {
   cloud: () => import('./cloud'),
   growth: () => import('./growth'),
+  home: () => import('./home'),
 };
 
 function print({ name, measured, goal }: Figure) {

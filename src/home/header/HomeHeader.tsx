@@ -28,7 +28,7 @@ export function HomeHeader() {
         </div>
         <HelpButton family="path" about="Home" />
       </Box>
-      <Box sx={{ mx: '-10px' }}>
+      <Box sx={{ mx: '-10px', mt: 0.5 }}>
         <TileGrid>
           <ProgramTile />
           {isWide && <MyVisionTile />}

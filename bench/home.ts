@@ -1,0 +1,70 @@
+// The home screen costs the same however long a person has been with us.
+import { serveFolder } from '@cloud/local/serveFolder';
+import { startLocalCloud } from '@cloud/local/startLocalCloud';
+import { daysAgo } from '@cloud/seed/daysAgo';
+import { demoData } from '@cloud/seed/demoData';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { signIn } from '../e2e/journey';
+import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
+import { chromiumPath } from '../scripts/chromium';
+import type { Figure } from './Figure';
+import { formatMilliseconds, race } from './timing';
+
+/** His home screen has the daily challenges, and with them all its queries. */
+const PERSON = DEMO_PEOPLE.sixChats;
+const ROUNDS = 9;
+
+/** What a diligent person leaves behind each day. */
+const DAILY_RECORDS = [
+  { collection: 'dialogues', count: 2, fields: { status: 'ended', title: 'A quiet morning' } },
+  { collection: 'messages', count: 24, fields: { text: 'I want to finish one thing before lunch.' } },
+  { collection: 'insightsEngagement', count: 12, fields: { type: 'content', points: 1 } },
+  { collection: 'usersFollowUps', count: 1, fields: { text: 'Finish one thing before lunch.' } },
+];
+
+const recordsOfDay = (day: number) =>
+  DAILY_RECORDS.flatMap(({ collection, count, fields }) =>
+    Array.from({ length: count }, (_, index) => [
+      `${collection}/day${day}-${index}`,
+      { ...fields, userId: PERSON.uid, createdAt: daysAgo(day) },
+    ]),
+  );
+
+/** A cloud of its own in which the person has been active for so many days, and a phone that is signed in. */
+async function personOf(days: number, browser: Browser) {
+  const history = Object.fromEntries(Array.from({ length: days }, (_, day) => recordsOfDay(day)).flat());
+  const cloud = await startLocalCloud({
+    port: 0,
+    serveApp: serveFolder(DEMO_FOLDER),
+    seed(url) {
+      const demo = demoData(url);
+      return { ...demo, documents: { ...demo.documents, ...history } };
+    },
+  });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await signIn(page, PERSON, cloud.url);
+  await openHome(page);
+  return { cloud, page };
+}
+
+/** Until the challenge that the latest records solve shows as solved. */
+async function openHome(page: Page) {
+  await page.reload({ waitUntil: 'commit' });
+  await page.waitForFunction(() => document.body?.textContent?.includes('Learned!'));
+}
+
+export async function* measure(): AsyncIterable<Figure> {
+  await buildDemo();
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  const people = [await personOf(7, browser), await personOf(730, browser)];
+  const [week = 0, years = 0] = await race(people, ROUNDS, ({ page }) => openHome(page));
+  await browser.close();
+  for (const { cloud } of people) await cloud.close();
+
+  yield {
+    name: 'time to a usable home screen',
+    measured: `${formatMilliseconds(years)} with two years of records, ${formatMilliseconds(week)} with a week`,
+    goal: { ratio: years / week, atMost: 1.3 },
+  };
+}
