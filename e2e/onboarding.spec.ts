@@ -95,7 +95,53 @@ test('the quick onboarding sets a program, and shows the way around', async ({ p
     });
 });
 
-test('an edition welcomes a visitor in its own words', async ({ page, cloud }) => {
+test('an edition welcomes a visitor in its own words, and a lost connection keeps the place', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto(`${cloud.address('northlight.localhost')}/#/welcomechat`);
   await expect(page.getByText('Hello, I am Nora, your AI coach at Northlight.').first()).toBeVisible();
+  await button(page, 'Okay').click();
+  await expect(heading(page, 'Your space')).toBeVisible();
+  await button(page, 'Okay').click();
+
+  await context.setOffline(true);
+  await expect(button(page, 'Team lead')).toBeHidden();
+  await expect(page.getByText('Trying to connect with the internet!')).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Team lead')).toBeInViewport();
+});
+
+test('one "Skip" ends all typing, and the catalogue replaces the modules of a future self', async ({
+  page,
+  cloud,
+}) => {
+  const endless = Array.from({ length: 4 }, (_, line) => [`h${line + 3}`, 'On and on. '.repeat(60)]);
+  for (const number of [-1, 0]) {
+    const talkative = { category: 'futureSelf', active: true, page: number, h1: `Page ${number}` };
+    await cloud.put({
+      [`onboardingContent/talkative${number}`]: { ...talkative, ...Object.fromEntries(endless) },
+    });
+  }
+  await signIn(page, noah);
+  await button(page, 'Skip').click();
+  await button(page, 'Okay').click();
+  await expect(heading(page, 'Page 0')).toBeVisible();
+  expect(await button(page, 'Skip').count()).toBe(0);
+  await button(page, 'Okay').click();
+
+  await button(page, 'How I live and feel').click();
+  await tile(page, 'A Calm Center').click();
+  await button(page, 'None of them').click();
+  await tile(page, 'Deep Focus').first().click();
+  await tile(page, 'Choose Time Blocks').click();
+
+  await expect(page.getByRole('button', { name: 'Time Blocks', pressed: true })).toBeVisible();
+  const record = () => cloud.document(`users/${noah.uid}`);
+  await expect
+    .poll(record)
+    .toMatchObject({ currentCategory: 'deep_work', currentLeadershipQuality: 'time_blocks' });
+  await expect.poll(record).not.toHaveProperty('additionalLeadershipQuality2');
 });

@@ -25,9 +25,11 @@ export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>)
   });
   const current = useRef<HTMLDivElement>(null);
   const follow = useEffectEvent((index: number) => index !== step && onSwipe?.(index));
+  // A row that was hidden, as it is without a connection, has forgotten its place.
+  const restore = useEffectEvent(() => row?.scrollTo(step, true));
 
   useEffect(() => {
-    row?.on('select', () => follow(row.selectedScrollSnap()));
+    row?.on('select', () => follow(row.selectedScrollSnap())).on('reInit', () => restore());
   }, [row]);
 
   useEffect(() => {

@@ -48,7 +48,7 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
 
   return (
     <Box sx={ground(theme, isMobile || programColorBack.includes('#'))}>
-      <Box component="main" sx={[isMobile ? { ...sheet, ...TALL } : card, COLUMN]}>
+      <Box component="main" sx={[isMobile ? sheet : card, COLUMN, isMobile ? ON_PHONE : ON_DESKTOP]}>
         <Box component="header" sx={{ display: 'grid', justifyItems: 'center', textAlign: 'center' }}>
           <Link to={logoLeadsTo}>
             <Box
@@ -87,7 +87,8 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
 
 const COLUMN = { maxWidth: 500, alignContent: 'start', gap: 2 };
 // The headings keep their place at the top, however long a page is.
-const TALL = { flex: 1, padding: '0 8px' };
+const ON_PHONE = { marginBottom: 'auto', padding: '0 8px' };
+const ON_DESKTOP = { marginTop: 'max(0px, 50dvh - 400px)', marginBottom: 'auto' };
 const LOGO = { display: 'block', height: 56, maxWidth: '100%', borderRadius: '12px', objectFit: 'contain' };
 
 function ground(theme: Theme, isPlain: boolean) {

@@ -63,6 +63,7 @@ const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 2 };
 
 function frameStyle({ palette, styles }: Theme, props: Props) {
   const { backgroundColor, backgroundImage, color, buttonClick, onClick } = props;
+  const isPressable = onClick || (!buttonClick && (props.button || props.clickText));
   const isTransparent = backgroundColor === 'transparent';
   const ground = backgroundColor === 'white' ? palette.backPrimary : backgroundColor || palette.backPaper;
   const onGround = (text: string) =>
@@ -96,7 +97,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
       fontWeight: 700,
       color: onGround(palette.accentText),
     },
-    '@media (hover: hover)': { '&:hover': buttonClick && !onClick ? {} : highlight },
+    '@media (hover: hover)': { '&:hover': isPressable ? highlight : {} },
   };
 }
 
