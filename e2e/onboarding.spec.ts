@@ -136,7 +136,7 @@ test('one "Skip" ends all typing, and the catalogue replaces the modules of a fu
   await tile(page, 'A Calm Center').click();
   await button(page, 'None of them').click();
   await tile(page, 'Deep Focus').first().click();
-  await tile(page, 'Choose Time Blocks').click();
+  await tile(page, 'Time Blocks').click();
 
   await expect(page.getByRole('button', { name: 'Time Blocks', pressed: true })).toBeVisible();
   const record = () => cloud.document(`users/${noah.uid}`);

@@ -12,9 +12,9 @@ import { useConnection } from '@/core/platform/connection';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { setStatusBar } from '@/core/platform/statusBar';
 import { ROUTES, type RoutePath } from '@/core/routes';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { animatedLogo, logoImage } from '@/core/widgets/media';
-import { LoadFailure } from './LoadFailure';
 import { withName } from './withName';
 
 const STOCK_BLUE = '#20A5E6';
