@@ -71,6 +71,7 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
 
 test('the quick onboarding sets a program, and shows the way around', async ({ page, cloud }) => {
   await cloud.change(`users/${noah.uid}`, { features: {} });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, noah);
   await expect(page).toHaveURL(/#\/onboardquick$/);
   await tile(page, 'Deep Focus').click();
@@ -136,7 +137,7 @@ test('one "Skip" ends all typing, and the catalogue replaces the modules of a fu
   await tile(page, 'A Calm Center').click();
   await button(page, 'None of them').click();
   await tile(page, 'Deep Focus').first().click();
-  await tile(page, 'Time Blocks').click();
+  await tile(page, 'A task on a list is a wish').click();
 
   await expect(page.getByRole('button', { name: 'Time Blocks', pressed: true })).toBeVisible();
   const record = () => cloud.document(`users/${noah.uid}`);
