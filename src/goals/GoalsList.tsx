@@ -25,7 +25,7 @@ export function GoalsList({ historyLimit, visualLimit }: Props) {
   const { uid } = useSessionUser();
   const { data, status, retry } = useQuery(
     query(
-      gateway.usersFollowUps(),
+      gateway.journeyFollowUps(),
       where('userId', '==', uid),
       orderBy('createdAt', 'desc'),
       limit(historyLimit),

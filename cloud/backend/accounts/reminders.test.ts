@@ -77,7 +77,10 @@ test('the average check-in counts finished chats of four weeks, by the person’
     'dialogues/late': chat('03-28T22:00'),
     'dialogues/latest': chat('03-30T00:20', {}),
   });
-  await set(gateway.dialogueEnded('latest'), { phase: 'session_ended', dialogueEnded: true });
+  await set(gateway.dialoguePostprocess('latest', 'dialogueEnded'), {
+    phase: 'session_ended',
+    dialogueEnded: true,
+  });
   await expect
     .poll(() => cloud.document('insights/ana'))
     .toMatchObject({

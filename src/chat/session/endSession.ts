@@ -37,7 +37,7 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
   );
 
   writes.update(gateway.dialogue(dialogue.id), { ...end, feedback: feedback || undefined });
-  writes.merge(gateway.dialogueEnded(dialogue.id), end);
+  writes.merge(gateway.dialoguePostprocess(dialogue.id, 'dialogueEnded'), end);
   writes.update(gateway.user(user.uid), {
     firstSessionDone: true,
     dialogueStatus: 'ended',

@@ -27,7 +27,7 @@ export async function deleteUserData(gateway: FirebaseGateway, uid: string): Pro
   const theirs = where('userId', '==', uid);
   await removeAll(gateway, gateway.messages(), theirs);
   await removeAll(gateway, gateway.dialogues(), theirs);
-  for (const name of ['badges', 'notificationsScheduled', 'notificationsSent']) {
+  for (const name of ['badges', 'notificationsScheduled', 'notificationsSent'] as const) {
     await removeAll(gateway, gateway.userCollection(uid, name));
   }
   await remove(gateway.user(uid));

@@ -24,7 +24,7 @@ export function NewsCard() {
   const { roles, news } = useSessionUser();
   const { data: articles } = useQuery(
     query(
-      useGateway().newsArticles(),
+      useGateway().collectionByName('newsArticles'),
       where('active', '==', true),
       where('roles', 'array-contains-any', roles.length > 0 ? roles : ['default']),
       orderBy('createdAt', 'desc'),

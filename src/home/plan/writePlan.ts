@@ -36,7 +36,10 @@ export function writePlan(
       ...fields,
     });
     for (const topic of topics) {
-      writes.set(documentIn(gateway.userTopics(user.uid)), { ...topic, createdAt: serverTimestamp() });
+      writes.set(documentIn(gateway.userCollection(user.uid, 'topics')), {
+        ...topic,
+        createdAt: serverTimestamp(),
+      });
     }
   });
   inBackground(gateway, write, 'writePlan');

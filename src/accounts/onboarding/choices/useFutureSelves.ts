@@ -8,5 +8,7 @@ import { useQueryOnce } from '@/core/data/useQueryOnce';
 export function useFutureSelves() {
   const stage = lifeStageKey(useSessionUser().onboardingResponses);
   const suits = stage ? where('requirements', 'array-contains', stage) : where('public', '==', true);
-  return useQueryOnce(query(useGateway().futureSelves(), where('active', '==', true), suits));
+  return useQueryOnce(
+    query(useGateway().collectionByName('leadership_programs'), where('active', '==', true), suits),
+  );
 }

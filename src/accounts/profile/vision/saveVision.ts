@@ -29,7 +29,7 @@ export async function saveVision(gateway: FirebaseGateway, user: SessionUser, vi
       utteranceClass: 'utter_ask_expectations',
     },
     alongside(writes) {
-      writes.set(documentIn(gateway.userTopics(uid)), {
+      writes.set(documentIn(gateway.userCollection(uid, 'topics')), {
         achievementGoal: vision,
         currentLeadershipQuality,
         createdAt,

@@ -27,18 +27,34 @@ import type { IntentRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WordFilterRecord } from '../records/wordFilter';
 
+/** The collections without a member of their own. */
+interface NamedCollections {
+  leadership_programs: FutureSelfRecord;
+  newsArticles: NewsArticleRecord;
+}
+
+/** The collections below a person's record. */
+interface UserCollections {
+  topics: TopicChoiceRecord;
+  badges: object;
+  notificationsScheduled: ScheduledNotificationRecord;
+  notificationsSent: object;
+}
+
 /** Where each kind of record lives. Ids go into the path unchanged: check one that comes from outside. */
 export function references(db: Firestore) {
   const one = <T>(path: string) => doc(db, path) as DocumentReference<T>;
   const all = <T>(path: string) => collection(db, path) as CollectionReference<T>;
 
   return {
+    collectionByName: <Name extends keyof NamedCollections>(name: Name) => all<NamedCollections[Name]>(name),
+
     // People
     user: (uid: string) => one<UserRecord>(`users/${uid}`),
     users: () => all<UserRecord>('users'),
     linkedAccount: (uid: string, id: string) => one<LinkedAccountRecord>(`users/${uid}/accounts/${id}`),
-    userTopics: (uid: string) => all<TopicChoiceRecord>(`users/${uid}/topics`),
-    userCollection: (uid: string, name: string) => all<object>(`users/${uid}/${name}`),
+    userCollection: <Name extends keyof UserCollections>(uid: string, name: Name) =>
+      all<UserCollections[Name]>(`users/${uid}/${name}`),
 
     // Codes and teams
     signupCodeByName: (code: string) => one<SignupCodeRecord>(`signupCodes/${code}`),
@@ -49,17 +65,15 @@ export function references(db: Firestore) {
     // Catalogue and pages
     leadershipCategories: () => all<ProgramRecord>('leadership_categories'),
     leadershipQualities: () => all<ModuleRecord>('leadership_qualities'),
-    futureSelves: () => all<FutureSelfRecord>('leadership_programs'),
     onboardingContents: () => all<OnboardingPageRecord>('onboardingContent'),
-    newsArticles: () => all<NewsArticleRecord>('newsArticles'),
 
     // Chat
     message: (id: string) => one<MessageRecord>(`messages/${id}`),
     messages: () => all<MessageRecord>('messages'),
     dialogue: (id: string) => one<DialogueRecord>(`dialogues/${id}`),
     dialogues: () => all<DialogueRecord>('dialogues'),
-    dialogueEnded: (id: string) =>
-      one<DialoguePostprocessRecord>(`dialogues/${id}/postprocess/dialogueEnded`),
+    dialoguePostprocess: (id: string, name: 'dialogueEnded') =>
+      one<DialoguePostprocessRecord>(`dialogues/${id}/postprocess/${name}`),
     insightsWordsFilter: () => all<WordFilterRecord>('insightsWordsFilter'),
 
     // Content
@@ -67,8 +81,8 @@ export function references(db: Firestore) {
     contents: () => all<ContentRecord>('contents'),
 
     // Insights, goals and journal
-    usersFollowUp: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
-    usersFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
+    journeyFollowUpAction: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),
+    journeyFollowUps: () => all<FollowUpRecord>('usersFollowUps'),
     insight: (uid: string) => one<InsightRecord>(`insights/${uid}`),
     insightAssessment: (uid: string, id: string) =>
       one<MeasurementRecord>(`insights/${uid}/assessments/${id}`),
