@@ -37,6 +37,7 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
 });
 
 test('code that could not be fetched is loaded once it can', async ({ page, context }) => {
+  await page.clock.install();
   await signIn(page, user);
   await expectScreen(page, '/home');
 
@@ -45,7 +46,20 @@ test('code that could not be fetched is loaded once it can', async ({ page, cont
   await button(page, 'Me').click();
   await refused;
   await expect(mainBar(page)).toBeVisible();
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText('please reload the page')).toBeVisible({ timeout: 500 });
+  }).toPass();
 
   await context.unrouteAll();
   await expect(page.getByRole('menuitem', { name: 'Settings' })).toBeVisible();
+});
+
+test('a gap that hits the connection watch itself does not lock the app', async ({ page, context }) => {
+  await context.route('**/static/presence-*.js', (route) => route.abort());
+  await signIn(page, user);
+  await expect(page.getByText('Connecting with you ...')).toBeVisible();
+
+  await context.unrouteAll();
+  await expectScreen(page, '/home');
 });

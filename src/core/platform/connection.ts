@@ -3,6 +3,7 @@ import type { StoreApi } from 'zustand/vanilla';
 import type { FirebaseGateway } from '../data/gateway/createGateway';
 import { useGateway } from '../data/gateway/GatewayContext';
 import { connectionQuality } from './connectionQuality';
+import { loadPatiently } from './loadPatiently';
 import { type Connection, trackConnection } from './trackConnection';
 
 const JUST_WOKEN_MS = 5000;
@@ -23,16 +24,27 @@ function watchConnection(gateway: FirebaseGateway) {
     window.addEventListener(change, () => store.setState({ speed: connectionQuality() }));
   }
 
+  const makeshift = new AbortController();
   function withoutPresence(error: unknown) {
     console.warn('Could not watch the connection', error);
     fail();
-    // A script that failed to load stays failed until a reload, so the browser's word has to do.
-    window.addEventListener('online', () => report(true));
-    window.addEventListener('offline', () => report(false));
+    // Until the channel reports, the browser's word has to do.
+    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
+    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
   }
 
-  import('../data/gateway/presence')
-    .then(({ watchPresence }) => watchPresence(gateway, report, withoutPresence))
+  function reportPresence(connected: boolean) {
+    makeshift.abort();
+    report(connected);
+  }
+
+  const loadPresence = () => import('../data/gateway/presence');
+  loadPresence()
+    .catch((error) => {
+      withoutPresence(error);
+      return loadPatiently(loadPresence);
+    })
+    .then(({ watchPresence }) => watchPresence(gateway, reportPresence, withoutPresence))
     .catch(withoutPresence);
   return store;
 }

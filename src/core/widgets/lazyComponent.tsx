@@ -1,5 +1,9 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { showNotice } from '../data/notice';
 import { loadPatiently } from '../platform/loadPatiently';
+
+const OVERDUE_AFTER_MS = 10_000;
+const OVERDUE_TEXT = 'This part of the app has not arrived yet. If you are online, please reload the page.';
 
 type PropsOf<C> = C extends ComponentType<infer P> ? P & object : never;
 
@@ -44,6 +48,13 @@ function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; 
   useEffect(() => {
     code.preload().then(() => setOutcome(code.outcome));
   }, [code]);
+
+  // After a new release the old code is gone for good, and a dialog has no placeholder that would say so.
+  useEffect(() => {
+    if (outcome || code.placeholder) return;
+    const timer = setTimeout(() => showNotice(OVERDUE_TEXT), OVERDUE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [code, outcome]);
 
   if (!outcome) return code.placeholder;
   if ('error' in outcome) throw outcome.error;
