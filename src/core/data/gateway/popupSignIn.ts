@@ -26,14 +26,20 @@ const PROVIDERS = {
 
 type Provider = keyof typeof PROVIDERS;
 
-export const doSignInWithPopup = ({ auth }: FirebaseGateway, provider: Provider) =>
-  signInWithPopup(auth, PROVIDERS[provider](), browserPopupRedirectResolver).then(signedInBy);
+/** The local cloud stands in for the script that the client would otherwise fetch from Google. */
+async function resolverFor({ localCloud }: FirebaseGateway) {
+  if (localCloud) await import(/* @vite-ignore */ `${localCloud}/emulator/gapi.js`);
+  return browserPopupRedirectResolver;
+}
 
-export const doSignInWithRedirect = ({ auth }: FirebaseGateway, provider: Provider) =>
-  signInWithRedirect(auth, PROVIDERS[provider](), browserPopupRedirectResolver);
+export const doSignInWithPopup = async (gateway: FirebaseGateway, provider: Provider) =>
+  signedInBy(await signInWithPopup(gateway.auth, PROVIDERS[provider](), await resolverFor(gateway)));
+
+export const doSignInWithRedirect = async (gateway: FirebaseGateway, provider: Provider) =>
+  signInWithRedirect(gateway.auth, PROVIDERS[provider](), await resolverFor(gateway));
 
 /** The sign-in that a redirect has brought back, if there is one. */
-export async function socialLoginRedirectResultListener({ auth }: FirebaseGateway) {
-  const result = await getRedirectResult(auth, browserPopupRedirectResolver);
+export async function socialLoginRedirectResultListener(gateway: FirebaseGateway) {
+  const result = await getRedirectResult(gateway.auth, await resolverFor(gateway));
   return result ? signedInBy(result) : undefined;
 }
