@@ -46,13 +46,16 @@ const reducedMotion = {
 
 export function globalStyles(theme: Theme) {
   const { palette } = theme;
+  const backdrop = `radial-gradient(circle farthest-corner at 48.4% 47.5%, ${palette.themeAltLightGrey}52 0%, ${palette.backTertiary} 80%)`;
   return [
     {
       // A ground of another colour, such as a bar, sets its own --focus-ring.
       ':root': { '--focus-ring': palette.pageText },
       ':focus-visible': { outline: '2px solid var(--focus-ring)', outlineOffset: 2 },
       '[tabindex="-1"]:focus-visible': { outline: 'none' },
-      body: { color: palette.pageText, WebkitTapHighlightColor: 'transparent' },
+      body: { color: palette.pageText, WebkitTapHighlightColor: 'transparent', backgroundImage: backdrop },
+      // No one text colour can be read on all of the backdrop, so the app lies on a ground of its own.
+      '#root': { display: 'flow-root', minHeight: '100dvh', backgroundColor: palette.backPrimary },
       ...HEADINGS,
       'h1, h2': { margin: '0 0 1.766304vh' },
       'h3, h4, h5, h6': { margin: '0 0 0.7vh' },
