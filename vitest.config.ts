@@ -17,7 +17,7 @@ export default mergeConfig(
       include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
       setupFiles: ['testing/setup.ts'],
       server: { deps: { inline: [/firebase/] } },
-      env: { DEVICE_PLATFORM: 'BROWSER' },
+      env: { MODE: 'demo', DEVICE_PLATFORM: 'BROWSER' },
       unstubEnvs: true,
       testTimeout: 20_000,
       hookTimeout: 20_000,

@@ -11,8 +11,11 @@ export interface BrandedEdition {
 const env = import.meta.env;
 const list = (text = '') => text.split(',').flatMap((item) => item.trim() || []);
 
-/** True in the build that `npm start` serves: all services are those of the local cloud that sent the page. */
-export const isDemo = env.MODE === 'demo' || env.MODE === 'test';
+/**
+ * True in the build that `npm start` serves: all services are those of the local cloud that sent the page.
+ * Spelled out, so that the bundler leaves the demo's settings out of every other build.
+ */
+export const isDemo = import.meta.env.MODE === 'demo';
 
 export const firebaseConfig = isDemo
   ? {
