@@ -11,7 +11,13 @@ const inForce = () => brandStore.getState().set;
 beforeEach(async () => {
   restoreStoredSet();
   await cloud.put({
-    'signupCodes/#ACME': { programTitle: 'Acme', programs: ['acme'], partnerProgram: true, owner: ['kim'] },
+    'signupCodes/#ACME': {
+      programTitle: 'Acme',
+      programs: ['acme'],
+      programLogo: null,
+      partnerProgram: true,
+      owner: ['kim'],
+    },
     'signupCodes/#HOST': { programTitle: 'Host' },
     'signupCodes/#BARE': { programTitle: 'ab' },
   });

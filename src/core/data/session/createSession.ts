@@ -33,8 +33,8 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   function show(account: Account, record: UserRecord) {
     const user: SessionUser = {
       ...account,
-      roles: [],
       ...record,
+      roles: record.roles ?? [],
       uid: account.uid,
       onSnapshotListener: true,
     };
