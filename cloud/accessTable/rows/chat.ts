@@ -90,6 +90,7 @@ const UNSUBSCRIBE_FEEDBACK = [
   allowed('vera', 'says why she unsubscribed', leaveFeedback()),
   allowed('visitor', 'writes 2000 characters of feedback', leaveFeedback({ feedback: 'x'.repeat(2000) })),
   refused('visitor', 'writes 2001 characters of feedback', leaveFeedback({ feedback: 'x'.repeat(2001) })),
+  refused('visitor', 'hides longer feedback in a list', leaveFeedback({ feedback: ['x'.repeat(2001)] })),
   refused('visitor', "puts feedback into Ulla's chats", leaveFeedback({ userId: 'ulla' })),
   refused('visitor', 'adds a field to the feedback', leaveFeedback({ phase: 'running' })),
   refused('visitor', 'gives the feedback another title', leaveFeedback({ title: 'Hello' })),
