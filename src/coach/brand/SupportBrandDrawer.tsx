@@ -2,7 +2,7 @@ import SupportAgent from '@mui/icons-material/SupportAgentRounded';
 import Badge from '@mui/material/Badge';
 import Box from '@mui/material/Box';
 import Fab from '@mui/material/Fab';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -12,15 +12,23 @@ import type { Topic } from './TopicDrawer';
 
 const TopicDrawer = lazyComponent(() => import('./TopicDrawer'), 'TopicDrawer');
 
+interface Props {
+  /** Not even coaches and leaders get the brand's button without a logo. */
+  brandNeedsLogo?: boolean;
+  /** Further buttons. */
+  children?: ReactNode;
+}
+
 /** The round buttons at the right edge of a wide window, and the drawer that they open. */
-export function SupportBrandDrawer() {
+export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
   const user = useSessionUser();
   const { programLogo } = useBrand();
   const [topic, setTopic] = useState<Topic>();
 
   const unread = user.newMessages?.filter(({ type }) => type === 'SUPPORT').length;
   const hasLogo = programLogo?.includes('http');
-  const showsBrand = isCoach(user) || hasLogo || user.onboardingResponses?.includes('Executive');
+  const showsBrand =
+    hasLogo || (!brandNeedsLogo && (isCoach(user) || user.onboardingResponses?.includes('Executive')));
 
   return (
     <Box
@@ -42,6 +50,7 @@ export function SupportBrandDrawer() {
           />
         </Fab>
       )}
+      {children}
       {topic && <TopicDrawer topic={topic} onClose={() => setTopic(undefined)} />}
     </Box>
   );

@@ -2,14 +2,15 @@ import Button from '@mui/material/Button';
 import Drawer from '@mui/material/Drawer';
 import Paper from '@mui/material/Paper';
 import Typography from '@mui/material/Typography';
-import { Link } from 'react-router';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { hasRole, isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { openExternal } from '@/core/platform/openExternal';
-import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
+import { Badge_hotline } from '@/core/widgets/media';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { SupportChatBox } from '../support/SupportChatBox';
 import { ProgramBrandCard } from './ProgramBrandCard';
 
 export type Topic = 'support' | 'brand';
@@ -32,7 +33,7 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
       <Typography variant="h4" component="h2">
         {title}
       </Typography>
-      {topic === 'support' ? <SupportTopic onLeave={onClose} /> : <BrandTopic />}
+      {topic === 'support' ? <SupportTopic /> : <BrandTopic />}
       <Button variant="outlined" onClick={onClose} sx={{ mt: 'auto', ml: 'auto' }}>
         Close
       </Button>
@@ -40,18 +41,23 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
   );
 }
 
-function SupportTopic({ onLeave }: { onLeave(): void }) {
+function SupportTopic() {
   const user = useSessionUser();
+  const { programCode = '' } = useBrand();
+  const asksOwnCoaches = !hasRole(user, 'COACHADMIN') && programCode.length > 2;
   return (
     <>
-      <Typography>Stuck, or curious about something? We are glad to help.</Typography>
-      <Button component={Link} to={ROUTES.SUPPORT} onClick={onLeave}>
-        Support Chats
-      </Button>
+      <SupportChatBox groupId={asksOwnCoaches ? programCode : 'default'} />
       {isCoach(user) && (
-        <Button variant="outlined" color="secondary" onClick={() => openExternal(settings.links.booking)}>
-          Book 1-on-1
-        </Button>
+        <ImageTile
+          title="Book 1-on-1"
+          subtitle="Service Call"
+          strongSubtitle
+          image={Badge_hotline}
+          backgroundColor="white"
+          button="Zoom"
+          onClick={() => openExternal(settings.links.booking)}
+        />
       )}
     </>
   );

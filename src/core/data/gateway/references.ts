@@ -23,7 +23,7 @@ import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
-import type { IntentRecord } from '../records/training';
+import type { IntentRecord, UtterDescriptionRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WordFilterRecord } from '../records/wordFilter';
 
@@ -91,6 +91,7 @@ export function references(db: Firestore) {
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),
 
     // Bot training
+    textBotUtter: () => all<UtterDescriptionRecord>('utterDescriptions'),
     agentIntentClasses: () => all<IntentRecord>('agent_responses'),
 
     // Notifications

@@ -1,0 +1,48 @@
+import SendIcon from '@mui/icons-material/SendRounded';
+import IconButton from '@mui/material/IconButton';
+import OutlinedInput from '@mui/material/OutlinedInput';
+import { VoiceInputButton } from './VoiceInputButton';
+
+interface Props {
+  /** Also the field's name. */
+  placeholder: string;
+  value: string;
+  onChange(text: string): void;
+  onSend(): void;
+  /** From this length on the send button stands out. */
+  invitingLength?: number;
+  /** The send button works on an empty field too. */
+  sendsEmpty?: boolean;
+  autoFocus?: boolean;
+}
+
+/** A few lines to type or dictate, with their send button. */
+export function MessageField(props: Props) {
+  const { placeholder, value, onChange, onSend, invitingLength = 1, sendsEmpty, autoFocus } = props;
+  const maySend = sendsEmpty || value.trim() !== '';
+  return (
+    <OutlinedInput
+      fullWidth
+      multiline
+      minRows={2}
+      maxRows={4}
+      autoFocus={autoFocus}
+      placeholder={placeholder}
+      value={value}
+      onChange={(event) => onChange(event.target.value)}
+      inputProps={{ 'aria-label': placeholder }}
+      startAdornment={<VoiceInputButton existingText={value} returnText={onChange} />}
+      endAdornment={
+        <IconButton
+          edge="end"
+          aria-label={maySend ? 'Send message' : 'Write message'}
+          disabled={!maySend}
+          onClick={() => onSend()}
+          sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
+        >
+          <SendIcon />
+        </IconButton>
+      }
+    />
+  );
+}
