@@ -8,8 +8,14 @@ import type { ContentRecord } from '@/core/data/records/content';
 const readingLabel = (words = 0) =>
   words > 90 ? `Open ${Math.round((words / 100) * 0.6)} min read:` : 'Read Article:';
 
+interface Props {
+  /** A recommended tip brings one of its conclusions along. */
+  item: ContentRecord & { summary?: string };
+  onOpen: () => void;
+}
+
 /** A tip's picture and title, as a card that opens it. */
-export function ContentPreview({ item, onOpen }: { item: ContentRecord; onOpen: () => void }) {
+export function ContentPreview({ item, onOpen }: Props) {
   return (
     <Card sx={{ flex: 1, minWidth: 0 }}>
       <CardActionArea
@@ -30,6 +36,12 @@ export function ContentPreview({ item, onOpen }: { item: ContentRecord; onOpen: 
           >
             {item.title}
           </Typography>
+          {item.summary && (
+            <Typography component="span" variant="body2" color="textSecondary" sx={{ display: 'block' }}>
+              {' '}
+              {item.summary}
+            </Typography>
+          )}
         </span>
       </CardActionArea>
     </Card>

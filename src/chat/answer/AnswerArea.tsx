@@ -5,6 +5,7 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
+import { OptionsButton } from '../options/OptionsButton';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
 import { chatView, getChatResultScore, isCoachTyping, showsAtOnce } from '../session/chatView';
@@ -34,17 +35,39 @@ export function AnswerArea() {
   const trouble = useConnectionTrouble();
 
   function content() {
-    if (view === 'ended') return <HomeButton />;
+    if (view === 'ended')
+      return (
+        <>
+          <RateButton />
+          <HomeButton />
+        </>
+      );
     if (trouble || view === 'loading') return null;
     return (
       <>
         {takesAnswer ? <ChatInputField /> : <Progress />}
         <FastButton />
+        <OptionsButton />
       </>
     );
   }
 
   return <Box sx={[bar, ({ palette }) => ({ '--focus-ring': palette.barText })]}>{content()}</Box>;
+}
+
+function RateButton() {
+  const chat = useChat();
+  const isRated = useChatState(({ dialogue }) => dialogue?.phase === 'feedback');
+  if (isRated) return null;
+  return (
+    <Button
+      variant="outlined"
+      color="inherit"
+      onClick={() => chat.setState({ dialog: { name: 'feedback' } })}
+    >
+      Rate this chat
+    </Button>
+  );
 }
 
 function HomeButton() {
@@ -57,7 +80,7 @@ function HomeButton() {
   }
 
   return (
-    <Button variant="contained" onClick={oncePerTap(goHome)} sx={{ marginLeft: 'auto', minWidth: 120 }}>
+    <Button onClick={oncePerTap(goHome)} sx={{ marginLeft: 'auto', minWidth: 120 }}>
       Home
     </Button>
   );

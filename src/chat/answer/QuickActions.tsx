@@ -1,6 +1,7 @@
 import TellIcon from '@mui/icons-material/LightbulbOutlined';
 import SkipIcon from '@mui/icons-material/SkipNextRounded';
 import type { ReactNode } from 'react';
+import { EasyWriteButton } from '../inspiration/EasyWriteButton';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import type { Chat } from '../session/Chat';
@@ -35,6 +36,7 @@ export function QuickActions() {
           {action}
         </AnswerButton>
       ))}
+      <EasyWriteButton />
     </ButtonRow>
   );
 }

@@ -1,21 +1,35 @@
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { lazyDialog } from '@/core/widgets/lazyDialog';
+import type { ChatDialog } from '../session/Chat';
 import { chooseTopic } from '../session/choices';
 import { useChat, useChatState } from './ChatContext';
 
 const TopicsGoalsDialog = lazyComponent(() => import('@/home/topics/TopicsGoalsDialog'), 'TopicsGoalsDialog');
+const OptionsMenu = lazyDialog(() => import('../options/OptionsMenu'), 'OptionsMenu');
+const InspirationDialog = lazyDialog(() => import('../inspiration/InspirationDialog'), 'InspirationDialog');
+const SettingsDialog = lazyDialog(() => import('../options/SettingsDialog'), 'SettingsDialog');
+const FeedbackDialog = lazyDialog(() => import('../feedback/FeedbackDialog'), 'FeedbackDialog');
 
+/** One is open at a time. */
 export function ChatDialogs() {
   const chat = useChat();
   const dialog = useChatState((state) => state.dialog);
-  const close = () => chat.setState({ dialog: undefined });
+  const shownAs = (name: ChatDialog['name']) => ({
+    open: dialog?.name === name,
+    onClose: () => chat.setState({ dialog: undefined }),
+  });
 
-  switch (dialog?.name) {
-    case 'topics':
-      return <TopicsGoalsDialog open onClose={close} onSubmit={(_, module) => chooseTopic(chat, module)} />;
-    case 'tutorials':
-      return <TutorialsDialog open badgeFamily={dialog.family || 'chat'} onClose={close} />;
-    default:
-      return null;
-  }
+  return (
+    <>
+      {dialog?.name === 'topics' && (
+        <TopicsGoalsDialog {...shownAs('topics')} onSubmit={(_, module) => chooseTopic(chat, module)} />
+      )}
+      <TutorialsDialog {...shownAs('tutorials')} badgeFamily={dialog?.family || 'chat'} />
+      <OptionsMenu {...shownAs('options')} />
+      <InspirationDialog {...shownAs('inspiration')} />
+      <SettingsDialog {...shownAs('settings')} />
+      <FeedbackDialog {...shownAs('feedback')} />
+    </>
+  );
 }

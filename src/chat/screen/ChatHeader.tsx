@@ -9,8 +9,8 @@ import type { Theme } from '@mui/material/styles';
 import Tooltip from '@mui/material/Tooltip';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
-import { XPProgressBar } from '@/insights/xp/XPProgressBar';
 import { oncePerTap } from '../answer/oncePerTap';
+import { SettingsButtons } from '../options/SettingsButtons';
 import { hasEnded, wayOut } from '../session/chatView';
 import { endEarly, leaveChat } from '../session/leaving';
 import { useChat, useChatState } from './ChatContext';
@@ -28,14 +28,13 @@ const bar = ({ palette }: Theme) => ({
 
 export function ChatHeader() {
   const isEnded = useChatState(({ dialogue }) => hasEnded(dialogue));
-  const showsExperience = useChatState(({ user }) => user.features?.gamification);
 
   return (
     <AppBar position="static" sx={bar}>
-      <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, height: 52, paddingInline: 1 }}>
+      <Box sx={{ display: 'flex', alignItems: 'center', gap: { sm: 1 }, height: 52, paddingInline: 1 }}>
         <LeaveButton />
         {!isEnded && <ChatTabs />}
-        <Box sx={{ marginLeft: 'auto', paddingRight: 1 }}>{showsExperience && <XPProgressBar />}</Box>
+        <SettingsButtons />
       </Box>
       {isEnded && (
         <LinearProgress

@@ -3,20 +3,23 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { chatView } from '../session/chatView';
 import { useChatState } from './ChatContext';
 
-/** So far from the end, the person has scrolled up to read. */
+/** So far from the end, the person has scrolled away to read. */
 const READING_ABOVE_PX = 80;
+/** So much of what stands beyond the conversation comes into sight, to tell that it is there. */
+const GLIMPSE_PX = 130;
 
 /** The part of the chat that scrolls. It follows the conversation as that grows, unless the person reads above. */
 export function ChatPage({ children }: { children: ReactNode }) {
   const scroller = useRef<HTMLDivElement>(null);
   const isEnded = useChatState((state) => chatView(state) === 'ended');
-  const newestMessage = useChatState(({ messages }) => messages.at(-1)?.uid);
+  // A new message or another tab brings the end back into sight.
+  const turn = useChatState(({ messages, tab }) => messages.length > 0 && `${tab} ${messages.at(-1)?.uid}`);
 
   useEffect(() => {
     const page = scroller.current;
     if (isEnded) page?.scrollTo({ top: 0 });
-    else if (page && newestMessage) return followEnd(page);
-  }, [isEnded, newestMessage]);
+    else if (page && turn) return followEnd(page);
+  }, [isEnded, turn]);
 
   return (
     <Box id="scrollableDiv" ref={scroller} sx={{ flex: 1, minHeight: 0, overflow: 'hidden auto' }}>
@@ -27,20 +30,27 @@ export function ChatPage({ children }: { children: ReactNode }) {
   );
 }
 
+/** The scroll position that shows the end of the conversation. */
+function endOf(page: HTMLElement) {
+  const bottom = page.scrollHeight - page.clientHeight;
+  const beyond = page.querySelector('[data-beyond-conversation]');
+  if (!beyond) return bottom;
+  const below = beyond.getBoundingClientRect().top + GLIMPSE_PX - page.getBoundingClientRect().bottom;
+  return Math.max(0, Math.min(bottom, page.scrollTop + below));
+}
+
 function followEnd(page: HTMLElement) {
   let follows = true;
   let lastTop = page.scrollTop;
 
   function onScroll() {
-    const isNearEnd = page.scrollHeight - page.clientHeight - page.scrollTop < READING_ABOVE_PX;
-    if (isNearEnd || page.scrollTop < lastTop) follows = isNearEnd;
+    const isNearEnd = Math.abs(endOf(page) - page.scrollTop) < READING_ABOVE_PX;
+    if (isNearEnd || page.scrollTop < lastTop || page.scrollTop > endOf(page)) follows = isNearEnd;
     lastTop = page.scrollTop;
   }
 
   // The page itself shrinks when a phone's keyboard comes up.
-  const sizes = new ResizeObserver(
-    () => follows && page.scrollTo({ top: page.scrollHeight, behavior: 'smooth' }),
-  );
+  const sizes = new ResizeObserver(() => follows && page.scrollTo({ top: endOf(page), behavior: 'smooth' }));
   for (const element of [page, ...page.children]) sizes.observe(element);
   page.addEventListener('scroll', onScroll, { passive: true });
   return () => {

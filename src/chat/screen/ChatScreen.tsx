@@ -3,8 +3,10 @@ import Paper from '@mui/material/Paper';
 import { useTheme } from '@mui/material/styles';
 import { useEffect } from 'react';
 import { isBrowser } from '@/core/platform/flavour';
+import { useIsMobile } from '@/core/platform/isMobile';
 import { setNavigationBar, setStatusBar } from '@/core/platform/statusBar';
 import { AnswerArea } from '../answer/AnswerArea';
+import { ChatSideDrawer } from '../options/ChatSideDrawer';
 import { CoachPanel } from '../views/CoachPanel';
 import { ChatContext } from './ChatContext';
 import { ChatDialogs } from './ChatDialogs';
@@ -13,11 +15,13 @@ import { ChatPage } from './ChatPage';
 import { useChatVisit } from './useChatVisit';
 
 const column = { display: 'flex', flexDirection: 'column', width: '100%', maxWidth: 820 };
+const roomForSideButtons = { '@media (max-width: 1000px)': { paddingRight: '90px' } };
 const likeAnApp = { userSelect: 'none', '& *': { scrollbarWidth: 'none' } };
 
 /** The morning and evening chat: a header, the conversation, and the answer field that never scrolls away. */
 export function ChatScreen() {
   const chat = useChatVisit();
+  const isMobile = useIsMobile();
   const barColor = useTheme().palette.backTertiary;
 
   useEffect(() => {
@@ -32,6 +36,7 @@ export function ChatScreen() {
         sx={[
           { position: 'fixed', inset: 0, display: 'flex', justifyContent: 'center' },
           !isBrowser() && likeAnApp,
+          !isMobile && roomForSideButtons,
         ]}
       >
         <Paper component="main" square sx={{ ...column, borderRadius: 0 }}>
@@ -42,6 +47,7 @@ export function ChatScreen() {
           <AnswerArea />
         </Paper>
       </Box>
+      {!isMobile && <ChatSideDrawer />}
       <ChatDialogs />
     </ChatContext>
   );

@@ -9,7 +9,7 @@ import { TabIcon } from './TabIcon';
 const look = {
   gap: 0.75,
   height: 44,
-  paddingInline: 1.75,
+  paddingInline: { xs: 1.25, sm: 1.75 },
   borderRadius: '12px 12px 0 0',
   font: 'inherit',
   fontWeight: 700,

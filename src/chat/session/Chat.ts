@@ -3,6 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { WithId } from '@/core/data/gateway/database';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
+import type { Tips } from '../tips/rankTips';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import type { Lifetime } from './createLifetime';
 import type { Quote } from './pickQuote';
@@ -63,9 +64,15 @@ interface Pace {
   shownQuotes: string[];
 }
 
-export type ChatDialog = { name: 'topics' } | { name: 'tutorials'; family?: string };
+export interface ChatDialog {
+  name: 'topics' | 'tutorials' | 'options' | 'inspiration' | 'settings' | 'feedback';
+  /** The tutorial to start on. */
+  family?: string;
+}
 
 export interface ChatState extends Records, Course, Pace {
+  /** For the question in play. Unset while those for a new reply are being searched. */
+  tips: Tips | undefined;
   /** What lies over the chat. */
   dialog?: ChatDialog;
 }

@@ -8,8 +8,13 @@ import { requestContinue } from './requestContinue';
 import { requestSession } from './requestSession';
 
 /** Notes in the journal what the person asked the chat for. */
-function recordWish({ gateway, getState }: Chat, question: string, answer: string): void {
-  const statement = { question, answer, utteranceClass: 'utter_ask_help', category: 'profile' } as const;
+function recordWish(
+  { gateway, getState }: Chat,
+  question: string,
+  answer: string,
+  utteranceClass = 'utter_ask_help',
+): void {
+  const statement = { question, answer, utteranceClass, category: 'profile' } as const;
   inBackground(gateway, addDiaryStatement(gateway, getState().user, statement), 'recordWish');
 }
 
@@ -28,9 +33,14 @@ export async function chooseSmallTalk(chat: Chat): Promise<void> {
 }
 
 /** `wish` is what the journal notes as the person's words. */
-export function openTopics(chat: Chat, wish: string): void {
+export function openTopics(
+  chat: Chat,
+  wish: string,
+  question = 'Are you fine with your current module?',
+  utteranceClass?: string,
+): void {
   chat.setState({ dialog: { name: 'topics' }, hurried: true });
-  recordWish(chat, 'Are you fine with your current module?', wish);
+  recordWish(chat, question, wish, utteranceClass);
 }
 
 /** The person has confirmed a module. Another one than before starts the session anew. */

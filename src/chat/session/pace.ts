@@ -50,5 +50,5 @@ export const setDraft = (chat: Chat, draft: string): void =>
 
 /** Puts an example or an idea into the answer field. Nothing is sent. */
 export function submitInspiration(chat: Chat, text: string): void {
-  if (text.length > 1) chat.setState({ draft: text, draftIsSuggested: true });
+  if (text.length > 1) chat.setState({ draft: text, draftIsSuggested: true, dialog: undefined });
 }

@@ -2,6 +2,8 @@ import { useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
 import { chatView } from '../session/chatView';
 import { useSpeech } from '../speech/useSpeech';
+import { MentorHeader } from '../tips/MentorHeader';
+import { useTipsAfterReply } from '../tips/useTipsAfterReply';
 import { ConversationView } from './ConversationView';
 import { EndView } from './EndView';
 import { IntroView } from './IntroView';
@@ -16,12 +18,14 @@ export function CoachPanel() {
   const view = useChatState(chatView);
   const trouble = useConnectionTrouble();
   const speech = useSpeech();
+  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
+  useTipsAfterReply();
   if (view === 'loading') return <LoadingView trouble={trouble} />;
 
   const isOnline = !trouble;
   return (
     <>
-      {(view === 'rating' || view === 'conversation') && <ModuleCard />}
+      {(view === 'rating' || view === 'conversation') && (isMentorTab ? <MentorHeader /> : <ModuleCard />)}
       {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
       {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}
       {view === 'conversation' && <ConversationView speech={speech} isOnline={isOnline} />}

@@ -7,6 +7,8 @@ import { TypingIndicator } from '../messages/TypingIndicator';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { awaitsReply, isQuestionOpen } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
+import { MentorTips } from '../tips/MentorTips';
+import { takeSentenceTips } from '../tips/takeSentenceTips';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
 import { useCoachTyping } from './useCoachTyping';
@@ -31,6 +33,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const mayChangeQuestion = useChatState((state) => state.changeQuestionAvailable > 0);
   const isWaiting = useChatState(awaitsReply);
   const isOpen = useChatState(isQuestionOpen);
+  const recommended = useChatState(({ tips }) => tips?.recommended);
   const typing = useCoachTyping(messages.at(-1));
   const [isHistoryOpen, setHistoryOpen] = useState(false);
 
@@ -42,6 +45,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
           dialogue={dialogue}
           speech={speech}
           {...typing}
+          recommendations={isMentoring ? recommended : undefined}
           autoHideHistory={!isHistoryOpen}
           expandedState={setHistoryOpen}
           // The notice of a missed reply is not stored, so it can be neither rated nor changed.
@@ -49,6 +53,8 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
           allowInteraction={isMentoring && !missedReply}
           showExtraTips={isMentoring || isMentorTab}
           switchHandler={mayChangeQuestion ? () => changeQuestion(chat) : undefined}
+          itemsSubmit={(items) => takeSentenceTips(chat, items)}
+          contentOpened={() => chat.setState({ hesitating: true })}
           messageSubmit={(text) => submitInspiration(chat, text)}
         />
         {isWaiting && <TypingIndicator />}
@@ -57,6 +63,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         <>
           <ExampleAnswers />
           <QuickActions />
+          {isMentorTab && <MentorTips />}
         </>
       )}
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SentenceFeedback } from '@/chat/feedback/SentenceFeedback';
 import { ContentFeed } from '@/content/ContentFeed';
 import type { ContentItem } from '@/content/contentSearch';
 import type { ReaderProps } from '@/content/useContentReader';
@@ -73,7 +74,14 @@ export function CoachTurn(props: Props) {
           isSelected={selection === 'this'}
           onSelect={hasControls ? () => select(position) : undefined}
           tips={intent && (isOpen || isLast) && feedOf(position, intent)}
-          feedback={null}
+          feedback={
+            <SentenceFeedback
+              message={message}
+              position={position}
+              switchHandler={isLast ? props.switchHandler : undefined}
+              onRated={() => setSelected(undefined)}
+            />
+          }
           explanation={dialogue?.currentExplanation}
         />
       </>

@@ -1,0 +1,50 @@
+import Typography from '@mui/material/Typography';
+import { CoachingAgendaCard } from '@/home/day/CoachingAgendaCard';
+import { SessionResultsCard } from '@/insights/results/SessionResultsCard';
+import { DialogueStageStepper } from '../messages/DialogueStageStepper';
+import { useChat, useChatState } from '../screen/ChatContext';
+import type { Dialogue } from '../session/Chat';
+import { hasEnded } from '../session/chatView';
+import { submitInspiration } from '../session/pace';
+
+const LAST_CHAT_WITH_AGENDA = 3;
+
+/** What the session has brought so far. `onLeave` comes before anything that takes its dialog's place. */
+export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onLeave(): void }) {
+  const chat = useChat();
+  const isGuided = useChatState(({ way }) => way !== 'mentor');
+  const showsAgenda = useChatState(
+    ({ user }) => user.features?.showChallenges && (user.dialogueCounter ?? 0) <= LAST_CHAT_WITH_AGENDA,
+  );
+
+  function takeIdea(idea: string) {
+    onLeave();
+    submitInspiration(chat, idea);
+  }
+
+  function openTutorial(family: string) {
+    onLeave();
+    chat.setState({ dialog: { name: 'tutorials', family } });
+  }
+
+  return (
+    <>
+      <SessionResultsCard
+        dialogue={dialogue}
+        showIdeas
+        // After the end there is no answer field to take an idea, so it opens for reading.
+        messageSubmit={hasEnded(dialogue) ? undefined : takeIdea}
+        tutorialOpen={openTutorial}
+      />
+      {!dialogue.wordCollection && isGuided && dialogue.dialogueStage && (
+        <>
+          <Typography variant="h5" component="h3">
+            Conversation
+          </Typography>
+          <DialogueStageStepper stages={dialogue.dialogueStage} />
+        </>
+      )}
+      {showsAgenda && <CoachingAgendaCard />}
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import InfoIcon from '@mui/icons-material/InfoOutlined';
+import ButtonBase from '@mui/material/ButtonBase';
+import Divider from '@mui/material/Divider';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { useConnection } from '@/core/platform/connection';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { SideDialog } from '@/core/widgets/SideDialog';
+import { shorten } from '@/core/widgets/shorten';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { submitInspiration } from '../session/pace';
+import { questionTense } from '../transcript/questionTense';
+import { sendAnswer } from '../turns/sendAnswer';
+import { SentenceBuilder } from './builder/SentenceBuilder';
+import { Commitments } from './Commitments';
+import type { CommitType } from './suggestedAnswers';
+
+const LONGEST_EXPLANATION = 100;
+
+/** For a person who does not know what to answer. */
+export function InspirationDialog({ open, onClose }: { open: boolean; onClose(): void }) {
+  const chat = useChat();
+  const messages = useChatState((state) => state.messages);
+  const dialogue = useChatState((state) => state.dialogue);
+  const searched = useChatState((state) => state.tips);
+  const [isExplained, setExplained] = useState(false);
+  const [commitType, setCommitType] = useState<CommitType>();
+  const [isComposing, setComposing] = useState(false);
+  const inPlay = dialogue && questionTense(messages, dialogue.dialogueType);
+  const tips = searched?.found.length ? searched.found : (dialogue?.contentSelection ?? []);
+
+  function suggest(text: string) {
+    setCommitType(undefined);
+    submitInspiration(chat, text);
+  }
+
+  function send(text: string) {
+    setCommitType(undefined);
+    onClose();
+    void sendAnswer(chat, text);
+  }
+
+  function noteComposing(composes: boolean) {
+    setComposing(composes);
+    if (composes) setCommitType(undefined);
+  }
+
+  return (
+    <SideDialog open={open} onClose={onClose} title="Inspiration" closeLabel="Cancel">
+      <Stack spacing={2}>
+        {inPlay && <Typography variant="h3">{inPlay.question}</Typography>}
+        <Explanation
+          text={dialogue?.currentExplanation}
+          isWhole={isExplained}
+          onUnfold={() => setExplained(true)}
+        />
+        {!searched && <Searching />}
+        {searched && tips.length > 0 && !isComposing && (
+          <>
+            <Commitments
+              tips={tips}
+              commitType={commitType}
+              onCommitType={setCommitType}
+              onChoose={suggest}
+            />
+            <Divider>or</Divider>
+          </>
+        )}
+        {searched && (
+          <SentenceBuilder
+            selectorContext={inPlay?.tense}
+            tips={tips}
+            onComposing={noteComposing}
+            messageSubmit={suggest}
+            messageSend={send}
+          />
+        )}
+      </Stack>
+    </SideDialog>
+  );
+}
+
+function Explanation({ text, isWhole, onUnfold }: { text?: string; isWhole: boolean; onUnfold(): void }) {
+  if (!text) return null;
+  const shown = isWhole ? text : shorten(text, LONGEST_EXPLANATION);
+  return (
+    <Typography
+      {...(shown !== text && { component: ButtonBase, onClick: onUnfold })}
+      color="textSecondary"
+      sx={{ display: 'flex', alignItems: 'start', justifyContent: 'start', gap: 1, textAlign: 'left' }}
+    >
+      <InfoIcon fontSize="small" titleAccess="Inspiration" />
+      {shown}
+    </Typography>
+  );
+}
+
+function Searching() {
+  return (
+    <LoadingProgress
+      type="LoadingPageAnimated"
+      loadingText="loading inspiration"
+      defaultSet={useBrand()}
+      firebaseConnectionSpeed={useConnection().speed}
+    />
+  );
+}

@@ -1,0 +1,151 @@
+import AccountIcon from '@mui/icons-material/AccountCircle';
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Switch from '@mui/material/Switch';
+import Typography from '@mui/material/Typography';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import type { Changes } from '@/core/data/gateway/database';
+import type { UserRecord } from '@/core/data/records/user';
+import { SideDialog } from '@/core/widgets/SideDialog';
+import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
+import { wantsMentoring } from '../answer/offers';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { hasEnded } from '../session/chatView';
+import { openTopics } from '../session/choices';
+import { showResults } from '../session/leaving';
+import { setMute } from '../session/setMute';
+import { write } from '../turns/chatWrites';
+import { callingName, difficultyLevel, lifeStageLabel } from './settingLabels';
+import { VoiceChooser } from './VoiceChooser';
+
+export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): void }) {
+  const chat = useChat();
+  const name = useChatState(({ user }) => callingName(user));
+  const isEnded = useChatState(({ dialogue }) => hasEnded(dialogue));
+
+  function finish() {
+    chat.setState({ dialog: undefined, hurried: true });
+    showResults(chat);
+  }
+
+  return (
+    <SideDialog open={open} onClose={onClose} title="Chat Settings">
+      <Box sx={{ display: 'grid', justifyItems: 'center', marginBottom: 1 }}>
+        <Typography color="textSecondary">Advanced chat settings</Typography>
+        <Button
+          variant="outlined"
+          aria-label={`${name}: Change Name`}
+          onClick={() => openTopics(chat, 'I want to change my name.', 'What is your name?')}
+          sx={{ flexDirection: 'column', color: 'accentText', fontSize: 18, textTransform: 'none' }}
+        >
+          <AccountIcon sx={{ fontSize: 44 }} />
+          {name}
+        </Button>
+      </Box>
+      <Switches />
+      <Profile />
+      <SettingsCard>
+        <SettingsRow
+          label="Open Tutorial:"
+          hint="Learn more about the design of Velmo's reflection practice."
+          onClick={() => chat.setState({ dialog: { name: 'tutorials' } })}
+        />
+        {!isEnded && (
+          <SettingsRow
+            label="Show Results:"
+            hint="End the chat now, and show tips and new goals."
+            value="Finish"
+            onClick={finish}
+          />
+        )}
+      </SettingsCard>
+    </SideDialog>
+  );
+}
+
+function Switches() {
+  const chat = useChat();
+  const user = useChatState((state) => state.user);
+  const { fastmode = false, gamification = false, darkmode, voiceId } = user.features ?? {};
+  const store = (changes: Changes<UserRecord>) =>
+    write(chat, (writes) => writes.update(chat.gateway.user(user.uid), changes));
+
+  return (
+    <SettingsCard>
+      <SettingsRow label="Audio Off/On:" hint="Choose if you want to listen to audio (normal speed mode).">
+        <Switch checked={!user.muteAudio} onChange={(_, isOn) => setMute(chat, !isOn)} />
+      </SettingsRow>
+      {!user.muteAudio && (
+        <VoiceChooser voiceId={voiceId} onChoose={(voice) => store({ 'features.voiceId': voice })} />
+      )}
+      <SettingsRow label="Fast Mode:" hint="Velmo scrolls quickly through questions (no audio).">
+        <Switch
+          checked={fastmode}
+          onChange={(_, isOn) => store({ 'features.fastmode': isOn, ...(isOn && { muteAudio: true }) })}
+        />
+      </SettingsRow>
+      <SettingsRow
+        label="Focus Mode:"
+        hint="Pure Coaching - No articles, buttons, tips and rewards during the chat."
+      >
+        <Switch
+          checked={!wantsMentoring(user)}
+          onChange={(_, isOn) =>
+            store({ 'features.mentormode': !isOn, ...(isOn && { 'features.gamification': false }) })
+          }
+        />
+      </SettingsRow>
+      <SettingsRow
+        label="Show rewards:"
+        hint="To focus better, you can hide the rewards from popping up during chat."
+      >
+        <Switch checked={gamification} onChange={(_, isOn) => store({ 'features.gamification': isOn })} />
+      </SettingsRow>
+      <SettingsRow label="Dark Mode:" hint="Change the app to dark mode.">
+        <Switch checked={darkmode === true} onChange={(_, isOn) => store({ 'features.darkmode': isOn })} />
+      </SettingsRow>
+    </SettingsCard>
+  );
+}
+
+/** Name, life stage and module are all changed among the topics. */
+function Profile() {
+  const chat = useChat();
+  const user = useChatState((state) => state.user);
+  const brand = useBrand();
+  const { leadershipQualities } = useCatalogue();
+
+  return (
+    <SettingsCard>
+      <SettingsRow
+        label="Life Stage:"
+        hint="Depending on the stage of your life and the role you play, Velmo will talk to you differently."
+        value={lifeStageLabel(user, brand) ?? 'Add'}
+        onClick={() =>
+          openTopics(
+            chat,
+            'I want to change my current life stage setting.',
+            'What is your current life stage?',
+            'utter_ask_job',
+          )
+        }
+      />
+      <SettingsRow
+        label="Difficulty Level:"
+        hint="There are different levels of difficulty for the questions."
+        value={difficultyLevel(user)}
+      />
+      <SettingsRow
+        label="Current Main Module:"
+        hint="Restart the chat with a different module."
+        value={
+          lookupValueField(leadershipQualities, stripValueVariant(user.currentLeadershipQuality)) ?? 'Change'
+        }
+        onClick={() => openTopics(chat, 'I want to change my coaching module!')}
+      />
+    </SettingsCard>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ChatState } from '../session/Chat';
+import { awaitsFirstAnswer, chatView, isQuestionOpen } from '../session/chatView';
+
+const LAST_CHAT_WITH_TUTORIAL = 4;
+
+export type ChatOption =
+  | 'Skip Question'
+  | 'Build Response'
+  | 'Next Question'
+  | 'Mentoring & Tips'
+  | 'Show Results'
+  | 'Open Settings'
+  | 'Show Insights'
+  | 'Open Tutorial';
+
+/** The menu is for a question of a session that has begun. */
+export const offersOptions = (state: ChatState): boolean =>
+  ['conversation', 'rating'].includes(chatView(state)) && isQuestionOpen(state) && !awaitsFirstAnswer(state);
+
+/** The first is the nearest to the thumb. */
+export function chatOptions({
+  dialogue,
+  tab,
+  user,
+}: Pick<ChatState, 'dialogue' | 'tab' | 'user'>): ChatOption[] {
+  return [
+    'Skip Question',
+    ...(dialogue?.contentSelection?.length ? (['Build Response'] as const) : []),
+    tab === 'Mentor' ? 'Next Question' : 'Mentoring & Tips',
+    'Show Results',
+    'Open Settings',
+    (user.dialogueCounter ?? 0) > LAST_CHAT_WITH_TUTORIAL ? 'Show Insights' : 'Open Tutorial',
+  ];
+}

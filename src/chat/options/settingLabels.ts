@@ -1,0 +1,25 @@
+import { LIFE_STAGES } from '@/accounts/lifeStages';
+import { NO_NAME } from '@/accounts/newUserData';
+import type { DefaultSet } from '@/core/data/records/signupCode';
+import type { UserRecord } from '@/core/data/records/user';
+
+const STAGES_BY_RANK = ['Executive', 'Teenager', 'Student', 'Professional', 'Available'] as const;
+
+/** The first word of a name, which may be an e-mail address. */
+export const callingName = ({ username }: UserRecord): string => username?.split(/[@ ]/)[0] || NO_NAME;
+
+export function difficultyLevel({ dialogueCounter = 0 }: UserRecord): string {
+  if (dialogueCounter >= 6) return 'Advanced';
+  return dialogueCounter >= 3 ? 'Intermediate' : 'Beginner';
+}
+
+export function lifeStageLabel(
+  { onboardingResponses = [] }: UserRecord,
+  brand: DefaultSet,
+): string | undefined {
+  const leading = STAGES_BY_RANK.find((stage) => onboardingResponses.includes(stage));
+  if (!leading) return undefined;
+  return (
+    brand.programLifeStages?.[leading]?.[0] ?? LIFE_STAGES.find(({ stage }) => stage === leading)?.caption
+  );
+}

@@ -1,0 +1,43 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { ContentFeed } from '@/content/ContentFeed';
+import { ContentTipsList } from '@/content/ContentTipsList';
+import { TypingIndicator } from '../messages/TypingIndicator';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { TabIcon } from '../screen/TabIcon';
+import { submitInspiration } from '../session/pace';
+
+/** Something to read below the mentor's answer. The page follows the conversation only as far as its beginning. */
+export function MentorTips() {
+  const chat = useChat();
+  const tips = useChatState((state) => state.tips);
+  const selection = useChatState(({ dialogue }) => dialogue?.contentSelection);
+  if (!tips) return <TypingIndicator />;
+
+  const messageSubmit = (text: string) => submitInspiration(chat, text);
+  const selected = selection?.flatMap(({ contentId }) => contentId ?? []) ?? [];
+  return (
+    <Box data-beyond-conversation sx={{ marginTop: 1 }}>
+      {selected.length > 0 ? (
+        <ContentTipsList
+          titleOfGroup="General Tips"
+          specialQuery="contentByIds"
+          qualityFilter={selected}
+          messageSubmit={messageSubmit}
+        />
+      ) : (
+        <section>
+          <Typography variant="h5" component="h2" sx={{ display: 'flex', gap: 1, marginBottom: 1 }}>
+            <TabIcon tab="Mentor" />
+            Mentoring & Tips
+          </Typography>
+          <ContentFeed
+            resultOfContentSearch={[...tips.found, ...tips.recommended].map(({ id }) => id)}
+            visualLimit={6}
+            messageSubmit={messageSubmit}
+          />
+        </section>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,63 @@
+/** What to look for in the library, to find tips for the question in play. */
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { findByValue } from '@/core/data/catalogue/lookups';
+import { fitList } from '@/core/data/gateway/fitList';
+import type { UserRecord } from '@/core/data/records/user';
+import type { ChatMessage } from '../transcript/ChatMessage';
+
+const TELLING_INTENT =
+  /question_conclusions|request_consulting|failure|challenge|indicator|activity|intention|sentiment/;
+const QUESTION_ABOUT_THE_ANSWER = /^utter_ask_(preparation|improvement|challenges|priority)$/;
+/** The words of an intent become parts of field paths. */
+const PLAIN_WORD = /^[a-z0-9-]+$/i;
+
+export interface TipSearch {
+  modules: string[];
+  /** The editions to search; without the public catalogue the search goes by `modules` instead. */
+  programs?: string[];
+  category: string;
+  tags: string[];
+  /** The best tips are to stand in the conversation. */
+  recommends: boolean;
+}
+
+interface Situation {
+  messages: readonly ChatMessage[];
+  user: UserRecord;
+  catalogue: readonly ModuleEntry[];
+  afterReply: boolean;
+}
+
+export function tipSearch({ messages, user, catalogue, afterReply }: Situation): TipSearch {
+  const before = messages.at(-2);
+  const intent = before?.isCoach === false ? before.intentClass : undefined;
+  const isAboutAnswer = TELLING_INTENT.test(intent ?? '') || (afterReply && pointsBack(messages.at(-1)));
+  const focus = (isAboutAnswer && before) || messages.at(-1);
+  const [, category = 'sentiment', ...tags] = (focus?.intentClass ?? '')
+    .split('_')
+    .filter((word) => PLAIN_WORD.test(word));
+
+  const isPublic = user.programs?.includes('default');
+  return {
+    modules: modulesOf(user, catalogue, (isPublic && focus?.leadership_quality) || []),
+    programs: isPublic ? fitList(user.programs ?? []) : undefined,
+    category,
+    tags,
+    recommends: afterReply || Boolean(intent),
+  };
+}
+
+function pointsBack(question: ChatMessage | undefined) {
+  const utteranceClass = question?.utteranceClass.at(-1);
+  return utteranceClass === undefined || QUESTION_ABOUT_THE_ANSWER.test(utteranceClass);
+}
+
+function modulesOf(user: UserRecord, catalogue: readonly ModuleEntry[], ofMessage: string[]) {
+  const current = user.currentLeadershipQuality ?? '';
+  const { motherQuality, sisterQualities = [] } = findByValue(catalogue, current) ?? {};
+  const related = user.additionalLeadershipQuality1
+    ? ([2, 3, 4, 5, 6] as const).map((place) => user[`additionalLeadershipQuality${place}`])
+    : sisterQualities;
+  const all = [current, ...ofMessage, motherQuality, ...related, user.todaysLeadershipQuality];
+  return fitList([...new Set(all.flatMap((module = '') => (module.length > 2 ? module : [])))]);
+}

@@ -1,0 +1,19 @@
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { ContentRecord } from '@/core/data/records/content';
+import type { UserRecord } from '@/core/data/records/user';
+
+/** The content with its modules narrowed to the one of the person's plan that it concerns, if there is one. */
+export function personalizeContentQuality<T extends ContentRecord>(content: T, user: UserRecord): T {
+  const module = concernedModule(content.leadership_quality ?? [], user);
+  return module ? { ...content, leadership_quality: [module] } : content;
+}
+
+function concernedModule(modules: string[], user: UserRecord) {
+  const { currentLeadershipQuality: current = '', additionalLeadershipQuality1: first = '' } = user;
+  if (current.includes('.') && (modules.includes(current) || modules.includes(stripValueVariant(current))))
+    return current;
+  if (first.length <= 5) return undefined;
+  return ([1, 2, 3, 4, 5, 6] as const)
+    .map((place) => user[`additionalLeadershipQuality${place}`] ?? '')
+    .find((module) => modules.includes(module) || modules.includes(module.slice(module.indexOf('.') + 1)));
+}
