@@ -62,7 +62,7 @@ export function VoiceInputButton(props: Props) {
         sx={
           isListening
             ? { '&, &:hover': { color: 'common.white', backgroundColor: 'themeRed' } }
-            : { color: invites ? 'errorText' : 'mutedText' }
+            : { color: invites ? 'themeRed' : 'mutedText' }
         }
       >
         <Icon fontSize={size} />
