@@ -6,6 +6,7 @@ import type { Bench, Figure } from './Figure';
 const BENCHES: Record<string, () => Promise<Bench>> = {
   cloud: () => import('./cloud'),
   growth: () => import('./growth'),
+  typing: () => import('./typing'),
   home: () => import('./home'),
 };
 

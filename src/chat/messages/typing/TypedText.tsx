@@ -8,6 +8,8 @@ const Overlay = styled('span')({
   position: 'absolute',
   inset: 0,
   contain: 'layout size',
+  // A layer of its own: a new letter repaints nothing else.
+  willChange: 'transform',
   '&::before': { content: 'attr(data-typed)' },
   // The letters to come hold their place, so that no word jumps to the next line half typed.
   '&::after': { content: 'attr(data-rest)', visibility: 'hidden' },

@@ -1,0 +1,66 @@
+// The coach's typing costs next to no frames, even on a slow phone.
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import type { Browser, Page } from '@playwright/test';
+import { cloudControls } from '@testing/cloudControls';
+import { signIn } from '../e2e/journey';
+import type { Figure } from './Figure';
+import { inBrowser } from './inBrowser';
+import { median } from './timing';
+
+const ROUNDS = 5;
+const WATCHED_MS = 3000;
+/** Takes longer to type than it is watched. */
+const SENTENCE = 'Take a moment and think of all that this day may bring, '.repeat(7);
+
+export const measure = () => inBrowser(frameRate);
+
+async function* frameRate(browser: Browser, url: string): AsyncIterable<Figure> {
+  const [chat, empty] = [await slowPhone(browser), await slowPhone(browser)];
+  await openChat(chat, url);
+  const frames = { typing: [] as number[], empty: [] as number[] };
+  for (let round = 0; round < ROUNDS; round++) {
+    await chat.getByRole('textbox', { name: 'Your answer' }).fill(`This is my answer number ${round}`);
+    await chat.keyboard.press('Enter');
+    await chat.getByText(`${round} ${SENTENCE}`).waitFor();
+    frames.typing.push(await countFrames(chat));
+    await chat.getByRole('group', { name: 'Quick actions' }).waitFor({ state: 'attached' });
+    frames.empty.push(await countFrames(empty));
+  }
+  const [typing, idle] = [median(frames.typing), median(frames.empty)];
+  yield {
+    name: 'frames while the coach types',
+    measured: `${typing} in ${WATCHED_MS} ms, an empty page ${idle}, both with the processor slowed 4 times`,
+    goal: { ratio: typing / idle, atLeast: 0.9 },
+  };
+}
+
+async function slowPhone(browser: Browser) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return page;
+}
+
+async function openChat(page: Page, url: string) {
+  const question = (text: string) => ({
+    reply: [{ text, attachment: { utterance_class: 'utter_ask_activity' } }],
+  });
+  const script = [
+    question('What is on your mind?'),
+    ...Array.from({ length: ROUNDS }, (_, round) => question(`${round} ${SENTENCE}`)),
+  ];
+  await cloudControls(() => url).scriptAgents({ priming: script, reflection: script });
+  await signIn(page, DEMO_PEOPLE.user, url);
+  await page.goto(`${url}/#/routine`);
+  await page.getByText('What is on your mind?').waitFor();
+}
+
+// As text, since the script runner decorates named functions with a helper that the page lacks.
+const countFrames = (page: Page) =>
+  page.evaluate<number>(`(async () => {
+    let frames = 0;
+    for (const end = performance.now() + ${WATCHED_MS}; performance.now() < end; frames++) {
+      await new Promise(requestAnimationFrame);
+    }
+    return frames;
+  })()`);
