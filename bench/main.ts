@@ -4,6 +4,7 @@ import { loadBrowserClient } from '@testing/loadBrowserClient';
 import type { Bench, Figure } from './Figure';
 
 const BENCHES: Record<string, () => Promise<Bench>> = {
+  chat: () => import('./chat'),
   cloud: () => import('./cloud'),
   growth: () => import('./growth'),
   typing: () => import('./typing'),
