@@ -12,29 +12,28 @@ const VISITS = 20;
 
 type Person = (typeof DEMO_PEOPLE)[keyof typeof DEMO_PEOPLE];
 
-export const measure = () =>
-  inBrowser(async function* (browser, url) {
-    yield await turnCost(browser, url);
-    yield await memory(browser, url);
-  });
+export async function* measure() {
+  yield* inBrowser(turnCost);
+  // Without compilers: their code grows for many visits, and is nothing that a chat has left behind.
+  yield* inBrowser(memory, ['--js-flags=--jitless']);
+}
 
-async function turnCost(browser: Browser, url: string): Promise<Figure> {
+async function* turnCost(browser: Browser, url: string): AsyncIterable<Figure> {
   const short = { page: await runningChat(browser, url, DEMO_PEOPLE.user, 10), times: [] as number[] };
   const long = { page: await runningChat(browser, url, DEMO_PEOPLE.sixChats, 1000), times: [] as number[] };
   for (let round = 0; round < TURNS; round++) {
     for (const { page, times } of [short, long]) times.push(await takeTurn(page, url, `Reply ${round}?`));
   }
-  for (const { page } of [short, long]) await page.close();
 
   const [few, many] = [median(short.times), median(long.times)];
-  return {
+  yield {
     name: "a turn, from sending to the reply's bubble, without the agent's time",
     measured: `${formatMilliseconds(many)} after 1,000 messages, ${formatMilliseconds(few)} after 10`,
     goal: { ratio: many / few, atMost: 1.5 },
   };
 }
 
-async function memory(browser: Browser, url: string): Promise<Figure> {
+async function* memory(browser: Browser, url: string): AsyncIterable<Figure> {
   const page = await runningChat(browser, url, DEMO_PEOPLE.coachee, 10);
   const devTools = await page.context().newCDPSession(page);
   const megabytes: number[] = [];
@@ -48,8 +47,8 @@ async function memory(browser: Browser, url: string): Promise<Figure> {
   }
 
   const [first = Number.NaN, last = Number.NaN] = [megabytes[0], megabytes.at(-1)];
-  return {
-    name: 'memory after chats were opened, answered and closed',
+  yield {
+    name: 'memory after chats were opened, answered and closed, without compiled code',
     measured: `${last.toFixed(1)} MB after ${VISITS}, ${first.toFixed(1)} MB after one`,
     goal: { ratio: last / first, atMost: 1.2 },
   };

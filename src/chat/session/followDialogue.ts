@@ -1,9 +1,12 @@
-import { orderBy, query, watch, watchAll, where } from '@/core/data/gateway/database';
-import { toChatMessage } from '../transcript/ChatMessage';
+import { orderBy, query, startAt, type WithId, watch, watchAll, where } from '@/core/data/gateway/database';
+import type { MessageRecord } from '@/core/data/records/message';
+import type { Timestamp } from '@/core/data/records/Timestamp';
+import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
 import type { Chat, ChatState } from './Chat';
 import { takeAnswerSoon } from './pace';
 
 const LISTEN_AGAIN_MS = 1200;
+const LIVE_MESSAGES = 20;
 
 export function noteFailing(chat: Chat, what: keyof ChatState['failing'], fails: boolean): void {
   const { failing } = chat.getState();
@@ -25,31 +28,46 @@ export function followDialogue(chat: Chat, id: string): void {
       fail,
     ),
   );
+  followMessages(chat, id, []);
+}
 
-  const conversation = query(
-    gateway.messages(),
+/**
+ * The database client walks through all rows of a listener for each change. So in a long chat only the newest
+ * messages stay live, from the time `since` on; the `settled` ones before them are kept as they were last seen.
+ */
+function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], since?: Timestamp) {
+  const newest = query(
+    chat.gateway.messages(),
     where('userId', '==', chat.getState().user.uid),
-    where('dialogueId', '==', id),
+    where('dialogueId', '==', dialogueId),
     where('messageFilter', '==', 'bot'),
     orderBy('createdAt'),
+    // Not a filter: that would leave out the messages whose server time is still to come.
+    ...(since ? [startAt(since)] : []),
   );
-  keepListening(chat, 'messages', (fail) =>
-    watchAll(
-      conversation,
-      (rows, confirmed) => {
-        const { messages, messagesConfirmed } = chat.getState();
-        if (confirmed) noteFailing(chat, 'messages', false);
-        // A listener that starts again speaks first from the device, which may hold less than we have shown.
-        if (!confirmed && rows.length < messages.length) return;
-        if (rows.length !== messages.length) takeAnswerSoon(chat);
-        chat.setState({
-          messages: rows.map(toChatMessage),
-          messagesConfirmed: messagesConfirmed || confirmed,
-        });
-      },
-      fail,
-    ),
-  );
+  const settledIds = new Set(settled.map(({ uid }) => uid));
+
+  function receive(rows: WithId<MessageRecord>[], confirmed: boolean) {
+    const live = rows.filter(({ id }) => !settledIds.has(id)).map(toChatMessage);
+    const messages = [...settled, ...live];
+    const before = chat.getState();
+    // A listener that starts again speaks first from the device, which may hold less than we have shown.
+    if (!confirmed && messages.length < before.messages.length) return;
+    if (messages.length !== before.messages.length) takeAnswerSoon(chat);
+    chat.setState({ messages, messagesConfirmed: before.messagesConfirmed || confirmed });
+    if (!confirmed) return;
+
+    noteFailing(chat, 'messages', false);
+    if (live.length <= 2 * LIVE_MESSAGES) return;
+    followMessages(
+      chat,
+      dialogueId,
+      messages.slice(0, -LIVE_MESSAGES),
+      messages.at(-LIVE_MESSAGES)?.createdAt,
+    );
+  }
+
+  keepListening(chat, 'messages', (fail) => watchAll(newest, receive, fail));
 }
 
 function keepListening(

@@ -1,4 +1,4 @@
-import { hear, OPENING, RUNNING, type Situation, says, shown, testChat } from '@testing/testChat';
+import { hear, OPENING, person, RUNNING, type Situation, says, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
 import { chatView, isQuestionOpen } from '../session/chatView';
 import { setDraft } from '../session/pace';
@@ -95,6 +95,26 @@ test('a skipped question earns nothing, is voted down and leaves the mood alone'
   await expect.poll(() => cloud.document('messages/m0')).toMatchObject({ vote: 'down', voteSource: 'skip' });
   expect(await points()).toEqual([]);
   expect(await cloud.document('dialogues/d1')).toMatchObject({ measurement: 5 });
+});
+
+test('a long chat stays whole, also where messages have the same time or wait on the device', async () => {
+  const createdAt = new Date(Date.now() - 600_000);
+  const earlier = Array.from({ length: 50 }, (_, index) => ({
+    ...person(`Answer ${index}`),
+    ...(index < 40 && { createdAt }),
+  }));
+  const chat = await running({
+    messages: [...earlier, ...RUNNING.messages],
+    script: { priming: [says('Why?'), says('When?')] },
+  });
+  await sendAnswer(chat, 'The report');
+  await hear(chat, 'Why?');
+  await cloud.goOffline(chat.gateway);
+  await sendAnswer(chat, 'It is due');
+  await hear(chat, 'When?');
+
+  expect(shown(chat)).toHaveLength(55);
+  expect(new Set(shown(chat)).size).toBe(55);
 });
 
 test('a failed agent is stood in for, and the dialogue notes it', async () => {

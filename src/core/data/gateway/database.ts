@@ -43,6 +43,7 @@ export {
   queryEqual,
   refEqual,
   serverTimestamp,
+  startAt,
 } from 'firebase/firestore';
 
 export type WithId<T> = T & { id: string };
