@@ -154,6 +154,7 @@ describe('sign-up', () => {
 
   test.each([
     [{ username: ' ' }, AUTH_TEXTS.ERROR_MSG_ADD_INFO],
+    [{ password: 'abc' }, 'Password should be at least 6 characters.'],
     [{ username: '', code: '#NONE' }, AUTH_TEXTS.ERROR_MSG_INVALID_CODE],
   ])('makes no account of %j', async (fields, message) => {
     const { entrance, uid } = visitor();

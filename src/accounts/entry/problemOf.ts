@@ -1,5 +1,5 @@
+import { accountFailureText } from '@/core/data/accountFailureText';
 import { codeOf } from '@/core/data/codeOf';
-import { messageOf } from '@/core/data/messageOf';
 import { AUTH_TEXTS } from '../authTexts';
 import type { Problem } from './entryProgress';
 
@@ -35,5 +35,5 @@ const PROBLEMS: Record<string, Problem> = {
 /** What to tell the person. A failure without a text of ours keeps the service's own. */
 export function problemOf(error: unknown): Problem {
   if (error instanceof EntryError) return error.problem;
-  return PROBLEMS[codeOf(error)] ?? { message: messageOf(error) };
+  return PROBLEMS[codeOf(error)] ?? { message: accountFailureText(error) };
 }

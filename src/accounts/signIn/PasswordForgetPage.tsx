@@ -1,10 +1,10 @@
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { accountFailureText } from '@/core/data/accountFailureText';
 import { codeOf } from '@/core/data/codeOf';
 import { doPasswordReset } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { messageOf } from '@/core/data/messageOf';
 import { ROUTES } from '@/core/routes';
 import { AUTH_TEXTS } from '../authTexts';
 import type { Problem } from '../entry/entryProgress';
@@ -29,7 +29,9 @@ export function PasswordForgetPage() {
       setEmail('');
     } catch (error) {
       const isUnknown = codeOf(error) === AUTH_TEXTS.ERROR_CODE_USER_NOT_FOUND;
-      setRequest({ problem: { message: messageOf(error), links: isUnknown ? ['createAccount'] : [] } });
+      setRequest({
+        problem: { message: accountFailureText(error), links: isUnknown ? ['createAccount'] : [] },
+      });
     }
   }
 

@@ -13,12 +13,12 @@ test('what is incomplete, unchanged or unproven is refused in words, and changes
     [() => changeUsername(gateway, user, 'A '), 'Username too short!'],
     [() => changeEmail(gateway, user, '', 'new@example.com'), 'Please add your password and email!'],
     [() => changeEmail(gateway, user, PASSWORD, 'Ana@example.com'), 'Old and new email are the same!'],
-    [() => changeEmail(gateway, user, 'wrong', 'new@example.com'), 'auth/'],
+    [() => changeEmail(gateway, user, 'wrong', 'new@example.com'), 'The password is not right.'],
     [() => changePassword(gateway, user, PASSWORD, 'abc'), 'Please add your old and new password!'],
     [() => changePassword(gateway, user, PASSWORD, PASSWORD), 'Both passwords are the same!'],
-    [() => changePassword(gateway, user, PASSWORD, 'abcd'), 'weak-password'],
+    [() => changePassword(gateway, user, PASSWORD, 'abcd'), 'Password should be at least 6 characters.'],
     [() => deleteAccount(gateway, ''), 'Please add your password to delete the account!'],
-    [() => deleteAccount(gateway, 'wrong'), 'auth/'],
+    [() => deleteAccount(gateway, 'wrong'), 'The password is not right.'],
     [() => unlinkProvider(gateway, 'google.com'), 'Sorry, something went wrong'],
   ];
   for (const [deed, sentence] of refusals) await expect(deed()).rejects.toThrow(sentence);

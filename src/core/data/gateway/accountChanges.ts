@@ -9,9 +9,9 @@ import {
   updatePassword,
   verifyBeforeUpdateEmail,
 } from 'firebase/auth';
+import { accountFailureText } from '../accountFailureText';
 import { codeOf } from '../codeOf';
 import { inBackground } from '../inBackground';
-import { messageOf } from '../messageOf';
 import type { UserRecord } from '../records/user';
 import type { FirebaseGateway } from './createGateway';
 import { deleteField, get, merge, update } from './database';
@@ -39,7 +39,7 @@ async function withPassword(
     await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
     return { success: true, ...(await change(user)) };
   } catch (error) {
-    return { success: false, error, errorMessage: messageOf(error) };
+    return { success: false, error, errorMessage: accountFailureText(error) };
   }
 }
 
