@@ -110,7 +110,7 @@ test('a coach signs up on the coach host, with a code only', async ({ page, clou
 
 test('a forgotten password is replaced through the mail', async ({ page }) => {
   await page.goto('/');
-  await button(page, 'I have an account').click();
+  await button(page, 'I have an account').dblclick();
   await button(page, 'Log In with Email').click();
   await fillInAccount(page, { ...maya, password: 'forgotten' });
   await button(page, 'Log In').click();

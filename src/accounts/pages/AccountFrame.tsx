@@ -10,6 +10,7 @@ import { setStatusBar } from '@/core/platform/statusBar';
 import { AuthFooterLinks } from './AuthFooterLinks';
 import { authPageStyles } from './authPageStyles';
 import { ProgramPanel } from './ProgramPanel';
+import { useStrayClickGuard } from './useStrayClickGuard';
 
 const SIDE_BY_SIDE = '@media (min-width: 1000px)';
 
@@ -32,6 +33,7 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
   const isMobile = useIsMobile();
   const userRoot = isMobile || hasOwnGround ? styles.rootAnimated : styles.root;
   const box = isMobile && !forCoaches ? styles.sheet : styles.card;
+  const dropStrayClick = useStrayClickGuard();
   const [name, screenClass] = screenView ?? [];
 
   useEffect(() => {
@@ -43,10 +45,10 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
     <Box
       sx={[
         forCoaches ? styles.rootSignupCoach : userRoot,
-        { [SIDE_BY_SIDE]: { flexDirection: 'row-reverse' } },
+        { [SIDE_BY_SIDE]: { flexFlow: 'row-reverse wrap', alignContent: 'center', alignItems: 'stretch' } },
       ]}
     >
-      <Box component="main" sx={box}>
+      <Box component="main" sx={box} onClickCapture={dropStrayClick}>
         {heading}
         <Stack sx={{ gap: 2 }}>{children}</Stack>
         <div>{!hideFooter && <AuthFooterLinks />}</div>

@@ -3,12 +3,15 @@ import Dialog from '@mui/material/Dialog';
 import DialogActions from '@mui/material/DialogActions';
 import DialogContent from '@mui/material/DialogContent';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
 import { ProblemText } from './ProblemText';
+
+/** A double click on a submit button opens the dialog, and then lands beside it. */
+const isSecondClick = (event: object) => 'detail' in event && Number(event.detail) > 1;
 
 /** Shows a sign-in or sign-up at work, or why it failed. Closing it stops nothing. */
 export function EntryDialog() {
@@ -19,10 +22,16 @@ export function EntryDialog() {
   if (progress.isDialogOpen && progress !== shown) setShown(progress);
   const { activity, remark, problem } = shown;
 
+  // "Back" leaves the page that the dialog speaks of.
+  useEffect(() => {
+    window.addEventListener('popstate', closeEntryDialog);
+    return () => window.removeEventListener('popstate', closeEntryDialog);
+  }, []);
+
   return (
     <Dialog
       open={progress.isDialogOpen}
-      onClose={closeEntryDialog}
+      onClose={(event) => isSecondClick(event) || closeEntryDialog()}
       fullWidth
       maxWidth="xs"
       slotProps={{ paper: { 'aria-label': activity ?? 'That did not work' } }}
