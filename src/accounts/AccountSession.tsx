@@ -22,7 +22,8 @@ const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountD
 
 const accountSession = (gateway: FirebaseGateway) =>
   createSession(gateway, {
-    repairRecord: async (account) => (await import('./entry/createRecord')).repairRecord(gateway, account),
+    repairRecord: async (account) =>
+      (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
       void loadOwnBrand(gateway, user);
       moveAnonymousPassword(gateway, user);

@@ -9,7 +9,8 @@ import { AUTH_TEXTS } from '../authTexts';
 import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
 import { createRecord, repairRecord } from './createRecord';
 import type { Entrance } from './enter';
-import { entryProgress } from './entryProgress';
+import { closeEntryDialog, entryProgress } from './entryProgress';
+import { repairOnArrival } from './repairOnArrival';
 import { signInWithEmail } from './signInWithEmail';
 import { signInWithProvider } from './signInWithProvider';
 import { signUp } from './signUp';
@@ -114,6 +115,23 @@ describe('e-mail sign-in', () => {
       username: 'Una',
     });
   });
+});
+
+test('the failed repair of an account that arrives signed in is named once, and forgotten when it works', async () => {
+  const { gateway, user } = await cloud.person('una');
+  const outage = vi.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    return Response.json({ error: { status: 'INVALID_ARGUMENT', message: 'Out of order' } }, { status: 400 });
+  });
+
+  await expect(repairOnArrival(gateway, user)).rejects.toThrow();
+  expect(entryProgress.getState()).toMatchObject({ isDialogOpen: true, problem: {} });
+  closeEntryDialog();
+  await expect(repairOnArrival(gateway, user)).rejects.toThrow();
+  expect(entryProgress.getState().isDialogOpen).toBe(false);
+
+  outage.mockRestore();
+  await repairOnArrival(gateway, user);
+  expect(problem()).toBeUndefined();
 });
 
 describe('sign-up', () => {
