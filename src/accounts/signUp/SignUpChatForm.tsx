@@ -6,6 +6,7 @@ import { useRef, useState } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isBrowser } from '@/core/platform/flavour';
+import { scrollBehavior } from '@/core/platform/motion';
 import { AUTH_TEXTS } from '../authTexts';
 import type { Entrance } from '../entry/enter';
 import { signUp } from '../entry/signUp';
@@ -40,7 +41,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
   function answerCodeQuestion(hasCode: boolean) {
     if (hasCode) return setKind(kind === 'email' ? kind : undefined);
     change('code', '');
-    nameQuestion.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
+    nameQuestion.current?.scrollIntoView({ behavior: scrollBehavior(), block: 'nearest' });
   }
 
   function submit() {

@@ -1,6 +1,8 @@
+import { scrollBehavior } from '@/core/platform/motion';
+
 /** The layout places an element of this id above the screen. */
 export const PAGE_ROOT = 'pageroot';
 
 export function scrollToPageRoot(): void {
-  document.getElementById(PAGE_ROOT)?.scrollIntoView({ behavior: 'smooth' });
+  document.getElementById(PAGE_ROOT)?.scrollIntoView({ behavior: scrollBehavior() });
 }

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { scrollBehavior } from '@/core/platform/motion';
 import { chatView } from '../session/chatView';
 import { useChatState } from './ChatContext';
 
@@ -50,7 +51,9 @@ function followEnd(page: HTMLElement) {
   }
 
   // The page itself shrinks when a phone's keyboard comes up.
-  const sizes = new ResizeObserver(() => follows && page.scrollTo({ top: endOf(page), behavior: 'smooth' }));
+  const sizes = new ResizeObserver(
+    () => follows && page.scrollTo({ top: endOf(page), behavior: scrollBehavior() }),
+  );
   for (const element of [page, ...page.children]) sizes.observe(element);
   page.addEventListener('scroll', onScroll, { passive: true });
   return () => {

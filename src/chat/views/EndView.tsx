@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useRef } from 'react';
+import { scrollBehavior } from '@/core/platform/motion';
 import { animatedLogo, Badge_XP_start } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { GoalsList } from '@/goals/GoalsList';
@@ -48,7 +49,10 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         <Button variant="outlined" color="secondary" {...anotherRound}>
           Chat More
         </Button>
-        <Button endIcon={<TipsIcon />} onClick={() => tips.current?.scrollIntoView({ behavior: 'smooth' })}>
+        <Button
+          endIcon={<TipsIcon />}
+          onClick={() => tips.current?.scrollIntoView({ behavior: scrollBehavior() })}
+        >
           Tips
         </Button>
       </Box>

@@ -8,6 +8,7 @@ import Collapse from '@mui/material/Collapse';
 import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { scrollBehavior } from '@/core/platform/motion';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { completionLabel } from '../plan/completion';
 import { PictureTile } from '../tiles/PictureTile';
@@ -68,7 +69,7 @@ export function ModuleCard(props: Props) {
 const area = { display: 'flex', width: '100%', padding: 1.5, textAlign: 'left', outlineOffset: -3 } as const;
 
 const bringIntoView = (details: HTMLElement) =>
-  details.parentElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  details.parentElement?.scrollIntoView({ block: 'nearest', behavior: scrollBehavior() });
 
 function Details({ module, withPicture, completion, onChoose }: Props) {
   const progress = completionLabel(completion, withPicture ? 'Pro Level' : '100% completed');

@@ -4,6 +4,7 @@ import Paper from '@mui/material/Paper';
 import type { ReactNode } from 'react';
 import { useInView } from 'react-intersection-observer';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
+import { scrollBehavior } from '@/core/platform/motion';
 
 interface Props {
   title: string;
@@ -15,7 +16,7 @@ interface Props {
 /** Put at the end of a phone's header: once that has scrolled away, a slim bar stands in for it and leads back. */
 export function CompactBar({ title, help, children }: Props) {
   const { ref, inView, entry } = useInView({ initialInView: true });
-  const backToHeader = () => entry?.target.parentElement?.scrollIntoView({ behavior: 'smooth' });
+  const backToHeader = () => entry?.target.parentElement?.scrollIntoView({ behavior: scrollBehavior() });
 
   return (
     <div ref={ref} style={{ height: 1 }}>

@@ -3,6 +3,7 @@ import { keyframes } from '@mui/material/styles';
 import { type ReactNode, useRef } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
+import { scrollBehavior } from '@/core/platform/motion';
 import { PagedView } from './PagedView';
 import type { Stepper } from './useStepper';
 
@@ -74,5 +75,5 @@ function reveal(answers: HTMLElement | null) {
   if (!answers) return;
   const { top, bottom } = answers.getBoundingClientRect();
   const distance = Math.min(bottom + 24 - window.innerHeight, top - window.innerHeight / 2);
-  if (distance > 0) window.scrollBy({ top: distance, behavior: 'smooth' });
+  if (distance > 0) window.scrollBy({ top: distance, behavior: scrollBehavior() });
 }

@@ -3,6 +3,7 @@ import Accordion from '@mui/material/Accordion';
 import AccordionDetails from '@mui/material/AccordionDetails';
 import AccordionSummary from '@mui/material/AccordionSummary';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { scrollBehavior } from '@/core/platform/motion';
 
 interface Props {
   icon: ReactNode;
@@ -20,7 +21,9 @@ export function Panel({ icon, label, isWanted = false, children }: Props) {
   useEffect(() => {
     if (!isWanted) return;
     // The layout first takes a new screen to its top.
-    const request = requestAnimationFrame(() => frame.current?.scrollIntoView({ behavior: 'smooth' }));
+    const request = requestAnimationFrame(() =>
+      frame.current?.scrollIntoView({ behavior: scrollBehavior() }),
+    );
     return () => cancelAnimationFrame(request);
   }, [isWanted]);
 

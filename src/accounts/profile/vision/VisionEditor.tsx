@@ -12,6 +12,7 @@ import { useRef, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
+import { scrollBehavior } from '@/core/platform/motion';
 import { bluerunningtrack3 } from '@/core/widgets/media';
 import { SaveStatus } from '@/core/widgets/SaveStatus';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
@@ -52,7 +53,7 @@ export function VisionEditor() {
 
   function pick(suggestion: string) {
     edit(suggestion);
-    top.current?.scrollIntoView({ behavior: 'smooth' });
+    top.current?.scrollIntoView({ behavior: scrollBehavior() });
   }
 
   return (

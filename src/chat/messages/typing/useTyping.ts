@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Speech } from '@/chat/speech/createSpeech';
+import { wantsLessMotion } from '@/core/platform/motion';
 import { spokenPart, type TypingStep, typingSchedule } from './typingSchedule';
 
 export interface TypingProps {
@@ -23,8 +24,6 @@ export interface TypingProgress {
 
 const NOTHING: TypingProgress = { started: 0, completed: 0 };
 const EVERYTHING: TypingProgress = { started: Infinity, completed: Infinity };
-
-const wantsLessMotion = () => globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
 
 /** Plays one message from its first drawing on. The state moves sentence by sentence, never letter by letter. */
 export function useTyping(sentences: string[], props: TypingProps): TypingProgress {

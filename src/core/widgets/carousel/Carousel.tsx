@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
-import useMediaQuery from '@mui/material/useMediaQuery';
 import useEmblaCarousel from 'embla-carousel-react';
 import { Children, isValidElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIsMobile } from '@/core/platform/isMobile';
+import { wantsLessMotion } from '@/core/platform/motion';
 import { carouselItemStyle } from './carouselItemStyle';
 import { DotStepper } from './DotStepper';
 
@@ -30,7 +30,6 @@ export function Carousel({
   children,
 }: Props) {
   const isMobile = useIsMobile();
-  const reducesMotion = useMediaQuery('(prefers-reduced-motion: reduce)');
   // A changed option starts the row anew, which would cut a swipe short for a parent that stores the index.
   const [firstIndex] = useState(startIndex);
   const [viewport, row] = useEmblaCarousel({ align: 'start', startIndex: firstIndex, watchDrag: swipeable });
@@ -69,7 +68,7 @@ export function Carousel({
           steps={stops}
           fewestSteps={2}
           activeStep={stop}
-          handlerSteps={(index) => row?.scrollTo(index, reducesMotion)}
+          handlerSteps={(index) => row?.scrollTo(index, wantsLessMotion())}
           showBackButton
         />
       )}
