@@ -1,8 +1,9 @@
-import { testCloud } from '@testing/testCloud';
+import { PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import type { ReminderSettings } from '@/accounts/profile/notifications/reminderSettings';
 import { saveReminders } from '@/accounts/profile/notifications/saveReminders';
-import { set } from '@/core/data/gateway/database';
+import { doCreateUserWithEmailAndPassword } from '@/core/data/gateway/accounts';
+import { set, update } from '@/core/data/gateway/database';
 
 const cloud = testCloud();
 
@@ -13,9 +14,9 @@ const PUSH = {
   mobileDevicePushNotificationAllowed: true,
 };
 
-async function waiting() {
+async function waiting(uid = 'ana') {
   const scheduled = await cloud.collection<{ scheduledAt: { $time: string } }>(
-    'users/ana/notificationsScheduled',
+    `users/${uid}/notificationsScheduled`,
   );
   return Object.fromEntries(
     scheduled.map(({ id, scheduledAt }) => [id.replace('reminder_', ''), scheduledAt.$time.slice(5, 16)]),
@@ -46,6 +47,22 @@ test.each<[Partial<ReminderSettings>, object]>([
   });
   await anaSaves(settings);
   expect(await waiting()).toEqual(expected);
+});
+
+test('a newcomer is reminded without saving anything, by the clock of the place and by push once allowed', async () => {
+  await cloud.setClock(SATURDAY);
+  const gateway = cloud.gateway();
+  const { uid } = (await doCreateUserWithEmailAndPassword(gateway, 'new@example.com', PASSWORD)).account;
+  const reminders = expect.poll(() => waiting(uid));
+
+  await set(gateway.user(uid), { roles: [], emailNotifications: 'casually', timezone: 'Europe/Berlin' });
+  await reminders.toEqual({ email_priming: '04-02T05:45', email_reflection: '04-04T16:45' });
+
+  await update(gateway.user(uid), { timezone: 'America/New_York' });
+  await reminders.toEqual({ email_priming: '04-02T11:45', email_reflection: '04-04T22:45' });
+
+  await update(gateway.user(uid), PUSH);
+  await reminders.toMatchObject({ mobile_priming: '04-02T11:45', mobile_reflection: '04-04T22:45' });
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { wallClock } from '@cloud/agents/wallClock';
 import dayjs from 'dayjs';
 import {
+  DEFAULT_APP_FREQUENCY,
   DEFAULT_DAYS,
   REMINDER_TIME_FIELDS,
   usualTimes,
@@ -33,8 +34,14 @@ const TEXTS = {
   reflection: { comment: 'Time for your evening reflection', context: 'What went well for you today?' },
 };
 
+/** Whoever allowed pushes without choosing a frequency gets the one that the settings show. */
+function frequencyOf(user: User, channel: NotificationChannel) {
+  const isPushed = channel === 'mobile' && isPushEnabled(user as UserRecord);
+  return user[`${channel}Notifications`] ?? (isPushed ? DEFAULT_APP_FREQUENCY : undefined);
+}
+
 function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
-  switch (user[`${channel}Notifications`]) {
+  switch (frequencyOf(user, channel)) {
     case 'daily':
       return WEEK;
     case 'casually':

@@ -7,6 +7,7 @@ export const REMINDER_TIME_FIELDS = {
   reflection: 'emailReflectionReminderTime',
 } as const;
 
+export const DEFAULT_APP_FREQUENCY = 'casually';
 export const DEFAULT_DAYS = { priming: 'tue', reflection: 'thu' } as const;
 
 export type UsualTimes = Record<SessionKind, string>;
@@ -38,7 +39,7 @@ export function shownSettings(
   usual?: UsualTimes,
 ): ReminderSettings {
   return {
-    mobileNotifications: user.mobileNotifications ?? 'casually',
+    mobileNotifications: user.mobileNotifications ?? DEFAULT_APP_FREQUENCY,
     emailNotifications: user.emailNotifications ?? 'weekly',
     primingDay: user.primingDay ?? DEFAULT_DAYS.priming,
     reflectionDay: user.reflectionDay ?? DEFAULT_DAYS.reflection,
