@@ -2,13 +2,12 @@ import Button from '@mui/material/Button';
 import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { documentIn, orderBy, query, where } from '@/core/data/gateway/database';
+import { orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useDocument } from '@/core/data/useDocument';
-import { useQuery } from '@/core/data/useQuery';
+import { useQueryOnce } from '@/core/data/useQueryOnce';
 import { openExternal } from '@/core/platform/openExternal';
 import { InfoAlert } from '@/core/widgets/InfoAlert';
 import { logoImage } from '@/core/widgets/media';
@@ -18,7 +17,7 @@ import { requestSkillLink } from './skillLink';
 
 export function AlexaLinkCard() {
   const gateway = useGateway();
-  const { data, status, retry } = useQuery(
+  const { data, status, retry } = useQueryOnce(
     query(
       gateway.purchaseArticles(),
       where('active', '==', true),
@@ -44,27 +43,24 @@ export function AlexaLinkCard() {
       {status === 'ready' && skills.length === 0 && (
         <Typography color="textSecondary">There is no skill to connect at the moment.</Typography>
       )}
-      {skills.map(({ id }) => (
-        <SkillTile key={id} documentId={id} />
+      {skills.map((skill) => (
+        <SkillTile key={skill.id ?? skill.description} item={skill} />
       ))}
     </SettingsCard>
   );
 }
 
-function SkillTile({ documentId }: { documentId: string }) {
+function SkillTile({ item }: { item: AccountLinkItemRecord }) {
   const gateway = useGateway();
   const { uid, linkedAccounts } = useSessionUser();
-  // In a query's row the document's id hides the field `id`, which names the skill.
-  const { data: item } = useDocument(documentIn(gateway.purchaseArticles(), documentId));
   const [offersReconnect, setOffersReconnect] = useState(false);
   const [isAlertOpen, setAlertOpen] = useState(false);
-  if (!item) return null;
   const isLinked = linkedAccounts?.alexa?.some(
     ({ skillId, status }) => skillId === item.id && status === 'LINKED',
   );
 
-  function link(skill: AccountLinkItemRecord) {
-    const { address, stored } = requestSkillLink(gateway, uid, skill);
+  function link() {
+    const { address, stored } = requestSkillLink(gateway, uid, item);
     inBackground(gateway, stored, 'requestSkillLink');
     openExternal(address);
   }
@@ -77,7 +73,7 @@ function SkillTile({ documentId }: { documentId: string }) {
   const action =
     isLinked && !offersReconnect
       ? { button: 'linked ✓', buttonClick: explainUnlinking }
-      : { button: isLinked ? 'Reconnect' : item.button || 'Link', buttonClick: () => link(item) };
+      : { button: isLinked ? 'Reconnect' : item.button || 'Link', buttonClick: link };
   return (
     <>
       <ImageTile
