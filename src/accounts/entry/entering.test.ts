@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { currentAccount } from '@/core/data/gateway/accounts';
 import { createSession } from '@/core/data/session/createSession';
 import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
-import { readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import type { SocialPlugins } from '@/core/platform/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
 import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
@@ -39,6 +39,16 @@ const accountOnly = (uid: string, password = PASSWORD) =>
   cloud.fixture({ accounts: [{ uid, email: emailOf(uid), password }] });
 
 describe('e-mail sign-in', () => {
+  test.each([
+    [PASSWORD, PASSWORD],
+    ['replaced by mail', undefined],
+  ])('leaves of the generated password %j on the device: %j', async (generated, kept) => {
+    await accountOnly('una');
+    keepAnonymousPassword('una', generated);
+    await signInWithEmail(visitor().entrance, emailOf('una'), PASSWORD);
+    expect(readAnonymousPassword('una')).toBe(kept);
+  });
+
   test('takes a password with blanks, starts the session and sends the person on', async () => {
     await accountOnly('una', ' two words ');
     await cloud.put({ 'users/una': { roles: ['default'], onboardingDone: true } });

@@ -1,6 +1,7 @@
 import { codeOf } from '@/core/data/codeOf';
 import { doSignInWithEmailAndPassword, fetchSignInMethodsForEmail } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { AUTH_TEXTS } from '../authTexts';
 import { EntryError } from './problemOf';
 
@@ -14,7 +15,11 @@ const PROVIDER_HINTS = [
 /** A password is also wrong when the account has none: the failure then names the provider to take instead. */
 export async function signInWithPassword(gateway: FirebaseGateway, email: string, password: string) {
   try {
-    return (await doSignInWithEmailAndPassword(gateway, email, password)).account;
+    const { account } = await doSignInWithEmailAndPassword(gateway, email, password);
+    // A tester may have chosen a password by mail. The generated one would go on filling the account dialogs.
+    const generated = readAnonymousPassword(account.uid);
+    if (generated && generated !== password) forgetAnonymousPassword(account.uid);
+    return account;
   } catch (error) {
     if (codeOf(error) !== AUTH_TEXTS.ERROR_CODE_WRONG_PASSWORD) throw error;
     const methods = await fetchSignInMethodsForEmail(gateway, email).catch((): string[] => []);
