@@ -36,9 +36,14 @@ export function useLive<S, D>(source: S | undefined, kind: Kind<S, D>): Live<D> 
           ? shown
           : { of: followed, data, status },
       );
+    // What the server has called empty stays so when the connection is lost.
+    let hasServerAnswered = false;
     return kind.follow(
       source,
-      (data, confirmed) => show(data, confirmed || !kind.isEmpty(data) ? 'ready' : 'loading'),
+      (data, confirmed) => {
+        hasServerAnswered ||= confirmed;
+        show(data, hasServerAnswered || !kind.isEmpty(data) ? 'ready' : 'loading');
+      },
       (error) => {
         console.error(error);
         show(kind.none, 'failed');
