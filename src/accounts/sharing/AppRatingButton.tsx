@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { serverTimestamp, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useSave } from '@/core/data/useSave';
 import { prepareRating } from '@/core/platform/appRating';
 import { attempt, attemptOnPhone } from '@/core/platform/attempt';
 
@@ -10,6 +11,7 @@ import { attempt, attemptOnPhone } from '@/core/platform/attempt';
 export function AppRatingButton() {
   const gateway = useGateway();
   const { uid } = useSessionUser();
+  const { busy, save } = useSave();
   const [plugin, setPlugin] = useState<{ prompt: Awaited<ReturnType<typeof prepareRating>> }>();
 
   useEffect(() => {
@@ -24,7 +26,7 @@ export function AppRatingButton() {
         await update(gateway.user(uid), { ratedApp: true, ratedAppDate: serverTimestamp() });
     });
   return (
-    <Button variant="contained" onClick={rate}>
+    <Button variant="contained" loading={busy} onClick={() => save(rate)}>
       App Store
     </Button>
   );
