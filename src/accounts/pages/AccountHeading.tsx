@@ -9,19 +9,26 @@ interface Props {
   title: ReactNode;
   /** In place of the logo of the edition or, without one, of the product. */
   logo?: string;
+  logoText?: string;
   /** Makes the logo a link. */
   logoLeadsTo?: string;
   children?: ReactNode;
 }
 
 /** The logo, the title and a line under it. */
-export function AccountHeading({ title, logo, logoLeadsTo, children }: Props) {
+export function AccountHeading({
+  title,
+  logo,
+  logoText = 'Velmo Logo Chatbot Journaling',
+  logoLeadsTo,
+  children,
+}: Props) {
   const { programLogo = '' } = useBrand();
   const picture = (
     <Box
       component="img"
       src={logo ?? (programLogo.length > 5 ? programLogo : animatedLogo)}
-      alt="Velmo Logo Chatbot Journaling"
+      alt={logoText}
       sx={{ display: 'block', height: 76, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' }}
     />
   );

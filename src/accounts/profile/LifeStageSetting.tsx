@@ -16,9 +16,11 @@ interface Props {
   user: SessionUser;
   /** A coach sets the stage of the client `user`. */
   coachAccount?: boolean;
+  /** The form for a dialog, with its title in the middle. */
+  quick?: boolean;
 }
 
-export function LifeStageSetting({ user, coachAccount }: Props) {
+export function LifeStageSetting({ user, coachAccount, quick }: Props) {
   const gateway = useGateway();
   const ownNames = useBrand().programLifeStages;
   const [alert, setAlert] = useState({ text: '', isOpen: false });
@@ -30,7 +32,11 @@ export function LifeStageSetting({ user, coachAccount }: Props) {
   }
 
   return (
-    <SettingsCard title="Life Stage" icon={<img src={settinggoal} alt="" width={30} height={30} />}>
+    <SettingsCard
+      title="Life Stage"
+      isTitleCentred={quick}
+      icon={<img src={settinggoal} alt="" width={30} height={30} />}
+    >
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1, paddingBlock: 1 }}>
         {LIFE_STAGES.map(({ stage, caption }) => {
           const name = ownNames ? ownNames[stage]?.[0] : caption;

@@ -39,7 +39,11 @@ export function UnsubscribeEmailPage() {
   }, [gateway, link]);
 
   return (
-    <AccountFrame heading={<AccountHeading title="Your email notifications" logoLeadsTo={ROUTES.HOME} />}>
+    <AccountFrame
+      heading={
+        <AccountHeading title="Your email notifications" logoText="Orvana" logoLeadsTo={ROUTES.HOME} />
+      }
+    >
       <Stack sx={{ gap: 2, textAlign: 'center' }}>
         <Typography
           role="status"

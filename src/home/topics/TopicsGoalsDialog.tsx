@@ -47,7 +47,7 @@ export function TopicsGoalsDialog({ open, onClose, onSubmit }: Props) {
         <MainModuleRow prefix="Selected Module: " />
         <Typography align="center">Change today's topic by clicking on it</Typography>
         <TopicChips />
-        <LifeStageSetting user={user} />
+        <LifeStageSetting quick user={user} />
         <ChangeNameDialog />
       </Stack>
     </PlanDialog>

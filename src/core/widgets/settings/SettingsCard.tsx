@@ -7,11 +7,12 @@ import { type ReactNode, useId } from 'react';
 interface Props {
   title?: ReactNode;
   icon?: ReactNode;
+  isTitleCentred?: boolean;
   children: ReactNode;
 }
 
 /** A group of `SettingsRow`s. Cards that follow each other keep their own distance. */
-export function SettingsCard({ title, icon, children }: Props) {
+export function SettingsCard({ title, icon, isTitleCentred, children }: Props) {
   const { iconDesign, ...card } = useTheme().styles.cardSettings;
   const titleId = useId();
   return (
@@ -21,7 +22,16 @@ export function SettingsCard({ title, icon, children }: Props) {
       sx={{ ...card, paddingBlock: 1, '& + &': { marginTop: 2 } }}
     >
       {title && (
-        <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, paddingBlock: 1, '& svg': iconDesign }}>
+        <Box
+          sx={{
+            display: 'flex',
+            alignItems: 'center',
+            justifyContent: isTitleCentred ? 'center' : 'start',
+            gap: 1,
+            paddingBlock: 1,
+            '& svg': iconDesign,
+          }}
+        >
           {icon}
           <Typography id={titleId} variant="h5" component="h2">
             {title}
