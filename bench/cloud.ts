@@ -1,5 +1,7 @@
 // The local cloud beside Google's emulator: each in a process of its own, asked by the browser client, with rules
 // that allow everything. Only the local one saves its writes.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -20,7 +22,6 @@ import { DEMO_PROJECT } from '@/core/demoProject';
 import type { Figure } from './Figure';
 import { formatMilliseconds, race } from './timing';
 
-const WHOLE_CLOUD = new URL('wholeCloudProcess.ts', import.meta.url);
 const ROUNDS = 5;
 const SMALL_WRITES = 200;
 const BATCHES = 4;
@@ -53,6 +54,18 @@ async function readBack(database: Firestore, round: number) {
   if (size !== BATCHES * BATCH_SIZE) throw new Error(`Only ${size} documents came back.`);
 }
 
+/** Runs what `npm start` runs, until it says that it is running. */
+async function startDemo(dataDir: string) {
+  const child = spawn(process.execPath, ['scripts/run.js', 'scripts/start.ts'], {
+    env: { ...process.env, PORT: '0', DATA_DIR: dataDir },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const ended = once(child, 'exit');
+  for await (const printed of child.stdout) if (String(printed).includes('is running')) child.kill('SIGKILL');
+  await ended;
+  if (!child.killed) throw new Error('The demo ended before it was running.');
+}
+
 function compare(name: string, [local = 0, google]: number[], atLeast: number): Figure {
   if (google === undefined) return { name, measured: formatMilliseconds(local) };
   return {
@@ -75,10 +88,12 @@ export async function* measure(): AsyncIterable<Figure> {
   const jar = findGoogleEmulator();
   if (!jar) yield { name: 'no comparison', measured: HOW_TO_INSTALL };
   const dataDir = mkdtempSync(join(tmpdir(), 'velmo-bench-'));
-  const starts = [async () => (await spawnServer(dataDir, WHOLE_CLOUD)).kill()];
+  const starts = [() => startDemo(join(dataDir, 'demo'))];
   if (jar) starts.push(async () => (await startGoogleEmulator(jar)).stop());
-  // Ours runs from its TypeScript sources, as under `npm start`; translating and loading them is most of its time.
-  yield compare('ready', await race(starts, 3, (start) => start()), 3);
+  // The first start builds what has changed, and stores the demo data.
+  await race(starts, 1, (start) => start());
+  const ready = await race(starts, ROUNDS, (start) => start());
+  yield compare('ready, as `npm start` runs it, with all services and the demo data', ready, 3);
 
   const google = jar ? await startGoogleEmulator(jar) : undefined;
   const local = await spawnServer(dataDir);

@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { bundled } from './bundled.js';
 
 function fail(sentence) {
   console.error(`\n${sentence}\n`);
@@ -30,11 +31,16 @@ function installPackages() {
   if (status !== 0) fail('The packages could not be installed. See what npm says above.');
 }
 
+/** The demo is started often, and waited for. The other programs run from their sources. */
+async function runnable(program) {
+  if (program === 'scripts/start.ts') return bundled(program);
+  (await import('tsx/esm/api')).register();
+  return program;
+}
+
 requireNode();
 installPackages();
-(await import('tsx/esm/api')).register();
-
-process.argv.splice(1, 2, resolve(process.argv[2]));
+process.argv.splice(1, 2, resolve(await runnable(process.argv[2])));
 try {
   await import(pathToFileURL(process.argv[1]).href);
 } catch (error) {

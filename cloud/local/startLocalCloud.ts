@@ -25,7 +25,8 @@ import { speechRoutes } from './speech/speechRoutes';
 import { withDates } from './timeMarkers';
 import { voiceAssistantPages } from './voiceAssistantPages';
 
-const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '..', path);
+// By way of the project's root, which is as far from the bundle that `npm start` runs as from this file.
+const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '../../cloud', path);
 
 export interface LocalCloudOptions {
   /** 0 for any free port. */

@@ -2,16 +2,16 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
 
-const DATABASE_ALONE = new URL('serverProcess.ts', import.meta.url);
+const PROGRAM = fileURLToPath(new URL('serverProcess.ts', import.meta.url));
 
-/** Runs a program that serves a data folder and prints its port, in a process of its own. */
-export async function spawnServer(dataDir: string, program = DATABASE_ALONE) {
-  const child = spawn(process.execPath, ['--import', 'tsx', fileURLToPath(program), dataDir], {
+/** Serves the database from a data folder, in a process of its own. */
+export async function spawnServer(dataDir: string) {
+  const child = spawn(process.execPath, ['--import', 'tsx', PROGRAM, dataDir], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const ended = once(child, 'exit');
   const [printed] = await Promise.race([once(child.stdout, 'data'), ended]);
-  if (!Buffer.isBuffer(printed)) throw new Error(`${program} ended before it served anything.`);
+  if (!Buffer.isBuffer(printed)) throw new Error('The database ended before it served anything.');
   return {
     port: Number.parseInt(String(printed), 10),
     async kill() {
