@@ -5,6 +5,8 @@ const KEEP_ALIVE_MS = 30_000;
 const FORGET_AFTER_MS = 60_000;
 /** The browser holds the whole body of a response in memory, so a long one is ended; it asks again at once. */
 const LONGEST_RESPONSE = 512 * 1024;
+/** The client copies an unfinished frame each time more of it arrives, so a huge one takes quadratic time. */
+const MESSAGES_IN_A_FRAME = 25;
 
 export const TEXT_HEADERS = {
   'content-type': 'text/plain; charset=utf-8',
@@ -14,6 +16,14 @@ export const TEXT_HEADERS = {
 
 /** The length counts UTF-16 units, not bytes. */
 const frame = (json: string) => `${json.length}\n${json}`;
+
+function frames(messages: string[]): string {
+  let text = '';
+  for (let first = 0; first < messages.length; first += MESSAGES_IN_A_FRAME) {
+    text += frame(`[${messages.slice(first, first + MESSAGES_IN_A_FRAME).join(',')}]`);
+  }
+  return text;
+}
 
 /** What is spoken over a channel. */
 export interface Stream {
@@ -116,7 +126,7 @@ export class Channel {
   #flush(): void {
     if (!this.#response || this.#lastQueued <= this.#lastWritten) return;
     const waiting = this.#unacknowledged.slice(this.#lastWritten - this.#lastQueued);
-    const chunk = frame(`[${waiting.map(({ id, json }) => `[${id},${json}]`).join(',')}]`);
+    const chunk = frames(waiting.map(({ id, json }) => `[${id},${json}]`));
     this.#lastWritten = this.#lastQueued;
     this.#roomInResponse -= chunk.length;
     this.#response.write(chunk);
