@@ -19,7 +19,7 @@ beforeEach(() => {
       disconnect() {}
     },
   );
-  Object.assign(document, { fonts: { ready: new Promise(() => {}) } });
+  Object.assign(document, { fonts: new EventTarget() });
 });
 afterEach(() => {
   vi.useRealTimers();

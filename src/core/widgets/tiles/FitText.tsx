@@ -22,8 +22,12 @@ export function FitText({ children, largestSize, style }: Props) {
     };
     const observer = new ResizeObserver(fit);
     observer.observe(box);
-    void document.fonts.ready.then(fit);
-    return () => observer.disconnect();
+    // Not `fonts.ready`: asking for that makes the browser lay out the half-drawn screen.
+    document.fonts.addEventListener('loadingdone', fit);
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener('loadingdone', fit);
+    };
   }, [children, largestSize]);
 
   // The box takes neither width nor height from the text, so fitting can't set the observer off again.
