@@ -1,9 +1,7 @@
-import { serveFolder } from '@cloud/local/serveFolder';
-import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { demoData } from '@cloud/seed/demoData';
 import { type Browser, chromium } from '@playwright/test';
 import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
+import { demoCloud } from './demoCloud';
 import type { Figure } from './Figure';
 
 /** Takes figures with a browser and the built demo, which is served at `url`. */
@@ -12,7 +10,7 @@ export async function* inBrowser(
   args: string[] = [],
 ) {
   await buildDemo();
-  const cloud = await startLocalCloud({ port: 0, seed: demoData, serveApp: serveFolder(DEMO_FOLDER) });
+  const cloud = await demoCloud(DEMO_FOLDER);
   const browser = await chromium.launch({ executablePath: chromiumPath(), args });
   try {
     yield* measure(browser, cloud.url);

@@ -7,8 +7,10 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   chat: () => import('./chat'),
   cloud: () => import('./cloud'),
   growth: () => import('./growth'),
-  typing: () => import('./typing'),
   home: () => import('./home'),
+  navigation: () => import('./navigation'),
+  start: () => import('./start'),
+  typing: () => import('./typing'),
 };
 
 function print({ name, measured, goal }: Figure) {

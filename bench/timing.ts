@@ -8,17 +8,27 @@ export async function millisecondsOf(work: () => unknown): Promise<number> {
   return performance.now() - start;
 }
 
-/** The median time of each contender. They take turns, so that a busy moment of the machine hits all alike. */
+/** The results of each contender. They take turns, so that a busy moment of the machine hits all alike. */
+export async function inTurns<Contender, Result>(
+  contenders: Contender[],
+  rounds: number,
+  work: (contender: Contender, round: number) => Promise<Result>,
+): Promise<Result[][]> {
+  const lanes = contenders.map((contender) => ({ contender, results: [] as Result[] }));
+  for (let round = 0; round < rounds; round++) {
+    for (const { contender, results } of lanes) results.push(await work(contender, round));
+  }
+  return lanes.map(({ results }) => results);
+}
+
+/** The median time of each contender. */
 export async function race<Contender>(
   contenders: Contender[],
   rounds: number,
   work: (contender: Contender, round: number) => unknown,
 ): Promise<number[]> {
-  const lanes = contenders.map((contender) => ({ contender, times: [] as number[] }));
-  for (let round = 0; round < rounds; round++) {
-    for (const { contender, times } of lanes) times.push(await millisecondsOf(() => work(contender, round)));
-  }
-  return lanes.map(({ times }) => median(times));
+  const timed = (contender: Contender, round: number) => millisecondsOf(() => work(contender, round));
+  return (await inTurns(contenders, rounds, timed)).map(median);
 }
 
 export const formatMilliseconds = (time: number) => `${Number(time.toPrecision(3))} ms`;

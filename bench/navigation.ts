@@ -1,0 +1,57 @@
+// Moving between screens that were visited before takes little script, even on a slow phone.
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import type { Browser, Page } from '@playwright/test';
+import { ROUTES } from '@/core/routes';
+import { signIn } from '../e2e/journey';
+import type { Figure } from './Figure';
+import { inBrowser } from './inBrowser';
+import { scriptTime } from './scriptTime';
+import { formatMilliseconds, inTurns, median } from './timing';
+
+const SLOWDOWN = 4;
+const GOAL_MS = 100;
+const ROUNDS = 9;
+const STILL_MS = 400;
+
+/** Visited in this order, again and again. */
+const SCREENS = [
+  { name: 'profile', route: ROUTES.PROFILE },
+  { name: 'insights', route: ROUTES.STATS },
+  { name: 'home', route: ROUTES.HOME },
+];
+
+export const measure = () => inBrowser(moves);
+
+async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await signIn(page, DEMO_PEOPLE.user, url);
+  await page.getByRole('main').waitFor();
+  await inTurns(SCREENS, 1, ({ route }) => moveTo(page, route));
+
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const times = await inTurns(SCREENS, ROUNDS, ({ route }) =>
+    scriptTime(browser, page, () => moveTo(page, route)),
+  );
+
+  for (const [index, { name }] of SCREENS.entries()) {
+    const time = median(times[index] ?? []);
+    yield {
+      name: `from ${SCREENS.at(index - 1)?.name} to ${name}`,
+      measured: `${formatMilliseconds(time)} of script until the screen stands still, with the processor slowed ${SLOWDOWN} times; against ${GOAL_MS} ms`,
+      goal: { ratio: time / GOAL_MS, atMost: 1 },
+    };
+  }
+}
+
+/** Waits until the screen has stopped changing, so that drawing what its queries bring counts too. */
+const moveTo = (page: Page, route: string) =>
+  page.evaluate(`new Promise((resolve) => {
+    let timer;
+    const observer = new MutationObserver(() => {
+      clearTimeout(timer);
+      timer = setTimeout(() => resolve(observer.disconnect()), ${STILL_MS});
+    });
+    observer.observe(document.querySelector('main'), { childList: true, subtree: true });
+    location.hash = '${route}';
+  })`);
