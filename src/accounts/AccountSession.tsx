@@ -8,6 +8,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { createSession } from '@/core/data/session/createSession';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { signOutPrompt } from '@/core/data/session/signOut';
+import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { ROUTES } from '@/core/routes';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -26,7 +27,7 @@ const accountSession = (gateway: FirebaseGateway) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
       void loadOwnBrand(gateway, user);
-      moveAnonymousPassword(gateway, user);
+      void loadAnonymousPassword(user.uid).then(() => moveAnonymousPassword(gateway, user));
     },
   });
 

@@ -15,7 +15,7 @@ export function moveAnonymousPassword(
   if (!anonymousPassword || tried.has(uid)) return;
   tried.add(uid);
   const move = async () => {
-    if (!readAnonymousPassword(uid)) keepAnonymousPassword(uid, anonymousPassword);
+    if (!readAnonymousPassword(uid)) await keepAnonymousPassword(uid, anonymousPassword);
     await update(gateway.user(uid), { anonymousPassword: deleteField() });
   };
   inBackground(gateway, move(), 'moveAnonymousPassword');

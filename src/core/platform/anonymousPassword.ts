@@ -1,21 +1,56 @@
 /**
- * An anonymous tester never sees the password of the account, so the device keeps it: in the app's own storage, beside
- * the sign-in token that opens the same account. A sign-out removes both.
+ * An anonymous tester never sees the password of the account, so the device keeps it: a phone in its secure store, a
+ * browser in the app's local storage. That also serves where the secure store fails, since a lost password would tie
+ * the account to this device for good. A sign-out removes it.
  */
+import { attemptOnPhone } from './attempt';
+
 export const ANONYMOUS_PASSWORD_KEY = 'anonymousPassword';
 
-export function keepAnonymousPassword(uid: string, password: string): void {
-  localStorage.setItem(ANONYMOUS_PASSWORD_KEY, JSON.stringify({ ...kept(), [uid]: password }));
+/** What the secure store holds, by uid: that store answers too late for a screen that is being drawn. */
+const secured = new Map<string, string>();
+const askedFor = new Set<string>();
+
+const secureKey = (uid: string) => `${ANONYMOUS_PASSWORD_KEY}.${uid}`;
+// A plugin answers to every name, "then" included, and so cannot be the result of a promise.
+const plugins = () => import('./phonePlugins');
+
+export async function keepAnonymousPassword(uid: string, password: string): Promise<void> {
+  await attemptOnPhone('use the secure store', async () => {
+    await (await plugins()).SecureStorage.set({ key: secureKey(uid), value: password });
+    secured.set(uid, password);
+  });
+  if (secured.get(uid) !== password) keepLocally(uid, password);
 }
 
-export const readAnonymousPassword = (uid: string): string | undefined => kept()[uid];
-
-/** For when the person has chosen a password. */
-export function forgetAnonymousPassword(uid: string): void {
-  localStorage.setItem(ANONYMOUS_PASSWORD_KEY, JSON.stringify({ ...kept(), [uid]: undefined }));
+/** Fetches the password from the secure store, once, so that `readAnonymousPassword` knows it. */
+export async function loadAnonymousPassword(uid: string): Promise<void> {
+  if (askedFor.has(uid)) return;
+  askedFor.add(uid);
+  await attemptOnPhone('read the secure store', async () => {
+    const { SecureStorage } = await plugins();
+    const entry = await SecureStorage.get({ key: secureKey(uid) }).catch(() => undefined);
+    if (entry) secured.set(uid, entry.value);
+  });
 }
 
-function kept(): Record<string, string> {
+export const readAnonymousPassword = (uid: string): string | undefined =>
+  secured.get(uid) ?? keptLocally()[uid];
+
+/** For when the person has chosen a password, or leaves. */
+export async function forgetAnonymousPassword(uid: string): Promise<void> {
+  if (keptLocally()[uid]) keepLocally(uid, undefined);
+  if (!secured.delete(uid)) return;
+  await attemptOnPhone('clear the secure store', async () =>
+    (await plugins()).SecureStorage.remove({ key: secureKey(uid) }),
+  );
+}
+
+function keepLocally(uid: string, password: string | undefined) {
+  localStorage.setItem(ANONYMOUS_PASSWORD_KEY, JSON.stringify({ ...keptLocally(), [uid]: password }));
+}
+
+function keptLocally(): Record<string, string> {
   try {
     return JSON.parse(localStorage.getItem(ANONYMOUS_PASSWORD_KEY) ?? '{}') ?? {};
   } catch {

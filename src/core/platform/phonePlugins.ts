@@ -39,3 +39,10 @@ export const SpeechRecognition = registerPlugin<{
 }>('SpeechRecognition');
 
 export const AppRate = registerPlugin<RatingPlugin>('AppRate');
+
+/** The keychain or key store. `get` fails for a key that it does not hold. */
+export const SecureStorage = registerPlugin<{
+  set(entry: { key: string; value: string }): Promise<unknown>;
+  get(entry: { key: string }): Promise<{ value: string }>;
+  remove(entry: { key: string }): Promise<unknown>;
+}>('SecureStoragePlugin');

@@ -56,7 +56,7 @@ export async function changePassword(
   if (password === chosen) throw new Error('Both passwords are the same!');
 
   const { errorMessage } = await succeeded(doPasswordChange(gateway, password, chosen));
-  forgetAnonymousPassword(user.uid);
+  await forgetAnonymousPassword(user.uid);
   if (user.anonymousPassword) {
     inBackground(
       gateway,

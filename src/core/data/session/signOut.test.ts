@@ -38,7 +38,7 @@ test('withdraws the question when the write gets through', async () => {
 
 test('warns an anonymous tester', async () => {
   const { gateway } = await cloud.person('una');
-  keepAnonymousPassword('una', 'generated');
+  await keepAnonymousPassword('una', 'generated');
   const confirmed = confirmSignOut(gateway, 'una');
   expect(signOutPrompt.getState()?.kind).toBe('anonymous');
   signOutPrompt.getState()?.answer(false);

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import { readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { doSignOut, pendingWritesSent } from '../gateway/doSignOut';
 import { WAITING_AFTER_MS } from '../whenWaiting';
@@ -66,7 +66,9 @@ export async function signOut(gateway: FirebaseGateway, session: Session): Promi
 export async function leave(gateway: FirebaseGateway, session: Session): Promise<void> {
   const otherTabs = new BroadcastChannel(CHANNEL);
   otherTabs.postMessage({ from: TAB, done: false });
+  const uid = session.getState().user?.uid;
   session.close();
+  if (uid) await forgetAnonymousPassword(uid);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
   otherTabs.postMessage({ from: TAB, done: true });
   location.reload();
