@@ -141,3 +141,20 @@ test('an account that arrives signed in without a record gets one', async ({ pag
     .toMatchObject({ username: 'Padawan', roles: ['default'] });
   await expect(page.getByRole('button', { name: 'Padawan: Change Name' })).toBeVisible();
 });
+
+test('somebody signs in inside a frame of another site, where the browser denies the app its storage', async ({
+  page,
+  cloud,
+}) => {
+  await page.goto(`${cloud.address('elsewhere.localhost')}/local/mail`);
+  await page.setContent(`<iframe width="370" height="820" src="${cloud.address()}/#/signin"></iframe>`);
+  const app = page.frameLocator('iframe');
+
+  await app.getByRole('button', { name: 'I have an account' }).click();
+  await app.getByRole('button', { name: 'Log In with Email' }).click();
+  await app.getByPlaceholder('Email address').fill(maya.email);
+  await app.getByPlaceholder('Password').fill(maya.password);
+  await app.getByPlaceholder('Password').press('Enter');
+
+  await expect(app.getByText('Hi Maya')).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import './app/start/replaceDeniedStorage';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { BrandRoot } from './app/BrandRoot';
