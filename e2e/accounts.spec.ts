@@ -1,3 +1,4 @@
+import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { type Cloud, openProfilePanel, signIn, test } from './journey';
@@ -132,7 +133,8 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   await signIn(page, maya);
   await expect.poll(() => cloud.document(`users/${maya.uid}`)).toHaveProperty('mobileDeviceInfo');
   await page.goto('about:blank');
-  await cloud.fixture({ clear: true, accounts: [maya] });
+  const { [`users/${maya.uid}`]: _record, ...documents } = demoData(cloud.address()).documents ?? {};
+  await cloud.fixture({ clear: true, accounts: [maya], documents });
 
   await page.goto('/#/profile');
 

@@ -5,7 +5,10 @@ import { loadOwnBrand } from '@/core/data/brand/loadOwnBrand';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { inBackground } from '@/core/data/inBackground';
+import type { SessionUser } from '@/core/data/records/user';
 import { createSession } from '@/core/data/session/createSession';
+import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
@@ -21,15 +24,28 @@ const FETCH_DIALOGS_AFTER_MS = 3000;
 
 const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountDialogs');
 
-const accountSession = (gateway: FirebaseGateway) =>
-  createSession(gateway, {
+function accountSession(gateway: FirebaseGateway) {
+  let arrivedUid: string | undefined;
+  return createSession(gateway, {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
       void loadOwnBrand(gateway, user);
-      void loadAnonymousPassword(user.uid).then(() => moveAnonymousPassword(gateway, user));
+      if (user.uid !== arrivedUid) onArrival(gateway, user);
+      arrivedUid = user.uid;
+      moveAnonymousPassword(gateway, user);
     },
   });
+}
+
+function onArrival(gateway: FirebaseGateway, user: SessionUser) {
+  void loadAnonymousPassword(user.uid);
+  if (isUsableRecord(user)) return;
+  const completion = import('./entry/completeRecord').then(({ completeRecord }) =>
+    completeRecord(gateway, user.uid),
+  );
+  inBackground(gateway, completion, 'completeRecord');
+}
 
 /** Stands inside the router and around the routes, which it shows once it is known who is there. */
 export function AccountSession({ children }: { children: ReactNode }) {

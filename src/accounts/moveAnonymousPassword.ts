@@ -2,7 +2,11 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
-import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import {
+  keepAnonymousPassword,
+  loadAnonymousPassword,
+  readAnonymousPassword,
+} from '@/core/platform/anonymousPassword';
 
 /** A refused write brings the field back, and must not set off the next try. */
 const tried = new Set<string>();
@@ -15,6 +19,7 @@ export function moveAnonymousPassword(
   if (!anonymousPassword || tried.has(uid)) return;
   tried.add(uid);
   const move = async () => {
+    await loadAnonymousPassword(uid);
     if (!readAnonymousPassword(uid)) await keepAnonymousPassword(uid, anonymousPassword);
     await update(gateway.user(uid), { anonymousPassword: deleteField() });
   };

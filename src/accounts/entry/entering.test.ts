@@ -7,6 +7,7 @@ import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/an
 import type { SocialPlugins } from '@/core/platform/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
 import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
+import { completeRecord } from './completeRecord';
 import { createRecord, repairRecord } from './createRecord';
 import type { Entrance } from './enter';
 import { closeEntryDialog, entryProgress } from './entryProgress';
@@ -142,6 +143,16 @@ test('the failed repair of an account that arrives signed in is named once, and 
   outage.mockRestore();
   await repairOnArrival(gateway, user);
   expect(problem()).toBeUndefined();
+});
+
+test('half a record gets what it lacks, and keeps what it has', async () => {
+  const own = { programs: ['#TEAM'], dialogueCounter: 9, emailNotifications: 'never' };
+  const { gateway } = await cloud.person('una');
+  await cloud.put({ 'users/una': { ...own, roles: [] } });
+
+  await completeRecord(gateway, 'una');
+
+  expect(await cloud.document('users/una')).toEqual({ ...defaultNewUserData, ...own });
 });
 
 describe('sign-up', () => {

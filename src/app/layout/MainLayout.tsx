@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useConnection } from '@/core/platform/connection';
 import { setupPush } from '@/core/platform/push/setupPush';
@@ -30,7 +31,7 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
   useSystemBars(isLost, options.coloursNavigationBar);
 
   const hasCatalogue = leadershipCategories.length > 0 && leadershipQualities.length > 0;
-  const isReady = hasCatalogue && Boolean(user.currentLeadershipQuality) && user.roles.length > 0;
+  const isReady = hasCatalogue && isUsableRecord(user);
   const message = everConnected ? options.reconnectingText : FIRST_CONNECTION;
   const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
 

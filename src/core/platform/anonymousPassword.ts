@@ -9,7 +9,6 @@ export const ANONYMOUS_PASSWORD_KEY = 'anonymousPassword';
 
 /** What the secure store holds, by uid: that store answers too late for a screen that is being drawn. */
 const secured = new Map<string, string>();
-const askedFor = new Set<string>();
 
 const secureKey = (uid: string) => `${ANONYMOUS_PASSWORD_KEY}.${uid}`;
 // A plugin answers to every name, "then" included, and so cannot be the result of a promise.
@@ -23,10 +22,8 @@ export async function keepAnonymousPassword(uid: string, password: string): Prom
   if (secured.get(uid) !== password) keepLocally(uid, password);
 }
 
-/** Fetches the password from the secure store, once, so that `readAnonymousPassword` knows it. */
+/** Fetches the password from the secure store, so that `readAnonymousPassword` knows it. */
 export async function loadAnonymousPassword(uid: string): Promise<void> {
-  if (askedFor.has(uid)) return;
-  askedFor.add(uid);
   await attemptOnPhone('read the secure store', async () => {
     const { SecureStorage } = await plugins();
     const entry = await SecureStorage.get({ key: secureKey(uid) }).catch(() => undefined);

@@ -1,0 +1,19 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { transaction } from '@/core/data/gateway/database';
+import type { UserRecord } from '@/core/data/records/user';
+import { isUsableRecord } from '@/core/data/session/isUsableRecord';
+import { defaultNewUserData } from '../newUserData';
+
+const isBlank = (value: unknown) => (Array.isArray(value) ? value.length === 0 : (value ?? '') === '');
+
+/** Fills the gaps of half a record from the template. The server's state decides: the device's copy may be old. */
+export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<void> {
+  return transaction(gateway, async (step) => {
+    const record = await step.get(gateway.user(uid));
+    if (!record || isUsableRecord(record)) return;
+    const gaps = Object.entries(defaultNewUserData).filter(([field]) =>
+      isBlank(record[field as keyof UserRecord]),
+    );
+    step.update(gateway.user(uid), Object.fromEntries(gaps));
+  });
+}
