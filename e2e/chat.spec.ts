@@ -1,10 +1,10 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { answer, field, openMorningChat } from './chat';
 import { button } from './frame';
-import { type Cloud, signIn, test, travelTo } from './journey';
+import { test } from './journey';
 
 const { firstDay } = DEMO_PEOPLE;
-const field = (page: Page) => page.getByRole('textbox', { name: 'Your answer' });
 const says = (text: string, utterance_class?: string) => ({
   reply: [{ text, attachment: { utterance_class } }],
 });
@@ -12,22 +12,6 @@ const OPENING = says('How is your energy?', 'utter_ask_energy_level');
 
 // With less motion the coach's words stand at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-/** Opens the chat tomorrow morning, and chooses the main module. */
-async function openMorningChat(page: Page, cloud: Cloud) {
-  await signIn(page, firstDay);
-  const morning = new Date(Date.now() + 24 * 3600_000);
-  morning.setUTCHours(7);
-  await travelTo(page, cloud, morning);
-  await page.goto('/#/routine');
-  await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
-  await page.getByRole('group', { name: 'Topics' }).getByRole('button', { name: 'Courage' }).click();
-}
-
-async function answer(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Send message').click();
-}
 
 test('a newcomer holds a whole morning chat, sees its results and goes on for another round', async ({
   page,

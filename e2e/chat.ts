@@ -1,0 +1,22 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { button } from './frame';
+import { type Cloud, signIn, travelTo } from './journey';
+
+export const field = (page: Page) => page.getByRole('textbox', { name: 'Your answer' });
+
+/** Opens the chat tomorrow morning, and chooses the main module. */
+export async function openMorningChat(page: Page, cloud: Cloud) {
+  await signIn(page, DEMO_PEOPLE.firstDay);
+  const morning = new Date(Date.now() + 24 * 3600_000);
+  morning.setUTCHours(7);
+  await travelTo(page, cloud, morning);
+  await page.goto('/#/routine');
+  await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
+  await page.getByRole('group', { name: 'Topics' }).getByRole('button', { name: 'Courage' }).click();
+}
+
+export async function answer(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send message').click();
+}
