@@ -17,7 +17,7 @@ async function beginChat(page: Page, cloud: Cloud) {
 }
 
 async function chooseOption(page: Page, option: string, opener = 'Help') {
-  await button(page, opener).click();
+  await button(page, opener).last().click();
   await page.getByRole('menuitem', { name: option }).click();
 }
 

@@ -21,7 +21,6 @@ export function FeedbackDialog({ open, onClose }: { open: boolean; onClose(): vo
   const chat = useChat();
   const navigate = useNavigate();
   const dialogue = useChatState((state) => state.dialogue);
-  const messages = useChatState((state) => state.messages);
   const [comment, setComment] = useState('');
   const [ratesQuestions, setRatesQuestions] = useState(false);
   if (!dialogue) return null;
@@ -83,7 +82,7 @@ export function FeedbackDialog({ open, onClose }: { open: boolean; onClose(): vo
           Rate Questions
         </Typography>
         {ratesQuestions ? (
-          <MessageFeedback messages={messages} />
+          <MessageFeedback dialogue={dialogue} />
         ) : (
           <Button
             variant="outlined"

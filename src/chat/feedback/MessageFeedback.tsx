@@ -5,11 +5,25 @@ import AccordionSummary from '@mui/material/AccordionSummary';
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import type { WithId } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { useQuery } from '@/core/data/useQuery';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { joinedText, type ShownMessage } from '../messages/ShownMessage';
+import { toChatMessage } from '../transcript/ChatMessage';
+import { transcriptQuery } from '../transcript/transcriptQuery';
 import { SentenceFeedback } from './SentenceFeedback';
 
-/** A conversation whose questions open into their sentences, each to be rated. The owner keeps `messages` current. */
-export function MessageFeedback({ messages }: { messages: ShownMessage[] }) {
+/** The chat of a dialogue, live. Its questions open into their sentences, each to be rated. */
+export function MessageFeedback({ dialogue }: { dialogue: WithId<DialogueRecord> }) {
+  const { data, status, retry } = useQuery(transcriptQuery(useGateway(), dialogue.userId, dialogue.id));
+  if (status === 'loading')
+    return <LoadingProgress type="LoadingPageAnimated" loadingText="many, many, data" allowRefresh />;
+  if (status === 'failed') return <LoadFailure what="The questions" onRetry={retry} />;
+
+  const messages = data.map(toChatMessage);
   return (
     <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1 }}>
       {messages.length > 1 && (

@@ -1,7 +1,8 @@
-import { orderBy, query, startAt, type WithId, watch, watchAll, where } from '@/core/data/gateway/database';
+import { query, startAt, type WithId, watch, watchAll } from '@/core/data/gateway/database';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { Timestamp } from '@/core/data/records/Timestamp';
 import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
+import { transcriptQuery } from '../transcript/transcriptQuery';
 import type { Chat, ChatState } from './Chat';
 import { takeAnswerSoon } from './pace';
 
@@ -37,11 +38,7 @@ export function followDialogue(chat: Chat, id: string): void {
  */
 function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], since?: Timestamp) {
   const newest = query(
-    chat.gateway.messages(),
-    where('userId', '==', chat.getState().user.uid),
-    where('dialogueId', '==', dialogueId),
-    where('messageFilter', '==', 'bot'),
-    orderBy('createdAt'),
+    transcriptQuery(chat.gateway, chat.getState().user.uid, dialogueId),
     // Not a filter: that would leave out the messages whose server time is still to come.
     ...(since ? [startAt(since)] : []),
   );

@@ -3,6 +3,7 @@ import { batch, documentIn, type Fields, serverTimestamp, type Writes } from '@/
 import { inBackground } from '@/core/data/inBackground';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { Chat, Dialogue } from '../session/Chat';
+import { nextMessage } from '../transcript/nextMessage';
 
 type Said = Partial<Fields<MessageRecord>> & Pick<MessageRecord, 'isCoach' | 'text'>;
 
@@ -12,22 +13,9 @@ export const write = ({ gateway }: Chat, collect: (writes: Writes) => void): voi
 
 export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';
 
-let idPrefix: string | undefined;
-let messagesWritten = 0;
-
-/**
- * Messages that wait on the device are ordered by the whole second, and then by id. With random ids a quick reply
- * could stand before its answer, so the ids of one page count up.
- */
-function nextMessage({ gateway }: Chat) {
-  idPrefix ??= documentIn(gateway.messages()).id.slice(0, 14);
-  messagesWritten += 1;
-  return gateway.message(idPrefix + String(messagesWritten).padStart(6, '0'));
-}
-
 /** Returns the id of the new message. */
 export function addMessage(chat: Chat, writes: Writes, dialogue: Dialogue, said: Said): string {
-  const message = nextMessage(chat);
+  const message = nextMessage(chat.gateway);
   writes.set(message, {
     userId: dialogue.userId,
     dialogueId: dialogue.id,

@@ -1,7 +1,7 @@
 /** A person's side of a written exchange with the coaches of a team, or ("default") with the service. */
+import { nextMessage } from '@/chat/transcript/nextMessage';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
-  add,
   arrayRemove,
   documentIn,
   limit,
@@ -59,7 +59,7 @@ export async function sendSupportMessage(
   const username = user.username?.split('/')[0] || 'User';
   const place = { userId: user.uid, dialogueId: dialogue.id, groupId };
   const say = (words: string, fields: { isCoach: boolean; username?: string; addFollowUp?: false }) =>
-    add(gateway.messages(), { ...place, ...fields, text: [words], createdAt: serverTimestamp() });
+    set(nextMessage(gateway), { ...place, ...fields, text: [words], createdAt: serverTimestamp() });
 
   // Single writes, since one batch would give all messages the same time. They leave the device in order.
   const writes = open
