@@ -39,7 +39,7 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
   useEffect(() => {
     if (name) logAnalyticsEvent('screen_view', name, screenClass);
   }, [name, screenClass]);
-  useEffect(() => setStatusBar(theme.palette.themeAltLoading, 'light'), [theme]);
+  useEffect(() => setStatusBar(theme.palette.themeAltLoading), [theme]);
 
   return (
     <Box

@@ -15,7 +15,14 @@ export function WaitingBlock({ connectionMessage }: { connectionMessage?: string
     <Box
       sx={[
         { position: 'fixed', inset: 0, overflowY: 'auto', textAlign: 'center' },
-        isLost && { pt: 12, pb: 10, px: 3, bgcolor: 'themeAltLoading', '--focus-ring': 'currentColor' },
+        isLost && {
+          pt: 12,
+          pb: 10,
+          px: 3,
+          bgcolor: 'themeAltLoading',
+          color: 'white',
+          '--focus-ring': 'currentColor',
+        },
       ]}
     >
       {isLost && <ConnectionNotice message={connectionMessage} />}
@@ -35,8 +42,8 @@ function ConnectionNotice({ message }: { message: string }) {
   const writeWaits = useWriteWaits();
   return (
     <div role="status">
-      <Typography sx={{ color: 'barText', fontSize: 18, fontWeight: 700 }}>{message}</Typography>
-      {writeWaits && <Typography sx={{ color: 'barText', mt: 1 }}>{WAITING_TEXT}</Typography>}
+      <Typography sx={{ fontSize: 18, fontWeight: 700 }}>{message}</Typography>
+      {writeWaits && <Typography sx={{ mt: 1 }}>{WAITING_TEXT}</Typography>}
     </div>
   );
 }

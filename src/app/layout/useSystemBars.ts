@@ -8,10 +8,10 @@ export function useSystemBars(isConnectionLost: boolean, coloursNavigationBar: b
 
   useEffect(() => {
     if (isConnectionLost) {
-      setStatusBar(palette.themeAltLoading, 'light');
+      setStatusBar(palette.themeAltLoading);
       return;
     }
-    setStatusBar(palette.backPrimary, palette.darkMode ? 'light' : 'dark');
+    setStatusBar(palette.backPrimary);
     if (coloursNavigationBar) setNavigationBar(palette.backTertiary);
   }, [isConnectionLost, coloursNavigationBar, palette]);
 }

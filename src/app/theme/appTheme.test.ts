@@ -62,6 +62,7 @@ const textsOnGrounds = (palette: Palette): [name: string, text: string, ground: 
   ['paperText', palette.paperText, palette.backPaper],
   ['barText', palette.barText, palette.backTertiary],
   ['barAccent', palette.barAccent, palette.backTertiary],
+  ['white', palette.white, palette.themeAltLoading],
   ['onSecondary', palette.onSecondary, palette.secondary.main],
   ['onSecondaryLight', palette.onSecondaryLight, palette.secondary.light],
   ...[palette.backPrimary, palette.backPaper].flatMap(

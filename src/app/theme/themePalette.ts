@@ -30,7 +30,8 @@ function brandingSlots(darkMode: boolean, brand: BrandColors) {
     themeAltBlue: brand.button ?? FIXED.themeBlue,
     themeAltLightGrey: grounds.front ?? FIXED.themeLightGrey,
     themeAltDarkBlue: grounds.back ?? FIXED.themeDarkBlue,
-    themeAltLoading: grounds.back ?? FIXED.themeDarkBlue,
+    // Waiting pages write in white on it.
+    themeAltLoading: readableColor(grounds.back ?? FIXED.themeDarkBlue, FIXED.white),
     themeAltNaviGrey: grounds.primary ?? FIXED.themeNaviGrey,
   };
 }

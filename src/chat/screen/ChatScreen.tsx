@@ -25,7 +25,7 @@ export function ChatScreen() {
   const barColor = useTheme().palette.backTertiary;
 
   useEffect(() => {
-    setStatusBar(barColor, 'light');
+    setStatusBar(barColor);
     setNavigationBar(barColor);
   }, [barColor]);
 

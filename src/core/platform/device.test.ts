@@ -1,42 +1,17 @@
+import { phoneShell } from '@testing/phoneShell';
 import { testCloud } from '@testing/testCloud';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { onAppLink } from './appLinks';
 import { setupDevice } from './device';
 import { askPushPermission } from './push/setupPush';
+import { setStatusBar } from './statusBar';
 
 const cloud = testCloud();
+const phone = phoneShell();
 const TOKEN = 'the-push-token-of-this-phone';
 
-/** What the phone's plugins answer; any other call fails. */
-let answers: Record<string, object>;
-
-const plugin = (name: string, methods: string[]) => ({
-  name,
-  methods: methods.map((method) => ({
-    name: method,
-    rtype: method === 'addListener' ? 'callback' : 'promise',
-  })),
-});
-let openByLink: (link: { url: string }) => void;
-
-// The bridge that the Android shell puts into the page.
-vi.stubGlobal('androidBridge', {});
-vi.stubGlobal('Capacitor', {
-  PluginHeaders: [
-    plugin('Device', ['getInfo']),
-    plugin('App', ['getInfo', 'getLaunchUrl', 'addListener']),
-    plugin('FirebaseMessaging', ['requestPermissions', 'getToken']),
-  ],
-  nativePromise: async (name: string, method: string) =>
-    answers[`${name}.${method}`] ?? Promise.reject(new Error('not implemented')),
-  nativeCallback: (_name: string, _method: string, _options: object, listener: typeof openByLink) => {
-    openByLink = listener;
-  },
-});
-
 beforeEach(() => {
-  vi.stubEnv('DEVICE_PLATFORM', 'PHONE');
-  answers = {
+  phone.answers = {
     'Device.getInfo': { model: 'Pixel', platform: 'android', osVersion: '15', manufacturer: 'Google' },
     'FirebaseMessaging.getToken': { token: TOKEN },
   };
@@ -61,7 +36,7 @@ test.each([
   ['denied', undefined],
 ])('with the permission %s, push is allowed: %s', async (receive, allowed) => {
   const { gateway } = await cloud.person('anna');
-  Object.assign(answers, {
+  Object.assign(phone.answers, {
     'FirebaseMessaging.requestPermissions': { receive },
     'App.getInfo': { version: '2.0' },
   });
@@ -77,16 +52,25 @@ test.each([
 test('where the plugins fail, only the console hears of it', async () => {
   const { gateway } = await cloud.person('anna');
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  answers = {};
+  phone.answers = {};
   setupDevice(gateway, 'anna');
   await expect.poll(() => warn.mock.calls).toHaveLength(2);
 });
 
 test('the link that started the app arrives, and so does a later one', async () => {
-  answers['App.getLaunchUrl'] = { url: 'velmo://first' };
+  phone.answers['App.getLaunchUrl'] = { url: 'velmo://first' };
   const links: string[] = [];
   onAppLink(({ deepLink }) => links.push(deepLink));
   await expect.poll(() => links).toHaveLength(1);
-  openByLink({ url: 'velmo://second' });
+  phone.listeners.appUrlOpen?.({ url: 'velmo://second' });
   expect(links).toEqual(['velmo://first', 'velmo://second']);
+});
+
+test.each([
+  ['#17382B', 'DARK'],
+  ['#FFF9C4', 'LIGHT'],
+])('a status bar of %s gets the style for a %s ground', async (color, style) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  setStatusBar(color);
+  await expect.poll(() => phone.asked['StatusBar.setStyle']).toEqual({ style });
 });

@@ -75,12 +75,15 @@ export function LoadingProgress({
 
 function Logo({ programLogo = '' }: { programLogo?: string }) {
   const { styles } = useTheme();
-  const isBranded = programLogo.length > 5;
+  // This page shows when the connection is gone, and only the app's own logo is always at hand.
+  const [missingLogo, setMissingLogo] = useState<string>();
+  const isBranded = programLogo.length > 5 && programLogo !== missingLogo;
   return (
     <Box
       component="img"
       src={isBranded ? programLogo : animatedLogo}
       alt={isBranded ? 'Orvana' : 'AI Coaching with Velmo'}
+      onError={() => setMissingLogo(programLogo)}
       sx={{ ...styles.logo, maxWidth: 100, marginTop: '30px' }}
     />
   );

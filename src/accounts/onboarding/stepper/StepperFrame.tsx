@@ -39,7 +39,7 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
   const { card, sheet } = authPageStyles(theme);
   const { state, speed } = useConnection();
   const hasNetwork = useSyncExternalStore(followNetwork, () => navigator.onLine);
-  useEffect(() => setStatusBar(theme.palette.themeAltLoading, 'light'), [theme]);
+  useEffect(() => setStatusBar(theme.palette.themeAltLoading), [theme]);
 
   const isLost = state === 'lost';
   const status = isLost ? 'loading' : pages.status;
