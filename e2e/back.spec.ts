@@ -44,6 +44,15 @@ test('nor does one that was open at a reload', async ({ page }) => {
   await expectScreen(page, '/content');
 });
 
+test('forward after back has closed a dialog stays on the page', async ({ page }) => {
+  await openTutorials(page);
+  await back(page);
+  await expectScreen(page, '/days');
+  await page.goForward();
+  await back(page);
+  await expectScreen(page, '/content');
+});
+
 test('back returns to the page whose menu led away', async ({ page }) => {
   await chooseFromMenu(page, 'Me', 'Settings');
   await expectScreen(page, '/profile');

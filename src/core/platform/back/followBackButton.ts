@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/routes';
 import { attemptOnPhone } from '../attempt';
 import { isBrowser } from '../flavour';
-import { addDialogEntries, dialogDepth } from './dialogEntries';
+import { addDialogEntries, dialogDepth, isStepForward, noteStepBack } from './dialogEntries';
 import { closeTopDialog } from './openDialogs';
 
 const HOME = `#${ROUTES.HOME}`;
@@ -17,14 +17,21 @@ const isOnWelcome = () => window.location.hash.includes('welcome');
 let shownVisit: string | undefined;
 
 /**
- * Takes over the back button: it closes the uppermost dialog, else it leads towards home and never out of the app.
+ * Takes over the back button: it closes the uppermost dialog, else it leads a signed-in person towards
+ * home and never out of the app.
  * Call this before the router starts, which must hear of a step back second.
  */
 export function followBackButton(isSignedIn: () => boolean): void {
   window.addEventListener('popstate', () => onHistoryPop(isBrowser() && isSignedIn()));
   void attemptOnPhone('take over the back button', async () => {
     const { App } = await import('@capacitor/app');
-    await App.addListener('backButton', handleHardwareBack);
+    await App.addListener('backButton', ({ canGoBack }) => {
+      if (closeTopDialog()) return;
+      if (isSignedIn()) goHome();
+      // Listening switches off what the phone would do by itself.
+      else if (canGoBack) window.history.back();
+      else void App.minimizeApp();
+    });
   });
 }
 
@@ -35,8 +42,8 @@ export function noteNavigation(): void {
   sessionStorage.removeItem(LATEST_PAGE);
 }
 
-function handleHardwareBack() {
-  if (!closeTopDialog() && !isOnWelcome()) window.location.hash = HOME;
+function goHome() {
+  if (!isOnWelcome()) window.location.hash = HOME;
 }
 
 function onHistoryPop(keepInApp: boolean) {
@@ -47,8 +54,11 @@ function onHistoryPop(keepInApp: boolean) {
   }
   const stayed = shownVisit === currentVisit();
   shownVisit = currentVisit();
+  if (stayed && isStepForward()) return;
 
-  if (closeTopDialog()) {
+  const closedDialog = closeTopDialog();
+  noteStepBack(closedDialog);
+  if (closedDialog) {
     // A dialog that stays open, say to ask about unsaved text, needs a new entry.
     setTimeout(addDialogEntries);
     return;
