@@ -1,9 +1,21 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
 import { signIn, test } from './journey';
 
 const { user } = DEMO_PEOPLE;
+
+/** Types into a field of our own inside the screen: it lives exactly as long as the screen stays mounted. */
+async function typeNote(page: Page) {
+  await expectScreen(page, '/home');
+  const heading = page.getByRole('main').getByRole('heading').first();
+  await heading.evaluate((element) =>
+    element.after(Object.assign(document.createElement('input'), { title: 'Note' })),
+  );
+  const note = page.getByTitle('Note', { exact: true });
+  await note.fill('half a thought');
+  return note;
+}
 
 test('a lost connection hides the screen and keeps what was typed, an open dialog and its write', async ({
   page,
@@ -12,14 +24,7 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
 }) => {
   await cloud.change(`users/${user.uid}`, { tutorialChecked: undefined });
   await signIn(page, user);
-  await expectScreen(page, '/home');
-  // A field of our own inside the screen: it lives exactly as long as the screen stays mounted.
-  const heading = page.getByRole('main').getByRole('heading').first();
-  await heading.evaluate((element) =>
-    element.after(Object.assign(document.createElement('input'), { title: 'Note' })),
-  );
-  const note = page.getByTitle('Note', { exact: true });
-  await note.fill('half a thought');
+  const note = await typeNote(page);
   await chooseFromMenu(page, 'Me', 'Tutorial');
   await expect(page.getByRole('dialog').getByRole('tablist')).toBeVisible();
 
@@ -34,6 +39,16 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
   await expect(note).toBeVisible();
   await expect(note).toHaveValue('half a thought');
   await expect.poll(async () => (await cloud.document(`users/${user.uid}`))?.tutorialChecked).toBe(true);
+});
+
+test('a field has the focus again when the connection is back', async ({ page, context }) => {
+  await signIn(page, user);
+  const note = await typeNote(page);
+  await context.setOffline(true);
+  await expect(note).toBeHidden();
+  await expect(note).not.toBeFocused();
+  await context.setOffline(false);
+  await expect(note).toBeFocused();
 });
 
 test('code that could not be fetched is loaded once it can', async ({ page, context }) => {
