@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isStandalonePwa } from '@/core/platform/device';
 import { isBrowser } from '@/core/platform/flavour';
 import { type InstallBadge, installBadges } from '@/core/platform/install/installBadges';
 import { useInstallOffer } from '@/core/platform/install/installOffer';
@@ -16,7 +17,8 @@ export function InstallAppPanel() {
   const brand = useBrand();
   const install = useInstallOffer();
   const { screen } = useScreen();
-  const isInstalled = useSessionUser().mobileDeviceInfo?.platform === 'PWA';
+  // The record hears of the device only at a sign-in, and an installed app takes over the browser's.
+  const isInstalled = useSessionUser().mobileDeviceInfo?.platform === 'PWA' || isStandalonePwa();
   const offered = installBadges(brand, { isPhone: useIsMobile(), canPrompt: install !== undefined });
   if (!isBrowser() || isInstalled || offered.length === 0) return null;
 
