@@ -36,7 +36,11 @@ export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
       sx={{ position: 'fixed', top: '50%', right: 24, zIndex: 'fab', display: 'grid', gap: 2 }}
     >
       <Badge color="error" overlap="circular" badgeContent={unread} sx={{ '& > span': { zIndex: 'appBar' } }}>
-        <Fab size="medium" aria-label="Ask for help" onClick={() => setTopic('support')}>
+        <Fab
+          size="medium"
+          aria-label={unread ? `Ask for help, ${unread} unread` : 'Ask for help'}
+          onClick={() => setTopic('support')}
+        >
           <SupportAgent />
         </Fab>
       </Badge>

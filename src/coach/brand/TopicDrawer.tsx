@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Drawer from '@mui/material/Drawer';
 import Paper from '@mui/material/Paper';
@@ -30,13 +31,15 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
       onClose={onClose}
       slotProps={{ paper: { 'aria-label': title, sx: PAPER }, transition: { appear: true } }}
     >
-      <Typography variant="h4" component="h2">
-        {title}
-      </Typography>
+      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between' }}>
+        <Typography variant="h4" component="h2">
+          {title}
+        </Typography>
+        <Button variant="outlined" onClick={onClose}>
+          Close
+        </Button>
+      </Box>
       {topic === 'support' ? <SupportTopic /> : <BrandTopic />}
-      <Button variant="outlined" onClick={onClose} sx={{ mt: 'auto', ml: 'auto' }}>
-        Close
-      </Button>
     </Drawer>
   );
 }
