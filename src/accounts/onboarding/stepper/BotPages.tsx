@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { keyframes } from '@mui/material/styles';
-import { type ReactNode, useRef } from 'react';
+import { type MouseEvent, type ReactNode, useRef } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import { scrollBehavior } from '@/core/platform/motion';
@@ -58,6 +58,7 @@ function BotPage({ page, isTyped, onTyped, children }: PageProps) {
       {isTyped && (
         <Stack
           ref={answers}
+          onClickCapture={dropSecondClick}
           sx={{
             gap: 1.25,
             '@media (prefers-reduced-motion: no-preference)': { animation: `${rise} 300ms ease-out` },
@@ -68,6 +69,12 @@ function BotPage({ page, isTyped, onTyped, children }: PageProps) {
       )}
     </Stack>
   );
+}
+
+/** The second half of a double click would answer the next page, unread. Dialogs that an answer opens are spared. */
+function dropSecondClick(event: MouseEvent) {
+  const isAnswer = event.target instanceof Node && event.currentTarget.contains(event.target);
+  if (isAnswer && event.detail === 2) event.stopPropagation();
 }
 
 /** Scrolls the answers into sight, but of a long list only the start: the question has to stay readable. */

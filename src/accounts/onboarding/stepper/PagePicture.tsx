@@ -27,7 +27,7 @@ function PicturesInTurn({ images, alt }: { images: string[]; alt: string }) {
 
   return (
     <Box sx={{ width: '100%' }}>
-      <PagedView pages={images} step={step}>
+      <PagedView pages={images} step={step} turnsByItself>
         {(src, index) => <Picture src={src} alt={alt && `${alt} ${index}`} />}
       </PagedView>
     </Box>

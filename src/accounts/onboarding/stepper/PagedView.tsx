@@ -10,11 +10,13 @@ interface Props<Page> {
   step: number;
   /** Without it the pages cannot be swiped. */
   onSwipe?: (step: number) => void;
+  /** The pages turn without anybody asking, so the focus stays where it is. */
+  turnsByItself?: boolean;
   children(page: Page, index: number): ReactNode;
 }
 
 /** Pages side by side, of which one is in sight. */
-export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>) {
+export function PagedView<Page>({ pages, step, onSwipe, turnsByItself, children }: Props<Page>) {
   const reducesMotion = useMediaQuery('(prefers-reduced-motion: reduce)');
   const [startIndex] = useState(step);
   const [viewport, row] = useEmblaCarousel({
@@ -35,16 +37,18 @@ export function PagedView<Page>({ pages, step, onSwipe, children }: Props<Page>)
   useEffect(() => {
     if (!row || row.selectedScrollSnap() === step) return;
     row.scrollTo(step, reducesMotion);
+    if (turnsByItself) return;
     // The button that turned the page may have left with it; the keyboard must not have to start over.
     const focused = document.activeElement;
     if (focused === document.body || focused?.closest('[inert], :disabled')) {
       current.current?.focus({ preventScroll: true });
     }
-  }, [row, step, reducesMotion]);
+  }, [row, step, reducesMotion, turnsByItself]);
 
   return (
-    // The pages' padding leaves room for shadows and focus rings.
-    <Box ref={viewport} sx={{ overflow: 'hidden', margin: -2 }}>
+    // The pages' padding leaves room for shadows and focus rings. With "hidden" in place of "clip" a browser
+    // may scroll the view along a longer page beside it, and the person has no way to scroll back.
+    <Box ref={viewport} sx={{ overflow: 'clip', minWidth: 0, margin: -2 }}>
       <Box sx={{ display: 'flex', alignItems: 'start', touchAction: 'pan-y pinch-zoom' }}>
         {[...pages.entries()].map(([index, page]) => (
           <Box
