@@ -33,7 +33,7 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
   await button(page, 'Sign up').click();
 
   await expect(heading(page, 'Hello, Ada')).toBeVisible();
-  await button(page, 'How I get things done').click();
+  await button(page, 'Tasks: how I get things done').click();
   await expect(tile(page, 'A True Friend')).toBeHidden();
   await tile(page, 'A Focused Maker').click();
 
@@ -42,7 +42,6 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
   await expect(page.getByText('You must choose at least two modules.')).toBeVisible();
   await modules.getByRole('button', { pressed: false }).first().click();
   await button(page, 'I am ready').click();
-  await tile(page, 'I am busy right now').click();
   await expectScreen(page, '/home');
 
   const ada = async () =>
@@ -64,7 +63,7 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
       expect.arrayContaining([
         'I want to start with tasks',
         'I spend my best hours on work that matters to me.',
-        'I am busy right now Take me to my plan',
+        'I want to improve Habits',
       ]),
     );
 });
@@ -75,6 +74,10 @@ test('the quick onboarding sets a program, and shows the way around', async ({ p
   await signIn(page, noah);
   await expect(page).toHaveURL(/#\/onboardquick$/);
   await tile(page, 'Deep Focus').click();
+
+  // The long list of programs lies beside this short page, and must not let it be scrolled out of its frame.
+  await tile(page, 'I am busy right now').evaluate((last) => last.scrollIntoView());
+  await expect(page.getByText('Shall we talk?').first()).toBeInViewport();
 
   await tile(page, 'Show me around').click();
   const guide = page.getByRole('dialog', { name: 'Tutorials & App Guide' });
@@ -94,6 +97,22 @@ test('the quick onboarding sets a program, and shows the way around', async ({ p
       currentCategory: 'deep_work',
       currentLeadershipQuality: 'time_blocks',
     });
+  await expect.poll(() => diaryOf(cloud, noah.uid)).toContain('I am busy right now. Take me to my plan.');
+});
+
+test('a double click answers one page only', async ({ page, cloud }) => {
+  const alike = { category: 'welcomePages', active: true, h3: 'Hello.' };
+  await cloud.put({
+    'onboardingContent/first': { ...alike, page: -1, h1: 'First' },
+    'onboardingContent/second': { ...alike, page: 0, h1: 'Second' },
+  });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/#/welcomechat');
+  await button(page, 'Okay').click();
+  await expect(heading(page, 'Second')).toBeVisible();
+  await button(page, 'Okay').dispatchEvent('click', { detail: 2 });
+  await button(page, 'Back').click();
+  await expect(heading(page, 'First')).toBeVisible();
 });
 
 test('an edition welcomes a visitor in its own words, and a lost connection keeps the place', async ({
@@ -133,7 +152,7 @@ test('one "Skip" ends all typing, and the catalogue replaces the modules of a fu
   expect(await button(page, 'Skip').count()).toBe(0);
   await button(page, 'Okay').click();
 
-  await button(page, 'How I live and feel').click();
+  await button(page, 'Lifestyle: how I live and feel').click();
   await tile(page, 'A Calm Center').click();
   await button(page, 'None of them').click();
   await tile(page, 'Deep Focus').first().click();

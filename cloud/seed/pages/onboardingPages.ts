@@ -1,6 +1,6 @@
 import type { PageButton } from '@/core/data/records/onboardingPage';
 import { picture } from '../picture';
-import { type Page, pageSeries } from './pageSeries';
+import { pageSeries } from './pageSeries';
 
 // The bot says these before the sign-up, and the carousel shows them after it, without answer buttons.
 const WELCOME = pageSeries('welcomePages', [
@@ -10,7 +10,7 @@ const WELCOME = pageSeries('welcomePages', [
     h2: 'A little coaching, every day',
     h3: 'Hi, I am your AI coach. Good to meet you!',
     h4: 'In the morning I help you choose what matters today.',
-    h5: 'In the evening we look at how it went. Five minutes is all it takes.',
+    h5: 'In the evening we look at how it went. Five minutes is enough.',
     imageMain: picture('scene-chat'),
   },
   {
@@ -27,8 +27,7 @@ const WELCOME = pageSeries('welcomePages', [
     h1: 'Made for you',
     h2: 'Questions that fit your life',
     h3: 'Exam week is not the same as leading a team.',
-    h4: 'Tell me where you are in life, and I will ask better questions.',
-    h5: 'Between jobs? That is “Available”. You can change it at any time.',
+    h4: 'Where are you in life? If you are between jobs, that is “Available”.',
     imageMain: picture('scene-career_compass'),
     buttonConfirm1: 'Student',
     buttonConfirm2: 'Available',
@@ -44,78 +43,73 @@ const group = (value: string, title: string): PageButton => ({
   title,
 });
 
-const WHAT_NEXT: Page = {
-  h1: 'You are all set',
-  h2: 'One small step is enough for today',
-  h3: 'Your coaching plan is ready, and you can change it whenever you like.',
-  h4: 'Shall we have our first chat?',
-  features: ['chat'],
-  buttons: [
-    {
-      active: true,
-      feature: 'ROUTINE',
-      title: 'Yes, let’s talk',
-      text: 'It takes about five minutes',
-      button: 'Start',
-    },
-    {
-      active: true,
-      feature: 'TUTORIAL',
-      title: 'Show me around',
-      text: 'A short guide to the app',
-      button: 'Open',
-    },
-    // The word "busy" selects the tile's picture.
-    {
-      active: true,
-      feature: 'HOME',
-      title: 'I am busy right now',
-      text: 'Take me to my plan',
-      button: 'Later',
-    },
-  ],
-};
-
+// People come back to these pages to change their future self, so none speaks of a first time. The modules come
+// last: on any other page "I am ready" would go into the journal as "I want to start with I am ready".
 const FUTURE_SELF = pageSeries('futureSelf', [
   {
     h1: 'Hello, {{username}}',
     h2: 'Let’s find your starting point',
-    h3: 'Picture yourself a year from now, after a really good year.',
+    h3: 'Picture yourself after a really good year.',
     h4: 'What has changed the most?',
     features: ['chooseGroup'],
+    // The journal quotes the value, so each title begins with it.
     buttons: [
-      group('people', 'How I am with people'),
-      group('tasks', 'How I get things done'),
-      group('ideas', 'How I think and learn'),
-      group('lifestyle', 'How I live and feel'),
+      group('people', 'People: how I connect'),
+      group('tasks', 'Tasks: how I get things done'),
+      group('ideas', 'Ideas: how I think and learn'),
+      group('lifestyle', 'Lifestyle: how I live and feel'),
     ],
   },
   {
     h1: 'Your future self',
     h2: 'Who would you like to become?',
     h3: 'That is a good place to start.',
-    h4: 'Pick the one that makes you think "I would like that".',
+    h4: 'Pick the one you like best. You can change it later.',
     features: ['chooseSelf'],
   },
   {
     h1: 'Your coaching plan',
     h2: 'A few skills, one day at a time',
-    h3: 'Nobody gets there in one leap.',
-    h4: 'We will practice a few skills, which I call modules.',
+    h3: 'We get there by practicing a few skills, which I call modules.',
     features: ['quality'],
   },
-  WHAT_NEXT,
 ]);
+
+/** The journal quotes title and text in one line, so each is a sentence in the person's own voice. */
+const nextStep = (
+  feature: PageButton['feature'],
+  title: string,
+  text: string,
+  button: string,
+): PageButton => ({
+  active: true,
+  feature,
+  title,
+  text,
+  button,
+});
 
 const QUICK = pageSeries('onboardQuick', [
   {
     h1: 'Hello, {{username}}',
     h2: 'Choose your program',
-    h3: 'A program gives our chats a theme for the next few weeks.',
-    h4: 'Which one would help you most right now?',
+    h3: 'A program gives our chats a theme. Which one would help you most?',
+    h4: 'Not sure? “Skip” below the list keeps your current plan.',
     features: ['chooseGroup'],
   },
-  WHAT_NEXT,
+  {
+    h1: 'You are all set',
+    h2: 'You can change your plan at any time',
+    // Short, since the typing of this last page cannot be skipped.
+    h3: 'Shall we talk?',
+    features: ['chat'],
+    buttons: [
+      nextStep('ROUTINE', 'Yes, let’s talk.', 'I have five minutes.', 'Start'),
+      nextStep('TUTORIAL', 'Show me around.', 'I would like a short guide.', 'Open'),
+      // The word "busy" selects the tile's picture.
+      nextStep('HOME', 'I am busy right now.', 'Take me to my plan.', 'Later'),
+    ],
+  },
 ]);
 
 const GOAL_SUGGESTIONS = pageSeries('goalSuggestions', [
