@@ -12,6 +12,9 @@ import { WithCatalogue } from './WithCatalogue';
 
 const shortened = (text = '') => (text.length > 24 ? `${text.slice(0, 23)}...` : text);
 
+// Somebody invited to an edition looks for its program, which the catalogue shuffles in among the public ones.
+const rank = ({ program }: ProgramEntry) => (program === 'default' ? 1 : 0);
+
 /** The programs of the person's editions. Choosing one makes it the plan. */
 export function ProgramChoice({ onDone }: { onDone(): void }) {
   const gateway = useGateway();
@@ -30,6 +33,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
       <WithCatalogue>
         {leadershipCategories
           .filter(({ program }) => user.programs?.includes(program))
+          .sort((a, b) => rank(a) - rank(b))
           .map((program) => (
             <ProgramTile
               key={program.cid}
