@@ -16,7 +16,8 @@ export function cardStyles(palette: AppPalette) {
   };
   const tile = {
     borderRadius: RADIUS,
-    boxShadow: SOFT_SHADOW,
+    // In dark mode a shadow can't be seen, and a tile on a card has the card's colour.
+    boxShadow: palette.darkMode ? `0 0 0 1px ${palette.hairline}` : SOFT_SHADOW,
     overflow: 'hidden',
     backgroundColor: `${palette.backPrimary}AA`,
     button: { textAlign: 'left' },
