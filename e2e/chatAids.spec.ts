@@ -125,10 +125,7 @@ test('the settings take effect in the running chat, and can end it', async ({ pa
 test('a person rates questions and the chat, and leaves with a word of feedback', async ({ page, cloud }) => {
   const rated = async () => (await cloud.collection('messages')).filter(({ voteUser }) => voteUser);
   await beginChat(page, cloud);
-  await page
-    .getByRole('button', { name: /\?\s*$/, expanded: false })
-    .last()
-    .click();
+  await page.getByRole('button', { expanded: false }).last().click();
   await button(page, 'Thumb up').click();
   await expect.poll(rated).toHaveLength(1);
 
