@@ -51,6 +51,31 @@ test('name, dark mode and reminders change on every open device', async ({ page,
   await laptop.close();
 });
 
+test('empty fields of an old record break nothing, and the coach host shows only the account', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(MAYA, {
+    achievementSelf: { text: null },
+    mobileDeviceToken: null,
+    mobilePWAToken: null,
+  });
+  await signIn(page, maya);
+  await openProfilePanel(page, 'Notification Preference');
+  await expect(page.getByText('Define who you want to be')).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Email Frequency:' })).toBeVisible();
+
+  const coachHost = cloud.address('coach.localhost');
+  await signIn(page, maya, coachHost);
+  await page.goto(`${coachHost}/#/profile`);
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText([
+    'Coach-Code',
+    'About, Terms & Privacy',
+    'App Settings',
+    ACCOUNT,
+  ]);
+});
+
 test('a new address counts once the link in the mail is opened', async ({ page, cloud }) => {
   const email = 'maya.new@example.com';
   await signIn(page, maya);

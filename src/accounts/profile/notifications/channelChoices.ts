@@ -21,7 +21,7 @@ const NOTIFICATION_FREQUENCIES = {
 /** A refusal is no token: whoever refused depends on mails, and must be able to choose how often they come. */
 export const hasAnyToken = (user: UserRecord): boolean =>
   [user.mobileDeviceToken, user.mobilePWAToken].some(
-    (token = '') => token.length > 2 && token !== PUSH_REFUSED,
+    (token) => token && token.length > 2 && token !== PUSH_REFUSED,
   );
 
 export function appChoice(

@@ -10,8 +10,8 @@ const INVITATION = { title: 'My Future Self', subtitle: 'Define who you want to 
 export function FutureSelfTile() {
   const navigate = useNavigate();
   const { achievementSelf, hidePublicContent } = useSessionUser();
-  const { text = '', icon, explanationShort } = achievementSelf ?? {};
-  if (text.length <= 1 && hidePublicContent) return null;
+  const { text, icon, explanationShort } = achievementSelf ?? {};
+  if (hidePublicContent && (text ?? '').length <= 1) return null;
 
   return (
     <ImageTile
