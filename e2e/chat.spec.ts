@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
-import { answer, field, openMorningChat } from './chat';
+import { answer, answerToTheEnd, field, openMorningChat } from './chat';
 import { button } from './frame';
 import { test } from './journey';
 
@@ -21,13 +21,10 @@ test('a newcomer holds a whole morning chat, sees its results and goes on for an
   await expect(page.getByText('Choose an emoji to express your mood!')).toBeVisible();
   await button(page, 'good').dblclick();
 
-  const question = page.getByRole('group', { name: 'Quick actions' });
-  let rounds = 0;
-  for (; rounds < 12; rounds++) {
-    await expect(question.or(button(page, 'Home'))).toBeAttached();
-    if (await button(page, 'Home').isVisible()) break;
-    await answer(page, `I will speak first in meeting number ${rounds} today.`);
-  }
+  const rounds = await answerToTheEnd(
+    page,
+    (round) => `I will speak first in meeting number ${round} today.`,
+  );
 
   await expect(page.getByRole('heading', { name: 'Well done!' })).toBeVisible();
   await expect(page.getByRole('region', { name: 'Goals' })).toContainText('I will speak first in meeting');

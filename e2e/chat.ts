@@ -13,10 +13,26 @@ export async function openMorningChat(page: Page, cloud: Cloud) {
   await travelTo(page, cloud, morning);
   await page.goto('/#/routine');
   await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
-  await page.getByRole('group', { name: 'Topics' }).getByRole('button', { name: 'Courage' }).click();
+  await chooseTopic(page, 'Courage');
 }
 
 export async function answer(page: Page, text: string) {
   await field(page).fill(text);
   await button(page, 'Send message').click();
+}
+
+export const chooseTopic = (page: Page, name: string) =>
+  page.getByRole('group', { name: 'Topics' }).getByRole('button', { name }).click();
+
+const MOST_ROUNDS = 12;
+
+/** Answers in writing until the chat shows its results. Returns the number of answers. */
+export async function answerToTheEnd(page: Page, textOf: (round: number) => string) {
+  const question = page.getByRole('group', { name: 'Quick actions' });
+  for (let round = 0; round < MOST_ROUNDS; round++) {
+    await expect(question.or(button(page, 'Home'))).toBeAttached();
+    if (await button(page, 'Home').isVisible()) return round;
+    await answer(page, textOf(round));
+  }
+  throw new Error(`The chat did not end within ${MOST_ROUNDS} answers.`);
 }

@@ -1,19 +1,16 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
-import { button } from './frame';
-import { signIn, test, travelTo, WIDE } from './journey';
+import { expect } from '@playwright/test';
+import { button, card, tile } from './frame';
+import { inBerlin, signIn, test, travelTo, WIDE } from './journey';
 
-const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
-const control = (page: Page, name: string) => page.getByRole('button', { name });
 const recordOf = (person: keyof typeof DEMO_PEOPLE) => `users/${DEMO_PEOPLE[person].uid}`;
-const inBerlin = (dayAndTime: string) => new Date(`2031-01-${dayAndTime}+01:00`);
 
 test('the home screen follows the day while it stays open', async ({ page, cloud }) => {
   await travelTo(page, cloud, inBerlin('06T07:10'));
   await signIn(page, DEMO_PEOPLE.sixChats);
   await expect(page.getByRole('heading', { name: 'Good morning Sam' })).toBeVisible();
   await expect(page.getByText('Mon, January 6')).toBeVisible();
-  await expect(control(page, 'Start Coaching Chat')).toBeVisible();
+  await expect(tile(page, 'Start Coaching Chat')).toBeVisible();
   await expect(card(page, 'Daily Challenges')).toContainText('0 / 4 challenges completed.');
   await expect(card(page, 'News')).toContainText('Build an evening routine');
 
@@ -29,7 +26,7 @@ test('the home screen follows the day while it stays open', async ({ page, cloud
       createdAt: inBerlin('06T07:06'),
     },
   });
-  await expect(control(page, 'Continue Chat')).toBeVisible();
+  await expect(tile(page, 'Continue Chat')).toBeVisible();
   await expect(card(page, 'Daily Challenges')).toContainText('2 / 4 challenges completed.');
 
   // The phone lay in a pocket all day.
@@ -37,7 +34,7 @@ test('the home screen follows the day while it stays open', async ({ page, cloud
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByRole('heading', { name: 'Good evening Sam' })).toBeVisible();
   await expect(card(page, 'Daily Challenges')).toContainText('1 / 4 challenges completed.');
-  await control(page, 'Start Reflection').click();
+  await tile(page, 'Start Reflection').click();
   await expect(page).toHaveURL(/#\/routine$/);
 });
 
@@ -48,12 +45,12 @@ test('the agenda opens the chat when it is due, but not over a dialog', async ({
   const countdown = page.getByRole('timer', { includeHidden: true });
   await expect(countdown).toContainText('00:0');
 
-  await control(page, 'Choose Courage').click();
+  await tile(page, 'Choose Courage').click();
   await expect(page.getByRole('dialog', { name: 'Coaching Module' })).toBeVisible();
   await travelTo(page, cloud, inBerlin('06T07:21'));
   await expect(countdown).toHaveText('00:00:00');
   await button(page, 'Close dialog').click();
-  await expect(control(page, 'Time for next AI chat')).toBeVisible();
+  await expect(tile(page, 'Time for next AI chat')).toBeVisible();
   await expect(page).toHaveURL(/#\/home$/);
 
   await page.reload();
@@ -73,15 +70,15 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
   await page.setViewportSize(WIDE);
   await signIn(page, DEMO_PEOPLE.user);
   await page.goto('/#/stats');
-  await expect(control(page, 'Choose Focus')).toContainText('24% completed');
+  await expect(tile(page, 'Choose Focus')).toContainText('24% completed');
 
   await card(page, 'AI Coach Suggestion').getByRole('button', { name: 'Gratitude' }).click();
-  await expect(control(page, "Today's Module Gratitude")).toBeVisible();
+  await expect(tile(page, "Today's Module Gratitude")).toBeVisible();
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'Maya' })).toBeVisible();
-  await expect(control(page, 'Choose Gratitude')).toHaveAccessibleDescription(/Main module/);
-  await control(page, 'Choose Focus').click();
+  await expect(tile(page, 'Choose Gratitude')).toHaveAccessibleDescription(/Main module/);
+  await tile(page, 'Choose Focus').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Start' }).click();
   await expect(page).toHaveURL(/#\/routine$/);
   await expect
@@ -92,29 +89,29 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
 test("a coachee's plan and vision belong to the coach", async ({ page }) => {
   await signIn(page, DEMO_PEOPLE.coachee);
   await expect(card(page, 'Coaching Plan')).toContainText('The module is set by an assigned Coach');
-  await expect(control(page, 'Show Program')).toHaveCount(0);
+  await expect(tile(page, 'Show Program')).toHaveCount(0);
   await expect(card(page, 'Vision and Journey')).toContainText('We say what we think');
   await expect(card(page, 'Vision and Journey').getByRole('button')).toHaveCount(0);
 
-  await control(page, 'Choose Listening').click();
+  await tile(page, 'Choose Listening').click();
   await expect(page.getByRole('dialog')).toContainText('Hear the whole story');
   await expect(page.getByRole('dialog').getByRole('button', { name: /Start|Hide/ })).toHaveCount(0);
   await button(page, 'Close dialog').click();
 
-  await control(page, 'Insights').click();
+  await tile(page, 'Insights').click();
   await expect(page.getByText("Today's Module")).toBeVisible();
-  await expect(control(page, 'Change')).toHaveCount(0);
+  await expect(tile(page, 'Change')).toHaveCount(0);
 });
 
 test("a coach at a wide screen chooses first, and may look at the end users' app", async ({ page }) => {
   await page.setViewportSize(WIDE);
   await signIn(page, DEMO_PEOPLE.coach);
-  await expect(control(page, 'Support Chats')).toBeVisible();
+  await expect(tile(page, 'Support Chats')).toBeVisible();
   await expect(card(page, 'AI Coach')).toHaveCount(0);
 
-  await control(page, 'Start Enduser App').click();
+  await tile(page, 'Start Enduser App').click();
   await expect(page.getByText('Please switch to the Teams Panel')).toBeVisible();
-  await control(page, 'Show Programs').click();
+  await tile(page, 'Show Programs').click();
   await expect(page.getByRole('dialog', { name: 'Choose a Coaching Program' })).toBeVisible();
   await button(page, 'Close dialog').click();
 

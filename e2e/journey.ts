@@ -46,6 +46,9 @@ export async function signIn(
   await page.waitForURL(/#\/(home|onboard)/);
 }
 
+/** A time in January 2031 in the browser's time zone, as "06T07:10". The 6th is a Monday. */
+export const inBerlin = (dayAndTime: string) => new Date(`2031-01-${dayAndTime}+01:00`);
+
 /** Moves the cloud's clock and the page's together; both run on from there. */
 export async function travelTo(page: Page, cloud: Cloud, time: Date) {
   await cloud.setClock(time);

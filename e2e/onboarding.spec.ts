@@ -1,12 +1,11 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
-import { button, expectScreen } from './frame';
+import { expect } from '@playwright/test';
+import { button, expectScreen, heading, tile } from './frame';
 import { type Cloud, signIn, test } from './journey';
+import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './onboarding';
 
 const noah = DEMO_PEOPLE.newUser;
 
-const tile = (page: Page, name: string) => page.getByRole('button', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const diaryOf = async (cloud: Cloud, uid?: string) =>
   (await cloud.collection<{ userId: string; message?: string }>('messages'))
     .filter(({ userId }) => userId === uid)
@@ -18,24 +17,8 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
 }) => {
   // The sentences then stand at once.
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.goto('/');
-  await button(page, 'I am new to Velmo').click();
-  await button(page, 'Okay').click();
-  await expect(heading(page, 'Your space')).toBeVisible();
-  await button(page, 'Okay').click();
-  await button(page, 'College/Uni Student').click();
-
-  await button(page, 'No').click();
-  await page.getByRole('textbox', { name: 'Nick name' }).fill('Ada');
-  await button(page, 'Sign Up with Email').click();
-  await page.getByRole('textbox', { name: 'Email address' }).fill('ada@example.com');
-  await page.getByPlaceholder('Password').fill('long enough');
-  await button(page, 'Sign up').click();
-
-  await expect(heading(page, 'Hello, Ada')).toBeVisible();
-  await button(page, 'Tasks: how I get things done').click();
-  await expect(tile(page, 'A True Friend')).toBeHidden();
-  await tile(page, 'A Focused Maker').click();
+  await signUpAsAda(page);
+  await chooseFocusedMaker(page);
 
   const modules = page.getByRole('group', { name: 'Coaching modules' });
   await modules.getByRole('button', { pressed: true }).first().click();
@@ -44,8 +27,7 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
   await button(page, 'I am ready').click();
   await expectScreen(page, '/home');
 
-  const ada = async () =>
-    (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === 'ada@example.com');
+  const ada = () => recordOfAda(cloud);
   await expect.poll(ada).toMatchObject({
     onboardingResponses: ['Okay', 'Okay', 'Student'],
     onboardingRequired: false,
