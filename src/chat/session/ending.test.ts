@@ -1,5 +1,6 @@
 import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
+import { update } from '@/core/data/gateway/database';
 import { sendAnswer } from '../turns/sendAnswer';
 import { sendMeasurement } from '../turns/sendMeasurement';
 import { chatView } from './chatView';
@@ -59,6 +60,18 @@ test('an early end shows at once, also offline, and happens once', async () => {
   await expect
     .poll(() => cloud.document('dialogues/d1'))
     .toMatchObject({ phase: 'session_ended', feedback: 'Kept' });
+});
+
+test('the echo of an earlier write does not take the end off the screen', async () => {
+  const chat = await open(RUNNING);
+  await hear(chat, 'What comes first today?');
+  void update(chat.gateway.dialogue('d1'), { extend: 'running' });
+  endEarly(chat);
+  const views = new Set<string>();
+  chat.subscribe((state) => views.add(chatView(state)));
+
+  await expect.poll(() => chat.getState().dialogue?.postprocessed).toBe(true);
+  expect([...views]).toEqual(['ended']);
 });
 
 test('a reply that comes after an early end does not revive the session', async () => {

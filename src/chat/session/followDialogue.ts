@@ -4,6 +4,7 @@ import type { Timestamp } from '@/core/data/records/Timestamp';
 import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
 import { transcriptQuery } from '../transcript/transcriptQuery';
 import type { Chat, ChatState } from './Chat';
+import { hasEnded } from './chatView';
 import { takeAnswerSoon } from './pace';
 
 const LISTEN_AGAIN_MS = 1200;
@@ -17,6 +18,7 @@ export function noteFailing(chat: Chat, what: keyof ChatState['failing'], fails:
 /** Keeps the dialogue and its messages current for as long as the chat is open. */
 export function followDialogue(chat: Chat, id: string): void {
   const { gateway } = chat;
+  let hasHeardEnd = hasEnded(chat.getState().dialogue);
 
   keepListening(chat, 'dialogue', (fail) =>
     watch(
@@ -24,6 +26,9 @@ export function followDialogue(chat: Chat, id: string): void {
       (record, confirmed) => {
         if (!record) return confirmed ? fail(new Error('The dialogue is missing.')) : undefined;
         if (confirmed) noteFailing(chat, 'dialogue', false);
+        // An end shows at once. On a slow device the echo of an earlier write may still come after it.
+        if (hasEnded(chat.getState().dialogue) && !hasHeardEnd && !hasEnded(record)) return;
+        hasHeardEnd = hasEnded(record);
         chat.setState({ dialogue: { ...record, id }, dialogueConfirmed: confirmed });
       },
       fail,
