@@ -16,8 +16,8 @@ const SafeHtml = lazyComponent(() => import('@/core/widgets/SafeHtml'), 'SafeHtm
 
 const LATEST = 3;
 
-/** Editors leave a blank or a dash in a field that they don't use. */
-const isFilled = (text = '') => text.length > 2;
+/** Editors leave a blank, a dash or null in a field that they don't use. */
+const isFilled = (text?: string): text is string => typeof text === 'string' && text.length > 2;
 
 /** The latest articles for the person's roles, and what staff wrote to this person alone. Without either, nothing. */
 export function NewsCard() {

@@ -42,6 +42,15 @@ test('follows the record, laid over the account', async () => {
   await expect.poll(readStoredAuthUser).toEqual({ uid: 'una', timezone: 'Europe/Dublin', roles: [] });
 });
 
+test('takes an emptied field for a missing one', async () => {
+  const gateway = await accountWithoutRecord();
+  await cloud.put({ 'users/una': { username: 'Una', achievementGoal: null } });
+  const { state } = run(gateway);
+
+  await expect.poll(() => state().user?.username).toBe('Una');
+  expect(state().user).not.toHaveProperty('achievementGoal');
+});
+
 test('does not take the stored user for a signed-in one', async () => {
   storeAuthUser({ uid: 'una', roles: ['ADMIN'] });
   const { state } = run(cloud.gateway());

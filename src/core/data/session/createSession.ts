@@ -23,6 +23,10 @@ export interface SessionDuties {
 
 const isOffline = () => globalThis.navigator?.onLine === false;
 
+/** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
+const withoutEmptied = (record: UserRecord): UserRecord =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
+
 /** Who is signed in, and what that person's record says. */
 export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   const store = createStore<SessionState>(() => ({ user: undefined, loading: true }));
@@ -33,7 +37,7 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   function show(account: Account, record: UserRecord) {
     const user: SessionUser = {
       ...account,
-      ...record,
+      ...withoutEmptied(record),
       roles: record.roles ?? [],
       uid: account.uid,
       onSnapshotListener: true,
