@@ -2,12 +2,10 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import { alpha, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
-import { VisionStatementDialog } from '@/accounts/profile/VisionStatementDialog';
 import { showNotice } from '@/core/data/notice';
-import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { settinggoal } from '@/core/widgets/media';
+import { useVisionDialog } from '@/goals/useVisionDialog';
 import { FocusHeading } from './FocusHeading';
 
 const VISION_SET_BY_COACH =
@@ -16,12 +14,7 @@ const VISION_SET_BY_COACH =
 /** The person's vision, and the way to change it. */
 export function VisionTile() {
   const user = useSessionUser();
-  const [editing, setEditing] = useState(false);
-
-  function change() {
-    if (isCoachee(user)) showNotice(VISION_SET_BY_COACH);
-    else setEditing(true);
-  }
+  const { change = () => showNotice(VISION_SET_BY_COACH), dialog } = useVisionDialog();
 
   return (
     <Card elevation={0}>
@@ -40,7 +33,7 @@ export function VisionTile() {
           Change
         </Typography>
       </ButtonBase>
-      <VisionStatementDialog open={editing} onClose={() => setEditing(false)} />
+      {dialog}
     </Card>
   );
 }
