@@ -5,6 +5,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useScreen } from '@/core/platform/useScreen';
 import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
+import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { VisionJourneyCard } from '@/goals/VisionJourneyCard';
@@ -15,7 +16,11 @@ import { homeCards, isNewcomer } from './homeCards';
 import { NewsCard } from './news/NewsCard';
 import { CoachingPlanCard } from './path/CoachingPlanCard';
 
-const TutorialPager = lazyComponent(() => import('@/accounts/tutorials/TutorialPager'), 'TutorialPager');
+const TutorialPager = lazyComponent(
+  () => import('@/accounts/tutorials/TutorialPager'),
+  'TutorialPager',
+  <LoadingProgress loadingText="loading" />,
+);
 
 const NARROW_PHONE = 450;
 

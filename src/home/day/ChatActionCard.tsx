@@ -24,6 +24,7 @@ export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean
   const { Icon } = useBot();
   const sessions = openSessions(useSessionTiming());
   const isDue = sessions.some(({ status }) => status !== 'DONE');
+  const icon = <Icon fontSize="large" sx={{ color: 'accentText' }} />;
 
   return (
     <ButtonBase onClick={() => onClick()} sx={(theme) => card(theme, color, isDue)}>
@@ -32,9 +33,14 @@ export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean
       )}
       {sessions.map(({ kind, status }) => (
         <Box key={kind} component="span" className="label" sx={label}>
-          {LABELS[kind][status]} <Icon fontSize="large" sx={{ color: 'accentText' }} />
+          {LABELS[kind][status]} {icon}
         </Box>
-      ))}{' '}
+      ))}
+      {sessions.length === 0 && (
+        <Box component="span" className="label" sx={{ ...label, p: 2 }}>
+          {icon}
+        </Box>
+      )}{' '}
       <Box component="span" sx={corner}>
         Start
       </Box>

@@ -19,15 +19,13 @@ export function HomeHeader() {
 
   return (
     <HeaderCard>
-      <Box sx={{ display: 'flex', alignItems: 'start', justifyContent: 'space-between', gap: 2, py: 1 }}>
-        <div>
-          <Typography sx={({ styles }) => styles.textTodayDate}>{dateLine(time)}</Typography>
-          <Typography variant="h1" color="info" sx={{ overflowWrap: 'anywhere' }}>
-            {greeting(time, user.username)}
-          </Typography>
-        </div>
+      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: 2, pt: 1 }}>
+        <Typography sx={({ styles }) => styles.textTodayDate}>{dateLine(time)}</Typography>
         <HelpButton family="path" about="Home" />
       </Box>
+      <Typography variant="h1" color="info" sx={{ pb: 1, overflowWrap: 'anywhere' }}>
+        {greeting(time, user.username)}
+      </Typography>
       <Box sx={{ mx: '-10px', mt: 0.5 }}>
         <TileGrid>
           <ProgramTile />

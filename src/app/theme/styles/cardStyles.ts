@@ -22,7 +22,7 @@ export function cardStyles(palette: AppPalette) {
     backgroundColor: `${palette.backPrimary}AA`,
     button: { textAlign: 'left' },
   } as const;
-  const wideTile = { ...tile, minHeight: '8vh', minWidth: '240px' };
+  const wideTile = { ...tile, minHeight: 'min(8vh, 104px)', minWidth: '240px' };
 
   return {
     CardAppMain: { ...onPage, minHeight: '100dvh', borderRadius: 0, boxShadow: 'none' },
