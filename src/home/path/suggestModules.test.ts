@@ -33,6 +33,7 @@ const POINTS = { leadership_quality: { mastered: { value: 'mastered', points: 40
 test.each<[string, [string, number?][], string[]]>([
   ['each mention counts one', [['rest'], ['courage'], ['courage']], ['courage 2']],
   ['the first met wins a tie', [['rest'], ['courage']], ['rest 1']],
+  ['a score below zero still shows as some overlap', [['rest', -9]], ['rest 5']],
   [
     'a second needs more than 30',
     [

@@ -12,6 +12,9 @@ export interface Suggestion {
 }
 
 const OVERLAP_FOR_A_SECOND = 30;
+const TOKEN_OVERLAP = 5;
+
+const shownOverlap = (score: number) => (score < 0 ? TOKEN_OVERLAP : Math.min(100, score));
 
 /** The one or two modules that the tips of the recent chats point to most, of those that the person may take up. */
 export function suggestModules(
@@ -38,6 +41,6 @@ export function suggestModules(
 
   return [...scores]
     .sort(([, a], [, b]) => b - a)
-    .map(([module, score]) => ({ module, overlap: Math.min(100, Math.trunc(score)) }))
+    .map(([module, score]) => ({ module, overlap: shownOverlap(Math.trunc(score)) }))
     .filter(({ overlap }, rank) => rank === 0 || (rank === 1 && overlap > OVERLAP_FOR_A_SECOND));
 }
