@@ -64,7 +64,7 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
     'dialogues/recent': {
       userId: DEMO_PEOPLE.user.uid,
       createdAt: new Date(),
-      contentSelection: [{ leadership_quality: ['gratitude'], overlap_length: 900 }],
+      contentSelection: [{ leadership_quality: ['gratitude', 'courage'], overlap_length: 900 }],
     },
   });
   await page.setViewportSize(WIDE);
@@ -74,6 +74,10 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
 
   await card(page, 'AI Coach Suggestion').getByRole('button', { name: 'Gratitude' }).click();
   await expect(tile(page, "Today's Module Gratitude")).toBeVisible();
+  // The next proposal has moved under the finger, in time for the second tap of a double tap.
+  await expect(card(page, 'AI Coach Suggestion').getByRole('button').first()).toContainText('Courage');
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'Maya' })).toBeVisible();

@@ -5,6 +5,7 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { OptionsButton } from '../options/OptionsButton';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
@@ -12,7 +13,6 @@ import { chatView, getChatResultScore, isCoachTyping, showsAtOnce } from '../ses
 import { leaveForHome } from '../session/leaving';
 import { hurry } from '../session/pace';
 import { ChatInputField } from './ChatInputField';
-import { oncePerTap } from './oncePerTap';
 
 /** The bars have one height, so the conversation stays put when one replaces another. */
 const bar = {

@@ -1,6 +1,6 @@
 import Button from '@mui/material/Button';
 import type { ReactNode } from 'react';
-import { oncePerTap } from './oncePerTap';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 
 interface Props {
   onTap(): unknown;

@@ -6,12 +6,12 @@ import type { Theme } from '@mui/material/styles';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { isMobile } from '@/core/platform/isMobile';
 import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { setDraft } from '../session/pace';
 import { setMute } from '../session/setMute';
 import { sendDraft } from '../turns/answers';
 import { VoiceInputButton } from '../voice/VoiceInputButton';
-import { oncePerTap } from './oncePerTap';
 import { useTicks } from './useTicks';
 
 const LONGEST_ANSWER = 159;

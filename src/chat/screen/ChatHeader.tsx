@@ -9,7 +9,7 @@ import type { Theme } from '@mui/material/styles';
 import Tooltip from '@mui/material/Tooltip';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
-import { oncePerTap } from '../answer/oncePerTap';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SettingsButtons } from '../options/SettingsButtons';
 import { hasEnded, wayOut } from '../session/chatView';
 import { endEarly, leaveChat } from '../session/leaving';

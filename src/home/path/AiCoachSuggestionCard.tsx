@@ -5,6 +5,7 @@ import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQuery } from '@/core/data/useQuery';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { openSessions } from '../day/openSessions';
@@ -57,7 +58,7 @@ export function AiCoachSuggestionCard() {
             avatarImage={<ItemAvatar item={module.value} dict={leadershipQualities} />}
             backgroundColor="white"
             clickText="Activate"
-            onClick={() => activate(module)}
+            onClick={oncePerTap(() => activate(module))}
           />
         ))}
       </TileGrid>

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type Theme, useTheme } from '@mui/material/styles';
-import type { ReactNode } from 'react';
+import type { MouseEventHandler, ReactNode } from 'react';
 import { Badge_XP_congrats } from '../media';
 import { isHexColor, readableColor, textOn } from '../readableColor';
 import { ImageTileTexts, type TileTexts } from './ImageTileTexts';
@@ -22,7 +22,7 @@ interface Props extends TileTexts {
   button?: ReactNode;
   /** With it only the button acts; without it the button is part of the tile. */
   buttonClick?: () => void;
-  onClick?: () => void;
+  onClick?: MouseEventHandler;
 }
 
 /** A wide tile: a picture, two lines of text, and perhaps a button. */

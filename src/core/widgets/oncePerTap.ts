@@ -1,6 +1,6 @@
 import type { MouseEvent } from 'react';
 
-/** A reply can come between the two taps of a double tap; the second must not hit the next question's button. */
+/** The first tap of a double tap may bring the next question or proposal; the second was not meant for that. */
 export const oncePerTap = (action: () => unknown) => (event: MouseEvent) => {
   if (event.detail <= 1) action();
 };
