@@ -179,9 +179,8 @@ test('beside the chat a person asks the service for help, and finds its answer',
   };
   await cloud.put({ 'messages/reply': { ...reply, createdAt: new Date('2099-01-01') } });
   await cloud.change(`users/${firstDay.uid}`, { newMessages: [notice] });
-  await expect(page.getByRole('complementary')).toHaveText('1');
 
-  await button(page, 'Ask for help').click();
+  await button(page, 'Ask for help, 1 unread').click();
   await expect(page.getByText('In your profile.')).toBeVisible();
   await expect.poll(() => unread(firstDay.uid)).toEqual([]);
   await button(page, 'Show').click();
