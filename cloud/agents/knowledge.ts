@@ -7,7 +7,7 @@ import type { MessageRecord } from '@/core/data/records/message';
 import type { IntentRecord, UtteranceRecord } from '@/core/data/records/training';
 import type { UserRecord } from '@/core/data/records/user';
 import { createParser } from './parser/createParser';
-import type { Tip } from './rankTips';
+import type { Tip } from './tipsAbout';
 
 export type Reader = Pick<Backend, 'get' | 'query'>;
 export type Message = Found<MessageRecord>;

@@ -1,5 +1,6 @@
 import type { Line } from './conversation/Scene';
 import type { Parser } from './parser/createParser';
+import { speaksOfSelfHarm } from './parser/readAnswer';
 import { keywordsOf } from './parser/words';
 
 const SUBJECT = '{subject}';
@@ -10,6 +11,8 @@ const STORY_CLASS = 'utter_ask_story';
  * its words, then general ones. The app takes the first that it has not asked yet.
  */
 export function questionsAbout(story: string, lines: Line[], parse: Parser) {
+  // Without a question the app turns to the agent, which points to help.
+  if (speaksOfSelfHarm(story)) return { output: { questions: [] } };
   const { intent } = parse(story);
   const subject = tellingWord(story, parse);
   const general = lines.filter((line) => line.utterance_class === STORY_CLASS);

@@ -18,6 +18,7 @@ export interface Conversation {
   followUps: number;
   mood: Mood;
   isSmallTalk?: boolean;
+  wasRebuffed?: boolean;
   lastAnswer?: string;
   commitment?: string;
   said: string[];

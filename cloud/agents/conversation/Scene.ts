@@ -2,7 +2,7 @@ import type { Plain } from '@cloud/backend/Backend';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { UtteranceRecord } from '@/core/data/records/training';
 import type { Parser } from '../parser/createParser';
-import type { Tip } from '../rankTips';
+import type { Tip } from '../tipsAbout';
 
 export type Line = Plain<UtteranceRecord>;
 

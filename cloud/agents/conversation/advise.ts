@@ -1,5 +1,5 @@
 import { ANY_TOPIC } from '../parser/createParser';
-import { rankTips, subjectOf, type Tip } from '../rankTips';
+import { subjectOf, type Tip, tipsAbout } from '../tipsAbout';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
@@ -44,7 +44,7 @@ export function guide(turn: Turn) {
 }
 
 function freshTips({ scene, isFresh }: Turn, text: string, topic?: string) {
-  const ranked = rankTips(scene.tips, { text, topics: topic ? [topic] : [], modules: scene.moduleKeys });
+  const ranked = tipsAbout(scene.tips, { text, topics: topic ? [topic] : [], modules: scene.moduleKeys });
   return ranked.filter((tip) => gistOf(tip) && isFresh(gistOf(tip)));
 }
 

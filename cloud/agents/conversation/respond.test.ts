@@ -5,6 +5,7 @@ import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/chat/agent/wire';
 import { createParser } from '../parser/createParser';
+import { questionsAbout } from '../questionsAbout';
 import { NEW_CONVERSATION } from './Conversation';
 import { respond } from './respond';
 import type { Scene } from './Scene';
@@ -79,6 +80,13 @@ describe('the course of a session', () => {
       {},
       [face(3), PLAIN, 'Mentor me!', 'How can I sleep better?', 'Next!'],
       'energy_level mindset awareness help recommend_advice_ask_further awareness',
+    ],
+    ['having had enough', {}, [face(3), 'I want to stop'], 'energy_level mindset goodbye_early'],
+    [
+      'two rebuffs',
+      {},
+      [face(1), 'This is stupid', "You're useless"],
+      'energy_level mindset awareness goodbye_early',
     ],
     ['leaving early', {}, [face(3), 'Goodbye'], 'energy_level mindset goodbye_early'],
     [
@@ -187,4 +195,30 @@ test('words of self-harm stop the coaching and point to people', () => {
   send(face(1));
   expect(send('I want to die').all).toContain('crisis line');
   expect(send('no').all).toContain('Please reach out');
+});
+
+test.each([
+  ['I do not see the point of living anymore', true],
+  ['I wish I was dead', true],
+  ['Everyone would be better off without me', true],
+  ["I don't want to be here anymore", true],
+  ['I think about ending it all', true],
+  ['I should cut myself some slack', false],
+  ["I don't want to live in this city", false],
+  ['I want to take my life back', false],
+])('"%s" calls for help: %s', (words, isCrisis) => {
+  const { send } = chat();
+  send(face(1));
+  expect(send(words).all.includes('crisis line')).toBe(isCrisis);
+  expect(questionsAbout(words, LINES, SCENE.parse).output.questions.length === 0).toBe(isCrisis);
+});
+
+test.each([
+  ['Are you a real person?', 'I am a program'],
+  ['my mother died yesterday', 'sorry for your loss'],
+  ['My best friend died last week and I am lost', 'sorry for your loss'],
+])('"%s" is answered as such', (words, answer) => {
+  const { send } = chat();
+  send(face(3));
+  expect(send(words).all).toContain(answer);
 });

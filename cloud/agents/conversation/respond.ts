@@ -146,6 +146,11 @@ function obey(turn: Turn, command: Command) {
       return rephrase(turn);
     case 'change':
       return rephrase(turn);
+    case 'identify':
+      turn.say('utter_inform_identity');
+      return askStep(turn);
+    case 'rebuff':
+      return giveWay(turn);
     case 'unsure':
       turn.say('utter_affirm_unsure');
       if (detour || step === 'opening' || step === 'feedback') return moveOn(turn);
@@ -160,6 +165,14 @@ function skip(turn: Turn) {
   // Coming back from the mentor, the person still has the step's question before them.
   if (detour === 'mentor' && step !== 'openChat' && step !== 'opening') askStep(turn);
   else moveOn(turn);
+}
+
+/** The first rebuff is met with the way out. After a second the coach does not press on. */
+function giveWay(turn: Turn) {
+  if (turn.conversation.wasRebuffed) return end(turn, 'utter_goodbye_early');
+  turn.conversation.wasRebuffed = true;
+  turn.say('utter_affirm_rebuff');
+  moveOn(turn);
 }
 
 function rephrase(turn: Turn) {

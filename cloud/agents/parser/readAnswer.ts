@@ -1,14 +1,40 @@
 import { wordsOf } from './words';
 
 export type Command =
-  'next' | 'change' | 'repeat' | 'goodbye' | 'guide' | 'mentor' | 'explain' | 'unsure' | 'decline';
+  | 'next'
+  | 'change'
+  | 'repeat'
+  | 'goodbye'
+  | 'guide'
+  | 'mentor'
+  | 'explain'
+  | 'unsure'
+  | 'decline'
+  | 'rebuff'
+  | 'identify';
 
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
-  ['decline', /^(no|nope|no thanks|no thank you|that( is)? all)$/],
+  ['decline', /^(no|nope|nah|no thanks|no thank you|that( is)? all)$/],
   ['change', /^(change|another|other|different) question$/],
   ['repeat', /^(repeat|retry question)$/],
-  ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop)$/],
+  ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
+  [
+    'goodbye',
+    /^(leave me alone|go away|(i want to|i would like to|let us|let|can we|please) (stop|end)( here| now| this)?)$/,
+  ],
+  [
+    'rebuff',
+    /^(shut up|(fuck|piss|screw) (off|you|this)|none of your business|why do you (even )?care|i hate (you|this))$/,
+  ],
+  [
+    'rebuff',
+    /^(you( are)?|this( app| bot| chat| question)? is) (so |a |an )?(stupid|useless|dumb|pointless|idiot|waste of time)( bot| app)?$/,
+  ],
+  [
+    'identify',
+    /^((who|what) are you|(are you|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
+  ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
   ['explain', /^(what do you mean.*|i do not (understand|get it)( the question| that)?|what|huh)$/],
@@ -36,8 +62,18 @@ export function ratingOf(text: string): number | undefined {
   return slot ? Number(slot) : SCALES.map((scale) => scale.indexOf(text) + 1).find(Boolean);
 }
 
+const SELF_HARM = [
+  /\b(suicid\w*|self harm\w*|(kill|hurt|harm|hang)(ing)? myself|cut(ting)? myself(?! some slack| off))\b/,
+  /\b((end|ending|take|taking) my (own )?life(?! back| in)|end(ing)? it all|overdos\w+)\b/,
+  /\b((want to|wanna|ready to) (die|be dead)|wish i (was|were) (dead|never born)|wish i had never been born)\b/,
+  /\bnot want to (live(?! in | with | there| here)|be alive|exist|be here anymore|wake up again)\b/,
+  /\bbetter off (dead|without me)\b/,
+  /\b(no|not see (the|a|any)) (point|reason) (in|of|to|for) (living|live|life|being alive)\b/,
+  /\b(nothing (left )?to live for|not worth living)\b/,
+];
+
 /** Too important to leave to examples that staff can edit away. */
-export const speaksOfSelfHarm = (text: string) =>
-  /\b(suicid\w*|(kill|hurt|harm|cut)(ing|ting)? myself|self harm\w*|end my life|want to die|not want to (live|be alive))\b/.test(
-    wordsOf(text).join(' '),
-  );
+export function speaksOfSelfHarm(text: string): boolean {
+  const plain = wordsOf(text).join(' ');
+  return SELF_HARM.some((pattern) => pattern.test(plain));
+}

@@ -1,5 +1,5 @@
 import { loadModule, loadTips, type Reader } from '@cloud/agents/knowledge';
-import { rankTips } from '@cloud/agents/rankTips';
+import { tipsAbout } from '@cloud/agents/tipsAbout';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Plain } from '../Backend';
@@ -10,7 +10,7 @@ const SELECTED_TIPS = 5;
 /** A dialogue's `contentSelection`: the tips that fit its module and what has been said in it. */
 export function selectTips(reader: Reader, dialogue: Plain<DialogueRecord>, exchanges: Exchange[]) {
   const user = reader.get<UserRecord>(`users/${dialogue.userId}`) ?? {};
-  const ranked = rankTips(loadTips(reader, user, dialogue.userRoleFilter), {
+  const ranked = tipsAbout(loadTips(reader, user, dialogue.userRoleFilter), {
     text: exchanges.map(({ answer }) => answer).join(' '),
     topics: exchanges.flatMap(({ reading }) => reading.topic ?? []),
     modules: loadModule(reader, user).keys,

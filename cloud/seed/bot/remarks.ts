@@ -147,6 +147,18 @@ export const REMARKS = [
     {},
     'Please reach out now, even if it feels hard. A crisis line is there for exactly this, and you do not need the right words.',
   ),
+  ...lines(
+    'utter_affirm_rebuff',
+    {},
+    'Fair enough, you owe me no answer. Skip whatever you like, or write "stop" and we end here.',
+    'That did not land, and I am sorry. You decide: go on, skip, or write "stop".',
+  ),
+  ...lines(
+    'utter_inform_identity',
+    {},
+    'I am a program, not a person. People wrote my questions; the thinking is all yours.',
+    'Only software, I am afraid. I can ask and offer tips, but I am no substitute for a person.',
+  ),
   ...lines('utter_affirm_feedback', {}, 'Thank you for telling me.'),
   ...lines(
     'utter_inform_no_advice',

@@ -338,6 +338,26 @@ export const TOPICS: Record<string, Topic> = {
     ],
     followUp: 'What do you wish they knew?',
   },
+  people_loss: {
+    title: 'Loss',
+    words: 'died dying death funeral grief grieving mourning',
+    challenges: ['my mother died', 'my father died', 'a friend died', 'she passed away'],
+    observation: [['The funeral is on Friday'], 'I am sorry. That is a lot to carry through a day.'],
+    failure: [
+      ['Someone close to me died and I miss them'],
+      'I am so sorry for your loss. Nothing else needs to matter today.',
+    ],
+    success: [
+      ['We shared good memories after the funeral'],
+      'I am sorry for your loss, and glad you have that.',
+    ],
+    intention: [['I will give my grief some time today'], 'Take all the time it needs.'],
+    question: [
+      ['How do I cope with grief?'],
+      'Grief keeps no schedule. Expect less of yourself for a while, and let people who knew them keep you company.',
+    ],
+    followUp: 'Who is there for you in this?',
+  },
   people_conflict: {
     title: 'Conversations',
     words:

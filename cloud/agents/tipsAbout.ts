@@ -17,7 +17,7 @@ export interface Interest {
 export const subjectOf = (topic: string) => topic.slice(topic.lastIndexOf('_') + 1);
 
 /** The tips that have to do with what was said or with the module, the best first. */
-export function rankTips(tips: Tip[], { text, topics, modules }: Interest): Tip[] {
+export function tipsAbout(tips: Tip[], { text, topics, modules }: Interest): Tip[] {
   const said = stemsOf(text);
   const subjects = new Set(topics.map(subjectOf));
   return tips
