@@ -4,6 +4,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { askPushPermission } from '@/core/platform/push/setupPush';
+import { detectTimezone } from '@/core/platform/timezone';
 import type { Chat } from '../session/Chat';
 import { openChat } from '../session/openChat';
 
@@ -16,6 +17,7 @@ export function useChatVisit(): Chat | undefined {
 
   const open = useEffectEvent(() => {
     logAnalyticsEvent('screen_view', 'PageRoutine');
+    detectTimezone(gateway, user);
     if ((user.dialogueCounter ?? 0) < 2) askPushPermission(gateway, user.uid);
     return openChat(gateway, user, routeState?.guidedChat === true);
   });

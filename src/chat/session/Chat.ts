@@ -25,7 +25,7 @@ interface Records {
 
 /** Where the conversation stands, as far as the records do not tell. */
 interface Course {
-  /** Grows when a session is requested or ended. A reply to an earlier round is dropped. */
+  /** Grows when a session is requested or ended. The opening of an earlier round is dropped. */
   round: number;
   /** The agent's opening is awaited. */
   opening: boolean;

@@ -6,10 +6,13 @@ import { type Reply, readReply } from '../turns/readReply';
 import type { Dialogue } from './Chat';
 
 const resets = new Map<string, Promise<unknown>>();
+const resetCounts = new Map<string, number>();
 const exchanges = new Map<string, Promise<boolean>>();
 
 const agentOf = ({ dialogueType }: Dialogue) =>
   dialogueType === 'priming' ? 'primingSession' : 'reflectionSession';
+
+const lineOf = (dialogue: Dialogue) => `${dialogue.userId} ${agentOf(dialogue)}`;
 
 export async function tellAgent(
   gateway: FirebaseGateway,
@@ -24,10 +27,14 @@ export async function tellAgent(
 
 /** Ends the conversation at the agent. It settles after all earlier resets, so none of them hits the next session. */
 export function resetAgent(gateway: FirebaseGateway, dialogue: Dialogue): Promise<unknown> {
-  const key = `${dialogue.userId} ${agentOf(dialogue)}`;
+  const key = lineOf(dialogue);
+  resetCounts.set(key, resetsSoFar(dialogue) + 1);
   const both = Promise.all([resets.get(key), tellAgent(gateway, dialogue, '/request_reset')]);
   return remember(resets, key, both);
 }
+
+/** Every end and every beginning of a session is a reset, so this tells a late reply from one that is still wanted. */
+export const resetsSoFar = (dialogue: Dialogue): number => resetCounts.get(lineOf(dialogue)) ?? 0;
 
 /** Notes an exchange, which tells whether it stored a reply, so that a later visit does not begin it again. */
 export const noteExchange = (dialogueId: string, exchange: Promise<boolean>): Promise<boolean> =>

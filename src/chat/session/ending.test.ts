@@ -1,13 +1,15 @@
 import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { update } from '@/core/data/gateway/database';
 import { sendAnswer } from '../turns/sendAnswer';
 import { sendMeasurement } from '../turns/sendMeasurement';
+import type { Chat } from './Chat';
 import { chatView } from './chatView';
 import { startAnotherRound } from './choices';
 import { endEarly, leaveWithFeedback, showResults } from './leaving';
+import { until } from './until';
 
-const { cloud, open, told } = testChat();
+const { cloud, open, visit, told } = testChat();
 const ending = () => cloud.document('dialogues/d1/postprocess/dialogueEnded');
 
 test("the agent's end is stored with the tasks, the counters and its last words", async () => {
@@ -84,6 +86,49 @@ test('a reply that comes after an early end does not revive the session', async 
   await expect.poll(ending).toBeDefined();
   expect(shown(chat)).toEqual(['How is your energy?', 'not the best']);
   expect(chatView(chat.getState())).toBe('ended');
+});
+
+test.each<[string, (first: Chat) => Promise<unknown>]>([
+  [
+    'a later visit',
+    async (first) => {
+      first.lifetime.end();
+      const second = visit(first.gateway, first.getState().user);
+      await until(second, (state) => chatView(state) === 'conversation');
+      endEarly(second);
+    },
+  ],
+  [
+    'another tab',
+    async (first) => {
+      await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ phase: 'utterance_sent' });
+      await cloud.change('dialogues/d1', { phase: 'session_ended_earlier' });
+      await until(first, (state) => chatView(state) === 'ended');
+    },
+  ],
+])('nor does a reply that comes after %s has ended it', async (_, endElsewhere) => {
+  const chat = await open({ script: { priming: [OPENING, says('Why?')] } });
+  await hear(chat, 'How is your energy?');
+  let leaveTunnel = () => {};
+  const tunnel = new Promise<void>((resolve) => {
+    leaveTunnel = resolve;
+  });
+  const realFetch = fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    if (String(request?.body).includes('/inform_measurement')) await tunnel;
+    return realFetch(address, request);
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+
+  const turn = sendMeasurement(chat, 2);
+  await endElsewhere(chat);
+  leaveTunnel();
+  await turn;
+  // Writes arrive in order: after this one, all that the turn wrote is stored.
+  await update(chat.gateway.user('ulla'), { muteAudio: true });
+
+  expect(await cloud.document('dialogues/d1')).toMatchObject({ phase: 'session_ended_earlier' });
+  expect(await cloud.collection('messages')).toHaveLength(2);
 });
 
 test('another round is requested after the resets, and begins with the choice again', async () => {

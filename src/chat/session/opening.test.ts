@@ -1,8 +1,10 @@
 import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
+import { sendDraft } from '../turns/answers';
 import { sendAnswer } from '../turns/sendAnswer';
 import { chatView, isFailing } from './chatView';
 import { chooseMentor, chooseTopic, selectTab } from './choices';
+import { setDraft } from './pace';
 
 const { cloud, open, visit, told } = testChat();
 const QUESTION = 'How is your energy?';
@@ -123,4 +125,31 @@ test('the mentor is asked in an open chat, and turning to the coach begins the c
   await hear(chat, 'Let us begin.');
   await selectTab(chat, 'Coach');
   expect((await told()).filter((request) => request.endsWith('/request_priming_session'))).toHaveLength(2);
+});
+
+const FIRST_ROUND = [
+  coach(QUESTION, 'utter_ask_energy_level'),
+  person('good'),
+  { ...coach('Goodbye.'), isBotStart: true },
+];
+
+test('another round whose opening a closed page never got is requested again', async () => {
+  const dialogue = { phase: 'session_requested' };
+  const chat = await open({ dialogue, messages: FIRST_ROUND, script: { priming: [OPENING] } });
+  await hear(chat, QUESTION);
+  expect(chatView(chat.getState())).toBe('intro');
+});
+
+test('a round that the slider began goes on, and keeps the mood of the first', async () => {
+  const chat = await open({
+    dialogue: { phase: 'session_requested', measurement: 1 },
+    messages: [...FIRST_ROUND, coach('How far?', 'utter_ask_progress'), person('Not much'), coach('Why?')],
+    script: { priming: [says('I see.')] },
+  });
+  await hear(chat, 'Why?');
+  setDraft(chat, 'Too many meetings');
+  await sendDraft(chat);
+
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ phase: 'running', measurement: 1 });
+  expect(await told()).toEqual(['priming Too many meetings']);
 });

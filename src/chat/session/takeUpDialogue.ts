@@ -1,7 +1,7 @@
 import { now } from '@/core/platform/clock';
 import { LONGEST_WAIT_MS } from '../agent/sendToAgent';
 import { type ChatMessage, hasClass } from '../transcript/ChatMessage';
-import { ratingLabel } from '../transcript/ratings';
+import { ratingLabel, ratingScaleOf } from '../transcript/ratings';
 import { askAgent } from '../turns/askAgent';
 import { askAfterFirstAnswer } from '../turns/sendMeasurement';
 import { exchangeUnderWay } from './agentLine';
@@ -23,8 +23,13 @@ export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<vo
   if (!dialogue.phase) return requestSession(chat, { changes: { coachId: 'agent', status: false } });
   if (dialogue.phase === 'created' && last?.isCoach) return requestContinue(chat);
   if (dialogue.phase === 'created' || !last) return requestSession(chat);
+  if (dialogue.phase === 'session_requested' && lacksOpening(messages)) return requestSession(chat);
   if (!last.isCoach) return fetchLostReply(chat, last);
 }
+
+/** A later round was requested, but all that is stored belongs to the round before. */
+const lacksOpening = (messages: ChatMessage[]) =>
+  messages.findLast((message) => message.isBotStart || ratingScaleOf(message))?.isBotStart === true;
 
 /** The page that sent an answer may have closed before the reply came, or it may still wait for it. */
 async function fetchLostReply(chat: Chat, answer: ChatMessage) {

@@ -2,6 +2,7 @@
 import type { Chat, Tab } from '../session/Chat';
 import { awaitsFirstAnswer } from '../session/chatView';
 import { setDraft } from '../session/pace';
+import { ratingScaleOf } from '../transcript/ratings';
 import { sendAnswer } from './sendAnswer';
 import { sendMeasurement } from './sendMeasurement';
 
@@ -18,7 +19,8 @@ export async function sendDraft(chat: Chat): Promise<void> {
 }
 
 /** On the first question it counts as the first answer; later it leaves the mood alone. */
-export const skipQuestion = (chat: Chat): Promise<void> => send(chat, 'skip');
+export const skipQuestion = (chat: Chat): Promise<void> =>
+  (ratingScaleOf(chat.getState().messages.at(-1)) ? send : sendAnswer)(chat, 'skip');
 
 export async function changeQuestion(chat: Chat): Promise<void> {
   const { takesAnswer, changeQuestionAvailable } = chat.getState();

@@ -8,6 +8,7 @@ import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
 import { addCoachTurn, write } from './chatWrites';
+import { watchSession } from './watchSession';
 
 const MOST_QUESTIONS = 5;
 const SHORTEST_STORY = 10;
@@ -20,13 +21,13 @@ export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord): boo
 
 /** One turn with the questioning function. When that has no new question, the agent answers. */
 export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<void> {
-  const { round } = chat.getState();
+  const stillRuns = watchSession(chat, dialogue);
   const asked = dialogue.questioningAIList ?? [];
   const reply = await sendToAgent(chat.gateway, 'questioningAI', {
     sender: dialogue.userId,
     story: storyOf(said),
   });
-  if (chat.getState().round !== round) return;
+  if (!stillRuns()) return;
 
   const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
   if (!next) return askAgent(chat, dialogue, said);

@@ -4,6 +4,7 @@ import type { AgentMetadata } from '../agent/wire';
 import { noteExchange, tellAgent } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
 import type { Reply } from './readReply';
+import { watchSession } from './watchSession';
 
 /**
  * Sends a message of a running session and hands the reply to `store`, also when the chat was closed meanwhile.
@@ -16,10 +17,10 @@ export async function exchange(
   store: (reply: Reply) => void,
 ): Promise<void> {
   const { gateway } = chat;
-  const { round } = chat.getState();
+  const stillRuns = watchSession(chat, dialogue);
 
   function receive(reply: Reply) {
-    if (chat.getState().round !== round) return false;
+    if (!stillRuns()) return false;
     if (reply.failed) {
       inBackground(gateway, update(gateway.dialogue(dialogue.id), { connectionError: true }), 'chat');
     }

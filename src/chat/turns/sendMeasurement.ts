@@ -10,6 +10,7 @@ import { voteQuestion } from './voteQuestion';
 /** A mood from 1 to 5, or the person's own words. */
 type FirstAnswer = number | string;
 
+/** Only a stand-in: in a later round it does not replace the mood that the person gave. */
 const MOOD_OF_A_TEXT = 3;
 
 /** The first answer of a session. Settles when the reply is stored on the device. */
@@ -20,7 +21,7 @@ export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<
     if (typeof answer === 'string') addAnswer(chat, writes, dialogue, answer, answer);
     else addAnswer(chat, writes, dialogue, ratingLabel('mood', answer), 'start');
     writes.update(chat.gateway.dialogue(dialogue.id), {
-      measurement: typeof answer === 'string' ? MOOD_OF_A_TEXT : answer,
+      measurement: typeof answer === 'string' ? (dialogue.measurement ?? MOOD_OF_A_TEXT) : answer,
       phase: 'utterance_sent',
     });
   });
