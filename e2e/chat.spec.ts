@@ -35,6 +35,8 @@ test('a newcomer holds a whole morning chat, sees its results and goes on for an
     .poll(() => cloud.document(`users/${firstDay.uid}`))
     .toMatchObject({ dialogueCounter: 1, firstSessionDone: true, dialogueStatus: 'ended' });
 
+  await expect(page.getByRole('heading', { name: 'Coaching Agenda' })).toBeVisible();
+
   await button(page, 'Chat More').click();
   await expect(page.getByText('I am happy to continue the chat.').first()).toBeVisible();
 });

@@ -1,21 +1,16 @@
 import Typography from '@mui/material/Typography';
-import { CoachingAgendaCard } from '@/home/day/CoachingAgendaCard';
 import { SessionResultsCard } from '@/insights/results/SessionResultsCard';
 import { DialogueStageStepper } from '../messages/DialogueStageStepper';
 import { useChat, useChatState } from '../screen/ChatContext';
 import type { Dialogue } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
-
-const LAST_CHAT_WITH_AGENDA = 3;
+import { NewcomerAgenda } from '../views/NewcomerAgenda';
 
 /** What the session has brought so far. `onLeave` comes before anything that takes its dialog's place. */
 export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onLeave(): void }) {
   const chat = useChat();
   const isGuided = useChatState(({ way }) => way !== 'mentor');
-  const showsAgenda = useChatState(
-    ({ user }) => user.features?.showChallenges && (user.dialogueCounter ?? 0) <= LAST_CHAT_WITH_AGENDA,
-  );
 
   function takeIdea(idea: string) {
     onLeave();
@@ -44,7 +39,7 @@ export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onL
           <DialogueStageStepper stages={dialogue.dialogueStage} />
         </>
       )}
-      {showsAgenda && <CoachingAgendaCard />}
+      <NewcomerAgenda />
     </>
   );
 }

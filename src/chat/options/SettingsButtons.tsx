@@ -12,6 +12,7 @@ export function SettingsButtons() {
   const chat = useChat();
   const isMute = useChatState(({ user }) => user.muteAudio);
   const showsExperience = useChatState(({ user }) => user.features?.gamification);
+  const moment = useChatState((state) => state.moment);
   const open = () => chat.setState({ dialog: { name: 'settings' } });
 
   function openBySound() {
@@ -29,7 +30,7 @@ export function SettingsButtons() {
           onClick={open}
           sx={{ height: 40, paddingRight: { sm: 1 }, borderRadius: 2, font: 'inherit' }}
         >
-          <XPProgressBar />
+          <XPProgressBar moment={moment} onMomentDone={() => chat.setState({ moment: undefined })} />
         </ButtonBase>
       )}
     </Box>

@@ -3,6 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { WithId } from '@/core/data/gateway/database';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
+import type { Moment } from '@/insights/xp/XPProgressBar';
 import type { Tips } from '../tips/rankTips';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import type { Lifetime } from './createLifetime';
@@ -40,8 +41,8 @@ interface Course {
   coachTabRequested: boolean;
   changeQuestionAvailable: number;
   promptHistory: string[];
-  /** Something to celebrate in the person's last answer. */
-  moment?: 'accomplishment' | 'happiness' | 'spin';
+  /** What the experience points play for the person's last answer. */
+  moment?: Moment;
 }
 
 /** How far the coach's words are shown, and what the person may do. */

@@ -13,6 +13,7 @@ import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import { showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
+import { NewcomerAgenda } from './NewcomerAgenda';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
 
@@ -84,6 +85,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         <Typography>Want to chat more?</Typography>
         <Button {...anotherRound}>Dive into another round!</Button>
       </Box>
+      <NewcomerAgenda />
       <QuoteOfTheDay />
     </>
   );

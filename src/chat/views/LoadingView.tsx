@@ -3,28 +3,44 @@ import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useConnection } from '@/core/platform/connection';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { SessionResultsCard } from '@/insights/results/SessionResultsCard';
+import { useTicks } from '../answer/useTicks';
+import { MessageBlocks } from '../messages/MessageBlocks';
 import { useChatState } from '../screen/ChatContext';
 import { hasEnded } from '../session/chatView';
 
+const SLOW_OPENING_MS = 6000;
+const PLACEHOLDER = [{ uid: 'preload_message', isCoach: true, text: ["Let's get started!"] }];
+
 export function LoadingView({ trouble }: { trouble: string | undefined }) {
   const isEnded = useChatState(({ dialogue, opening }) => hasEnded(dialogue) && !opening);
+  const dialogue = useChatState((state) => state.dialogue);
+  const isEmpty = useChatState(
+    ({ messages, messagesConfirmed }) => messagesConfirmed && messages.length === 0,
+  );
+  const isOpeningSlow = useTicks(SLOW_OPENING_MS, isEmpty) > 0;
   const { speed } = useConnection();
   const brand = useBrand();
 
   return (
-    <Box sx={{ minHeight: 200, marginBlock: '50px' }}>
-      <LoadingProgress
-        type="LoadingPageAnimated"
-        loadingText={isEnded ? 'thinking' : 'getting ready'}
-        firebaseConnectionSpeed={speed}
-        defaultSet={brand}
-        allowRefresh
-      />
-      {trouble && (
-        <Typography role="alert" color="error" align="center">
-          {trouble}
-        </Typography>
-      )}
-    </Box>
+    <>
+      {isOpeningSlow && <MessageBlocks messages={PLACEHOLDER} showAvatar />}
+      {/* The second click of a double click on "Chat More" lands here, and would select the page. */}
+      <Box sx={{ minHeight: 200, marginBlock: '50px', userSelect: 'none' }}>
+        <LoadingProgress
+          type="LoadingPageAnimated"
+          loadingText={isEnded ? 'thinking' : 'getting ready'}
+          firebaseConnectionSpeed={speed}
+          defaultSet={brand}
+          allowRefresh
+        />
+        {trouble && (
+          <Typography role="alert" color="error" align="center">
+            {trouble}
+          </Typography>
+        )}
+      </Box>
+      {trouble && dialogue && <SessionResultsCard dialogue={dialogue} />}
+    </>
   );
 }
