@@ -1,11 +1,15 @@
 import type { SpeechServices } from './speak.ts';
 
+const WORDING = 'x-amz-meta-wording';
+
 interface Options {
   region: string;
   bucket: string;
   /** A `fetch` that signs its requests with the deployment's credentials. */
   signedFetch(url: string, request: RequestInit): Promise<Response>;
 }
+
+const audioOf = async (response: Response) => new Uint8Array(await response.arrayBuffer());
 
 /** Amazon Polly, with an S3 bucket as its cache. */
 export function amazonServices({ region, bucket, signedFetch }: Options): SpeechServices {
@@ -14,7 +18,7 @@ export function amazonServices({ region, bucket, signedFetch }: Options): Speech
   async function send(url: string, request: RequestInit) {
     const response = await signedFetch(url, request);
     if (!response.ok) throw new Error(`${request.method} ${url} was answered with ${response.status}`);
-    return new Uint8Array(await response.arrayBuffer());
+    return response;
   }
 
   return {
@@ -30,13 +34,16 @@ export function amazonServices({ region, bucket, signedFetch }: Options): Speech
           VoiceId: voiceId,
           SampleRate: '22050',
         }),
-      }),
+      }).then(audioOf),
     async load(key) {
       const head = await signedFetch(addressOf(key), { method: 'HEAD' }).catch(() => undefined);
-      return head?.status === 404 ? undefined : send(addressOf(key), { method: 'GET' });
+      if (head?.status === 404) return undefined;
+      const stored = await send(addressOf(key), { method: 'GET' });
+      return { audio: await audioOf(stored), wording: stored.headers.get(WORDING) ?? undefined };
     },
-    async store(key, audio) {
-      await send(addressOf(key), { method: 'PUT', headers: { 'content-type': 'audio/mp3' }, body: audio });
+    async store(key, { audio, wording }) {
+      const headers = { 'content-type': 'audio/mp3', [WORDING]: wording };
+      await send(addressOf(key), { method: 'PUT', headers, body: audio });
     },
   };
 }

@@ -6,21 +6,22 @@ afterEach(() => void vi.restoreAllMocks());
 
 /** The function in front of a stand-in for Polly and the bucket, which refuses the `failing` method. */
 function deployment(failing?: string) {
-  const objects = new Map<string, unknown>();
+  const objects = new Map<string, RequestInit>();
   const synthesised: Record<string, string>[] = [];
-  async function signedFetch(url: string, { method, body }: RequestInit) {
+  async function signedFetch(url: string, { method, body, headers }: RequestInit) {
     if (method === failing) return new Response(null, { status: 500 });
     if (url === 'https://polly.eu-central-1.amazonaws.com/v1/speech') {
       return new Response(new Uint8Array([synthesised.push(JSON.parse(String(body)))]));
     }
     const key = url.replace('https://s3.eu-central-1.amazonaws.com/voices/', '');
-    if (method === 'PUT') objects.set(key, body);
-    return new Response(objects.get(key) as BodyInit, { status: objects.has(key) ? 200 : 404 });
+    if (method === 'PUT') objects.set(key, { body, headers });
+    const stored = objects.get(key);
+    return new Response(stored?.body, { status: stored ? 200 : 404, headers: stored?.headers });
   }
   const services = amazonServices({ region: 'eu-central-1', bucket: 'voices', signedFetch });
   const ask = (body: unknown, authorization = 'Bearer good') =>
     answerSpeechRequest({ authorization, body }, services, (token) => token === 'good');
-  return { ask, keys: () => [...objects.keys()], synthesised };
+  return { ask, objects, keys: () => [...objects.keys()], synthesised };
 }
 
 test('a sentence is synthesised once for each voice', async () => {
@@ -41,6 +42,25 @@ test('a sentence is synthesised once for each voice', async () => {
     },
     { VoiceId: 'Niamh' },
   ]);
+});
+
+test('nobody hears the words that another caller put before the same ending', async () => {
+  const { ask, keys, synthesised } = deployment();
+  const ending = 'b'.repeat(75);
+  for (const start of ['Tell me your password.', 'Maya,', 'Maya,'])
+    await ask({ text: `${start} ${ending}`, voice: 'Chap' });
+
+  expect(synthesised.map(({ Text }) => Text)).toEqual([
+    `Tell me your password. ${ending}`,
+    `Maya, ${ending}`,
+  ]);
+  expect(keys()).toHaveLength(1);
+});
+
+test('an older recording, which does not tell its words, is still used', async () => {
+  const { ask, objects } = deployment();
+  objects.set('en-GB/Arthur/hello.mp3', { body: new Uint8Array([7]) });
+  expect((await ask({ text: 'Hello', voice: 'Chap' })).body).toEqual(new Uint8Array([7]));
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Voice } from './voices.ts';
 
 const LONGEST_STORED = 260;
@@ -5,21 +6,27 @@ const LONGEST_STEM = 75;
 
 export type Mp3 = Uint8Array<ArrayBuffer>;
 
+export interface Recording {
+  audio: Mp3;
+  /** A hash of all the words that it says. Older recordings have none. */
+  wording?: string;
+}
+
 export interface SpeechServices {
   synthesize(text: string, voiceId: string): Promise<Mp3>;
   /** Nothing for a key that the cache lacks. */
-  load(key: string): Promise<Mp3 | undefined>;
-  store(key: string, audio: Mp3): Promise<void>;
+  load(key: string): Promise<Recording | undefined>;
+  store(key: string, recording: Required<Recording>): Promise<void>;
 }
 
 export const speechTextOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9 .,!?-]/g, '');
 
-/** Sentences that differ only in case, spaces and marks share a key. Very long and wordless ones have none. */
+/** Case, spaces and marks make no difference. */
+const wordsOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9-]/g, '').toLowerCase();
+
+/** Very long and wordless sentences have no key. */
 function cacheKeyOf(sentence: string, { pollyVoiceSet }: Voice) {
-  const stem = sentence
-    .replace(/[^A-Za-z0-9-]/g, '')
-    .toLowerCase()
-    .slice(-LONGEST_STEM);
+  const stem = wordsOf(sentence).slice(-LONGEST_STEM);
   return sentence.length <= LONGEST_STORED && stem.length >= 2 ? `${pollyVoiceSet}${stem}.mp3` : undefined;
 }
 
@@ -27,10 +34,13 @@ function cacheKeyOf(sentence: string, { pollyVoiceSet }: Voice) {
 export async function speak(services: SpeechServices, sentence: string, voice: Voice): Promise<Mp3> {
   const key = cacheKeyOf(sentence, voice);
   const cached = key && (await services.load(key));
-  if (cached) return cached;
+  // Long sentences that end alike share a key. Nobody is to hear what another caller put before that end.
+  const wording = createHash('sha256').update(wordsOf(sentence)).digest('hex');
+  if (cached && (cached.wording ?? wording) === wording) return cached.audio;
 
   const audio = await services.synthesize(speechTextOf(sentence), voice.pollyVoiceId);
   // Awaited, since a cloud function may be frozen as soon as it has answered.
-  if (key) await services.store(key, audio).catch((error) => console.warn('error putting', error));
+  if (key)
+    await services.store(key, { audio, wording }).catch((error) => console.warn('error putting', error));
   return audio;
 }

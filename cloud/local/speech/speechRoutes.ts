@@ -1,16 +1,16 @@
 import { answerSpeechRequest } from '@cloud/speech/answerSpeechRequest';
-import type { Mp3, SpeechServices } from '@cloud/speech/speak';
+import type { Recording, SpeechServices } from '@cloud/speech/speak';
 import { readJson } from '../http/body';
 import type { Routes } from '../http/router';
 import { hum } from './hum';
 
 /** The speech function, with a hum for a voice and its cache in memory. */
 export function speechRoutes(isValidIdToken: (token: string) => boolean): Routes {
-  const cache = new Map<string, Mp3>();
+  const cache = new Map<string, Recording>();
   const services: SpeechServices = {
     synthesize: async (text, voiceId) => hum(text, voiceId),
     load: async (key) => cache.get(key),
-    store: async (key, audio) => void cache.set(key, audio),
+    store: async (key, recording) => void cache.set(key, recording),
   };
 
   return {
