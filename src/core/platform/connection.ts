@@ -5,6 +5,7 @@ import { useGateway } from '../data/gateway/GatewayContext';
 import { connectionQuality } from './connectionQuality';
 import { loadPatiently } from './loadPatiently';
 import { type Connection, trackConnection } from './trackConnection';
+import { whenIdle } from './whenIdle';
 
 const JUST_WOKEN_MS = 5000;
 
@@ -39,7 +40,9 @@ function watchConnection(gateway: FirebaseGateway) {
   }
 
   const loadPresence = () => import('../data/gateway/presence');
-  loadPresence()
+  // The presence client is large, and the first screen does not need it.
+  whenIdle()
+    .then(loadPresence)
     .catch((error) => {
       withoutPresence(error);
       return loadPatiently(loadPresence);
