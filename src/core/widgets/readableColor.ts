@@ -4,6 +4,9 @@ import { darken, getContrastRatio, lighten, rgbToHex } from '@mui/material/style
 const READABLE_CONTRAST = 4.5;
 const SHADE_STEPS = 25;
 
+/** Every tile asks at every drawing, and for the same few colours. */
+const knownShades = new Map<string, string>();
+
 export const isHexColor = (color: unknown): color is string =>
   typeof color === 'string' && /^#[0-9a-f]{6}$/i.test(color);
 
@@ -12,6 +15,13 @@ export const isHexColor = (color: unknown): color is string =>
  * and in the end pure black or white.
  */
 export function readableColor(color: string, ...grounds: string[]): string {
+  const key = [color, ...grounds].join();
+  const shade = knownShades.get(key) ?? findShade(color, grounds);
+  knownShades.set(key, shade);
+  return shade;
+}
+
+function findShade(color: string, grounds: string[]): string {
   const contrastOf = (text: string) => Math.min(...grounds.map((ground) => getContrastRatio(text, ground)));
   if (contrastOf(color) >= READABLE_CONTRAST) return color;
 
