@@ -13,7 +13,7 @@ const GOAL_MS = 100;
 const ROUNDS = 9;
 const STILL_MS = 400;
 
-/** Visited in this order, again and again. */
+/** Visited in this order, again and again, so each while its subscriptions still linger. */
 const SCREENS = [
   { name: 'profile', route: ROUTES.PROFILE },
   { name: 'insights', route: ROUTES.STATS },

@@ -101,6 +101,8 @@ export async function* measure(): AsyncIterable<Figure> {
   const browser = await chromium.launchPersistentContext(profile, {
     executablePath: chromiumPath(),
     viewport: { width: 390, height: 844 },
+    // A device on UTC counts as one without a time zone, and reports that at every start.
+    timezoneId: 'Europe/Berlin',
   });
   try {
     await signInToBoth(browser, app, bare);

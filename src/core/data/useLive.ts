@@ -16,33 +16,45 @@ interface Kind<S, D> {
   isEmpty(data: D): boolean;
   isSame(a: S, b: S): boolean;
   follow(source: S, next: Listener<D>, fail: (error: Error) => void): () => void;
+  /** What was last delivered of a source that is still being followed. */
+  latest?(source: S): { data: D; confirmed: boolean } | undefined;
+}
+
+const statusOf = <S, D>(kind: Kind<S, D>, data: D, confirmed: boolean): Status =>
+  confirmed || !kind.isEmpty(data) ? 'ready' : 'loading';
+
+/** A source, and what there is to show of it before anything is delivered. */
+function begin<S, D>(source: S | undefined, kind: Kind<S, D>) {
+  const { data, confirmed } = (source && kind.latest?.(source)) || { data: kind.none, confirmed: false };
+  return { source, kind, data, status: statusOf(kind, data, confirmed) };
 }
 
 /** What `useDocument` and `useQuery` share. Callers build their source at each render; an equal one is no change. */
 export function useLive<S, D>(source: S | undefined, kind: Kind<S, D>): Live<D> {
-  const [followed, setFollowed] = useState({ source, kind });
+  const [followed, setFollowed] = useState(() => begin(source, kind));
   const [latest, setLatest] = useState<{ of: typeof followed; data: D; status: Status }>();
 
   const isSame =
     source && followed.source ? kind.isSame(source, followed.source) : source === followed.source;
-  if (!isSame) setFollowed({ source, kind });
+  const current = isSame ? followed : begin(source, kind);
+  if (!isSame) setFollowed(current);
 
   useEffect(() => {
     const { source, kind } = followed;
     if (!source) return;
-    const show = (data: D, status: Status) =>
-      setLatest((shown) =>
-        shown?.of === followed && shown.data === data && shown.status === status
-          ? shown
-          : { of: followed, data, status },
-      );
+    let shown = { data: followed.data, status: followed.status };
+    function show(data: D, status: Status) {
+      if (shown.data === data && shown.status === status) return;
+      shown = { data, status };
+      setLatest({ of: followed, data, status });
+    }
     // What the server has called empty stays so when the connection is lost.
     let hasServerAnswered = false;
     return kind.follow(
       source,
       (data, confirmed) => {
         hasServerAnswered ||= confirmed;
-        show(data, hasServerAnswered || !kind.isEmpty(data) ? 'ready' : 'loading');
+        show(data, statusOf(kind, data, hasServerAnswered));
       },
       (error) => {
         console.error(error);
@@ -51,7 +63,6 @@ export function useLive<S, D>(source: S | undefined, kind: Kind<S, D>): Live<D> 
     );
   }, [followed]);
 
-  const { data, status } =
-    isSame && latest?.of === followed ? latest : { data: followed.kind.none, status: 'loading' as const };
-  return { data, status, retry: () => setFollowed({ ...followed }) };
+  const { data, status } = latest?.of === current ? latest : current;
+  return { data, status, retry: () => setFollowed(begin(source, kind)) };
 }
