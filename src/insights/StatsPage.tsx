@@ -79,7 +79,6 @@ function StatsTabs({ orientation }: { orientation?: 'vertical' }) {
     <Tabs
       value={PLAN_TAB}
       orientation={orientation}
-      variant="scrollable"
       aria-label="Coaching Modules"
       sx={{ mb: orientation ? 0 : '-11px' }}
     >
