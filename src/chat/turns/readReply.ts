@@ -20,7 +20,7 @@ export function readReply(received: AgentReplyItem[]): Reply {
   const all = (read: (item: AgentReplyItem) => string | undefined) =>
     items.flatMap((item) => read(item) || []);
   return {
-    text: all((item) => item.text),
+    text: all((item) => item.text).filter((sentence) => sentence.trim()),
     utteranceClass: all((item) => item.attachment?.utterance_class),
     buttons: items.findLast((item) => item.buttons?.length)?.buttons,
     explanation: all((item) => item.attachment?.explanation).join(' '),

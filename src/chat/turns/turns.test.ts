@@ -124,16 +124,19 @@ test('a failed agent is stood in for, and the dialogue notes it', async () => {
   await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
 });
 
-test('an empty reply is not stored, and the person may go on', async () => {
-  const chat = await running({ script: { priming: [{ reply: [] }, says('Now I hear you.')] } });
-  await sendAnswer(chat, 'The report');
-  expect(chat.getState().missedReply).toBe(true);
-  expect(isQuestionOpen(chat.getState())).toBe(true);
+test.each([{ reply: [] }, says('  ')])(
+  'the empty reply $reply is not stored, and the person may go on',
+  async (empty) => {
+    const chat = await running({ script: { priming: [empty, says('Now I hear you.')] } });
+    await sendAnswer(chat, 'The report');
+    expect(chat.getState().missedReply).toBe(true);
+    expect(isQuestionOpen(chat.getState())).toBe(true);
 
-  await sendAnswer(chat, 'Hello?');
-  await hear(chat, 'Now I hear you.');
-  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
-});
+    await sendAnswer(chat, 'Hello?');
+    await hear(chat, 'Now I hear you.');
+    expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+  },
+);
 
 test('without the database a reply still shows, the typed text stays, and all is stored later', async () => {
   const chat = await running({ script: { priming: [says('Why?')] } });
