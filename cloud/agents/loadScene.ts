@@ -1,8 +1,8 @@
+import { SMALL_TALK_WISH } from '@/chat/transcript/smallTalkWish';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Scene } from './conversation/Scene';
 import {
-  classesOf,
   isChatReply,
   loadLines,
   loadMessages,
@@ -12,7 +12,6 @@ import {
   type Reader,
   sentencesOf,
 } from './knowledge';
-import { OPENING_CLASSES } from './questionClasses';
 import { wallClock } from './wallClock';
 
 /** About four sessions. */
@@ -25,10 +24,10 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
   const stored = dialogueId ? reader.get<DialogueRecord>(`dialogues/${dialogueId}`) : undefined;
   const dialogue = stored?.userId === userId ? stored : undefined;
   const module = loadModule(reader, user);
-  const lately = loadMessages(reader, { userId }, REMEMBERED_MESSAGES).filter(isChatReply);
+  const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
+  const lately = messages.filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
-
-  const openings = replies.flatMap(classesOf).filter((name) => OPENING_CLASSES.includes(name));
+  const lastStatement = messages.findLast(({ data }) => data.dialogueId === dialogueId && data.message);
 
   const scene: Scene = {
     kind,
@@ -44,9 +43,8 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
     moduleKeys: module.keys,
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
-    // Choosing small talk asks for a second opening. The status alone may be left from an earlier day, or come
-    // from the mentor's open chat, which marks its dialogue as continued.
-    isSmallTalk: user.dialogueStatus === 'open' && openings.length > 1 && dialogue?.extend !== 'running',
+    // The status alone may be left from an earlier day, from the mentor, or from before a module was chosen.
+    isSmallTalk: user.dialogueStatus === 'open' && lastStatement?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
     saidLately: lately.flatMap(sentencesOf),

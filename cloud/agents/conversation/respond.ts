@@ -38,16 +38,18 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   // On the Coach tab the message may be only the last clause of what was written.
   const text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
   const { conversation, scene } = turn;
-  if (conversation.step === 'opening') conversation.isSmallTalk = scene.isSmallTalk;
+  // Read as late as can be: on a slow line the first answer gets here before the choice is stored.
+  if (conversation.step === 'opening' || conversation.step === 'mindset')
+    conversation.isSmallTalk = scene.isSmallTalk;
   if (conversation.step === 'end') conversation.step = 'openChat';
 
   const command = commandOf(text);
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
-  if (speaksOfSelfHarm(text)) return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CLASS);
   if (conversation.question?.attachment.utterance_class === SUPPORT_CLASS && command !== 'goodbye') {
     return pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
   }
+  if (speaksOfSelfHarm(text)) return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CLASS);
   if (command) return obey(turn, command);
 
   const reading = scene.parse(text);

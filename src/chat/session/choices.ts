@@ -3,6 +3,7 @@ import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { inBackground } from '@/core/data/inBackground';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { addDiaryStatement } from '../diary/addDiaryStatement';
+import { SMALL_TALK_WISH } from '../transcript/smallTalkWish';
 import type { Chat, Tab } from './Chat';
 import { requestContinue } from './requestContinue';
 import { requestSession } from './requestSession';
@@ -28,7 +29,7 @@ export async function chooseMentor(chat: Chat): Promise<void> {
 export async function chooseSmallTalk(chat: Chat): Promise<void> {
   if (chat.getState().opening) return;
   chat.setState({ way: 'guided', tab: 'Coach', greeting: 'skipped' });
-  recordWish(chat, 'What do you need right now?', 'I want some small talk');
+  recordWish(chat, 'What do you need right now?', SMALL_TALK_WISH);
   await requestSession(chat, { isOpenChat: true });
 }
 
