@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { signIn, test } from './journey';
+import { signIn, test, WIDE } from './journey';
 
 const MAYA = `users/${DEMO_PEOPLE.user.uid}`;
 
@@ -60,4 +60,26 @@ test('a program that is new shows up, while the others keep their places', async
   release();
   await expect(button(page, 'Choose Latecomer')).toBeAttached();
   await expect(shelves).toHaveText(order);
+});
+
+test('the second click of a double click neither closes a dialog nor chooses for the person', async ({
+  page,
+  cloud,
+}) => {
+  await page.setViewportSize(WIDE);
+  await signIn(page, DEMO_PEOPLE.user);
+  await button(page, 'Show Programs').click();
+  await button(page, 'Choose Land the Job').click();
+  await button(page, /Chooose the skill/).dispatchEvent('click', { detail: 2 });
+  await page.mouse.move(5, 400);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+
+  await button(page, /^Optimism/).click();
+  await expect(button(page, /^Optimism/)).toHaveAttribute('aria-expanded', 'true');
+  await expect(button(page, /Chooose the skill/)).toHaveCount(1);
+  await button(page, /Chooose the skill/).click();
+  await expect
+    .poll(() => cloud.document(MAYA))
+    .toMatchObject({ currentLeadershipQuality: 'optimism', additionalLeadershipQuality1: 'focus' });
 });

@@ -6,12 +6,10 @@ import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
 import { ProblemText } from './ProblemText';
-
-/** A double click on a submit button opens the dialog, and then lands beside it. */
-const isSecondClick = (event: object) => 'detail' in event && Number(event.detail) > 1;
 
 /** Shows a sign-in or sign-up at work, or why it failed. Closing it stops nothing. */
 export function EntryDialog() {

@@ -12,6 +12,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/isMobile';
+import { isSecondClick } from './isSecondClick';
 
 interface Props {
   open: boolean;
@@ -50,7 +51,7 @@ export function SideDialog({
   return (
     <Dialog
       open={open}
-      onClose={() => onClose()}
+      onClose={(event) => isSecondClick(event) || onClose()}
       fullScreen={isMobile}
       fullWidth
       maxWidth={maxWidth}

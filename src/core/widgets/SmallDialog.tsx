@@ -4,6 +4,7 @@ import DialogContent from '@mui/material/DialogContent';
 import DialogTitle from '@mui/material/DialogTitle';
 import type { ReactNode, SyntheticEvent } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
+import { isSecondClick } from './isSecondClick';
 
 interface Props {
   open: boolean;
@@ -31,7 +32,7 @@ export function SmallDialog({ open, onClose, title, actions, onSubmit, maxWidth 
   return (
     <Dialog
       open={open}
-      onClose={() => onClose()}
+      onClose={(event) => isSecondClick(event) || onClose()}
       fullWidth
       maxWidth={maxWidth}
       slotProps={{ paper: { ...form, sx: { margin: 2, width: '100%' } } }}

@@ -9,6 +9,7 @@ import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { scrollBehavior } from '@/core/platform/motion';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { completionLabel } from '../plan/completion';
 import { PictureTile } from '../tiles/PictureTile';
@@ -76,7 +77,7 @@ function Details({ module, withPicture, completion, onChoose }: Props) {
 
   return (
     <ButtonBase
-      onClick={onChoose}
+      onClick={oncePerTap(onChoose)}
       sx={{
         ...area,
         flexWrap: 'wrap',

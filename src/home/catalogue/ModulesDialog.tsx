@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { PlanDialog } from '../plan/PlanDialog';
 import { CoachPage } from './CoachPage';
 import { ModuleList } from './ModuleList';
@@ -32,7 +33,11 @@ export function ModulesDialog(props: Props) {
   const related = relatedPrograms(browsing, program);
 
   const activateAll = (
-    <Button variant="contained" onClick={() => onChoose(wholeProgram(preview, catalogue))} sx={slim}>
+    <Button
+      variant="contained"
+      onClick={oncePerTap(() => onChoose(wholeProgram(preview, catalogue)))}
+      sx={slim}
+    >
       Activate All Modules
     </Button>
   );

@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography';
 import { lifeStagesLabel } from '@/accounts/lifeStages';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 
 interface Props {
@@ -48,7 +49,7 @@ export function ProgramHeader({ program, onRemove }: Props) {
           color="secondary"
           size="small"
           startIcon={<DeleteIcon />}
-          onClick={onRemove}
+          onClick={oncePerTap(onRemove)}
         >
           Remove Program
         </Button>

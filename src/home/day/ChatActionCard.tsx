@@ -6,6 +6,7 @@ import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { placeholderImage } from '@/core/widgets/media';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { cardColor } from './cardColor';
 import { openSessions } from './openSessions';
 import { useBot } from './useBot';
@@ -27,7 +28,7 @@ export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean
   const icon = <Icon fontSize="large" sx={{ color: 'accentText' }} />;
 
   return (
-    <ButtonBase onClick={() => onClick()} sx={(theme) => card(theme, color, isDue)}>
+    <ButtonBase onClick={oncePerTap(onClick)} sx={(theme) => card(theme, color, isDue)}>
       {withPicture && (
         <Box component="img" src={programLogo.length > 2 ? programLogo : placeholderImage} alt="" sx={logo} />
       )}

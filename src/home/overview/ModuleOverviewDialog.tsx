@@ -8,6 +8,7 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { ChatActionCard } from '../day/ChatActionCard';
 import { PlanDialog } from '../plan/PlanDialog';
@@ -57,7 +58,7 @@ export function ModuleOverviewDialog({ open, module, onClose }: Props) {
             variant="outlined"
             color="secondary"
             startIcon={<VisibilityOffIcon />}
-            onClick={hide}
+            onClick={oncePerTap(hide)}
             sx={{ alignSelf: 'center' }}
           >
             Hide Module

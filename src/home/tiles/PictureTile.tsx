@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 
 const CLEAR_AT = { beside: '60%', behind: '220%' };
 
@@ -35,7 +36,7 @@ export function PictureTile(props: Props) {
       aria-label={label}
       aria-describedby={`${id}-subtitle ${id}-face`}
       aria-expanded={expanded}
-      onClick={() => onClick?.()}
+      onClick={oncePerTap(() => onClick?.())}
       sx={tileStyle(useTheme(), props)}
     >
       <Box

@@ -2,6 +2,7 @@ import AppsIcon from '@mui/icons-material/Apps';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useTopics } from './useTopics';
 
 interface Props {
@@ -26,7 +27,7 @@ export function TopicButtons({ onSubmit, onOther }: Props) {
           key={module.value}
           variant="outlined"
           color="secondary"
-          onClick={() => onSubmit(choose(module), module)}
+          onClick={oncePerTap(() => onSubmit(choose(module), module))}
         >
           {module.text}
         </Button>

@@ -4,6 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { useTheme } from '@mui/material/styles';
 import { useState } from 'react';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { useTopics } from './useTopics';
@@ -25,7 +26,7 @@ export function TopicChips() {
         <ButtonBase
           key={module.value}
           aria-pressed={module === current}
-          onClick={() => choose(module)}
+          onClick={oncePerTap(() => choose(module))}
           sx={chip}
         >
           <ItemAvatarChip
