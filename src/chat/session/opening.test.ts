@@ -28,6 +28,20 @@ test.each([
     .toMatchObject({ phase: 'session_requested', timezone: 'UTC', userRoleFilter: 'executive' });
 });
 
+test.each([
+  ['created', { currentCategory: 'balance', currentLeadershipQuality: 'focus.deep' }],
+  ['session_requested', { currentCategory: 'balance', currentLeadershipQuality: 'focus.deep' }],
+  ['running', { currentCategory: 'people', currentLeadershipQuality: 'trust' }],
+])('after a change of the plan, a dialogue that was %s belongs to %o', async (phase, filed) => {
+  const chat = await open({
+    dialogue: { phase, currentCategory: 'people', currentLeadershipQuality: 'trust' },
+    script: { priming: [OPENING] },
+  });
+  await hear(chat, QUESTION);
+
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ ...filed, timezone: 'UTC' });
+});
+
 test('a new dialogue that ends with words of the coach is continued', async () => {
   const chat = await open({ messages: [coach('Hello')], script: { priming: [says('Go on.')] } });
   await hear(chat, 'Go on.');

@@ -7,6 +7,7 @@ import { askAfterFirstAnswer } from '../turns/sendMeasurement';
 import { exchangeUnderWay } from './agentLine';
 import type { Chat } from './Chat';
 import { hasEnded } from './chatView';
+import { fileUnderMainModule } from './fileUnderMainModule';
 import { askToContinue, OPEN_CHAT_CLASS, requestContinue } from './requestContinue';
 import { requestSession } from './requestSession';
 import { until } from './until';
@@ -20,6 +21,7 @@ export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<vo
   const { dialogue, messages, round } = chat.getState();
   const last = messages.at(-1);
   if (!dialogue || round > 0) return;
+  fileUnderMainModule(chat);
   if (!dialogue.phase) return requestSession(chat, { changes: { coachId: 'agent', status: false } });
   if (dialogue.phase === 'created' && last?.isCoach) return requestContinue(chat);
   if (dialogue.phase === 'created' || !last) return requestSession(chat);
