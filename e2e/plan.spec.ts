@@ -1,5 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { DEMO_PROJECT } from '@/core/demoProject';
 import { signIn, test, WIDE } from './journey';
 
 const MAYA = `users/${DEMO_PEOPLE.user.uid}`;
@@ -82,4 +83,22 @@ test('the second click of a double click neither closes a dialog nor chooses for
   await expect
     .poll(() => cloud.document(MAYA))
     .toMatchObject({ currentLeadershipQuality: 'optimism', additionalLeadershipQuality1: 'focus' });
+});
+
+test('a record without editions gets the public one, and another edition can be given back', async ({
+  page,
+  cloud,
+}) => {
+  const editions = async () => (await cloud.document(MAYA))?.programs;
+  await cloud.change(MAYA, { programs: undefined });
+  await signIn(page, DEMO_PEOPLE.user);
+  await expect.poll(editions).toEqual(['default']);
+
+  await cloud.change(MAYA, { programs: ['default', DEMO_PROJECT.brandedEditions.northlight.code] });
+  await button(page, 'Show Programs').click();
+  await button(page, 'Choose Lead Through Change').click();
+  await button(page, 'Remove Program').click();
+  await expect(button(page, 'Choose Engagement')).toBeVisible();
+  await expect(button(page, 'Choose Lead Through Change')).toHaveCount(0);
+  await expect.poll(editions).toEqual(['default']);
 });

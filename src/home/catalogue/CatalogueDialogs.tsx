@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
-import { findByValue } from '@/core/data/catalogue/lookups';
 import { arrayRemove } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -16,8 +15,6 @@ interface Props {
   open: boolean;
   /** Both dialogs are to close, with or without a choice. */
   onClose(): void;
-  /** The value of a program to open on, in place of the list of programs. */
-  chosenCategory?: string;
   /** Leaves out the sentence that explains the catalogue. */
   firstSessionDone?: boolean;
   /** Closing a program's page closes everything, instead of leading back to the programs. */
@@ -26,34 +23,20 @@ interface Props {
   submitNewPath?(program: string, module: string): void;
 }
 
-export function CatalogueDialogs({
-  open,
-  onClose,
-  chosenCategory,
-  firstSessionDone,
-  closesAtOnce,
-  submitNewPath,
-}: Props) {
+export function CatalogueDialogs({ open, onClose, firstSessionDone, closesAtOnce, submitNewPath }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const browsing = useBrowsing();
   const [preview, setPreview] = useState<Preview>();
   // The programs stay open beneath a program's page, so that the way back ends where the person was.
-  const [shown, setShown] = useState({ programs: false, modules: false });
+  const [showsPage, setShowsPage] = useState(false);
+  if (showsPage && !open) setShowsPage(false);
 
-  const [wasOpen, setWasOpen] = useState(false);
-  if (open !== wasOpen) {
-    const program = open ? findByValue(browsing.leadershipCategories, chosenCategory) : undefined;
-    setWasOpen(open);
-    setShown({ programs: open && !program, modules: Boolean(program) });
-    if (program) setPreview({ program });
-  }
-
-  const showPrograms = () => setShown({ programs: true, modules: false });
+  const showPrograms = () => setShowsPage(false);
 
   function showProgram(program: ProgramEntry, featured?: ModuleEntry) {
     setPreview({ program, featured });
-    setShown({ ...shown, modules: true });
+    setShowsPage(true);
     notePlanChoice(gateway, user, {
       answer: program.text,
       question: 'What is a skill or subject that you are intrested in?',
@@ -79,7 +62,7 @@ export function CatalogueDialogs({
   return (
     <>
       <ProgramsDialog
-        open={shown.programs}
+        open={open}
         browsing={browsing}
         withIntro={!firstSessionDone}
         onPreview={showProgram}
@@ -87,7 +70,7 @@ export function CatalogueDialogs({
       />
       {preview && (
         <ModulesDialog
-          open={shown.modules}
+          open={showsPage}
           browsing={browsing}
           preview={preview}
           onUnfold={({ value }) => setPreview({ ...preview, unfolded: value })}

@@ -1,31 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { arrayUnion, update } from '@/core/data/gateway/database';
-import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { inBackground } from '@/core/data/inBackground';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import type { Browsing } from './shelves';
 
 /** The catalogue for somebody who has just opened it: fresh from the server, but in the order first shown. */
 export function useBrowsing(): Browsing {
-  const gateway = useGateway();
   const user = useSessionUser();
   const { leadershipCategories, leadershipQualities, refresh } = useCatalogue();
 
   const begin = useEffectEvent(() => {
     void refresh();
     logAnalyticsEvent('screen_view', 'PagePrograms');
-    if (user.onSnapshotListener && !user.programs?.length) {
-      inBackground(
-        gateway,
-        update(gateway.user(user.uid), { programs: arrayUnion(PUBLIC_EDITION) }),
-        'useBrowsing',
-      );
-    }
   });
   useEffect(() => begin(), []);
 
