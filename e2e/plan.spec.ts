@@ -76,10 +76,8 @@ test('the second click of a double click neither closes a dialog nor chooses for
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
 
-  await button(page, /^Optimism/).click();
-  await expect(button(page, /^Optimism/)).toHaveAttribute('aria-expanded', 'true');
-  await expect(button(page, /Chooose the skill/)).toHaveCount(1);
-  await button(page, /Chooose the skill/).click();
+  await button(page, /^Optimism Look/).click();
+  await button(page, /^Optimism is .* Choose$/).click();
   await expect
     .poll(() => cloud.document(MAYA))
     .toMatchObject({ currentLeadershipQuality: 'optimism', additionalLeadershipQuality1: 'focus' });
