@@ -1,18 +1,31 @@
 import AccountIcon from '@mui/icons-material/AccountCircle';
+import LifeStageIcon from '@mui/icons-material/BadgeRounded';
+import FocusIcon from '@mui/icons-material/CenterFocusStrongRounded';
+import DarkIcon from '@mui/icons-material/DarkModeRounded';
+import RewardsIcon from '@mui/icons-material/EmojiEventsRounded';
+import ModuleIcon from '@mui/icons-material/ExploreRounded';
+import FastIcon from '@mui/icons-material/FastForwardRounded';
+import ResultsIcon from '@mui/icons-material/FlagRounded';
+import TutorialIcon from '@mui/icons-material/HelpOutlineOutlined';
+import LevelIcon from '@mui/icons-material/SignalCellularAltRounded';
+import SoundOffIcon from '@mui/icons-material/VolumeOffRounded';
+import SoundOnIcon from '@mui/icons-material/VolumeUpRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Changes } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { SideDialog } from '@/core/widgets/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
+import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { wantsMentoring } from '../answer/offers';
 import { useChat, useChatState } from '../screen/ChatContext';
+import type { Chat } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
 import { openTopics } from '../session/choices';
 import { showResults } from '../session/leaving';
@@ -21,9 +34,13 @@ import { write } from '../turns/chatWrites';
 import { callingName, difficultyLevel, lifeStageLabel } from './settingLabels';
 import { VoiceChooser } from './VoiceChooser';
 
+const store = (chat: Chat, changes: Changes<UserRecord>) =>
+  write(chat, (writes) => writes.update(chat.gateway.user(chat.getState().user.uid), changes));
+
 export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): void }) {
   const chat = useChat();
   const name = useChatState(({ user }) => callingName(user));
+  const isDark = useChatState(({ user }) => user.features?.darkmode === true);
   const isEnded = useChatState(({ dialogue }) => hasEnded(dialogue));
 
   function finish() {
@@ -48,13 +65,18 @@ export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): vo
       <Switches />
       <Profile />
       <SettingsCard>
+        <SettingsRow icon={<DarkIcon />} label="Dark Mode:" hint="Change the app to dark mode.">
+          <Switch checked={isDark} onChange={(_, isOn) => store(chat, { 'features.darkmode': isOn })} />
+        </SettingsRow>
         <SettingsRow
+          icon={<TutorialIcon />}
           label="Open Tutorial:"
           hint="Learn more about the design of Velmo's reflection practice."
           onClick={() => chat.setState({ dialog: { name: 'tutorials' } })}
         />
         {!isEnded && (
           <SettingsRow
+            icon={<ResultsIcon />}
             label="Show Results:"
             hint="End the chat now, and show tips and new goals."
             value="Finish"
@@ -69,43 +91,51 @@ export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): vo
 function Switches() {
   const chat = useChat();
   const user = useChatState((state) => state.user);
-  const { fastmode = false, gamification = false, darkmode, voiceId } = user.features ?? {};
-  const store = (changes: Changes<UserRecord>) =>
-    write(chat, (writes) => writes.update(chat.gateway.user(user.uid), changes));
+  const { fastmode = false, gamification = false, voiceId } = user.features ?? {};
 
   return (
     <SettingsCard>
-      <SettingsRow label="Audio Off/On:" hint="Choose if you want to listen to audio (normal speed mode).">
+      <SettingsRow
+        icon={user.muteAudio ? <SoundOffIcon /> : <SoundOnIcon />}
+        label="Audio Off/On:"
+        hint="Choose if you want to listen to audio (normal speed mode)."
+      >
         <Switch checked={!user.muteAudio} onChange={(_, isOn) => setMute(chat, !isOn)} />
       </SettingsRow>
       {!user.muteAudio && (
-        <VoiceChooser voiceId={voiceId} onChoose={(voice) => store({ 'features.voiceId': voice })} />
+        <VoiceChooser voiceId={voiceId} onChoose={(voice) => store(chat, { 'features.voiceId': voice })} />
       )}
-      <SettingsRow label="Fast Mode:" hint="Velmo scrolls quickly through questions (no audio).">
+      <SettingsRow
+        icon={<FastIcon />}
+        label="Fast Mode:"
+        hint="Velmo scrolls quickly through questions (no audio)."
+      >
         <Switch
           checked={fastmode}
-          onChange={(_, isOn) => store({ 'features.fastmode': isOn, ...(isOn && { muteAudio: true }) })}
+          onChange={(_, isOn) => store(chat, { 'features.fastmode': isOn, ...(isOn && { muteAudio: true }) })}
         />
       </SettingsRow>
       <SettingsRow
+        icon={<FocusIcon />}
         label="Focus Mode:"
         hint="Pure Coaching - No articles, buttons, tips and rewards during the chat."
       >
         <Switch
           checked={!wantsMentoring(user)}
           onChange={(_, isOn) =>
-            store({ 'features.mentormode': !isOn, ...(isOn && { 'features.gamification': false }) })
+            store(chat, { 'features.mentormode': !isOn, ...(isOn && { 'features.gamification': false }) })
           }
         />
       </SettingsRow>
       <SettingsRow
+        icon={<RewardsIcon />}
         label="Show rewards:"
         hint="To focus better, you can hide the rewards from popping up during chat."
       >
-        <Switch checked={gamification} onChange={(_, isOn) => store({ 'features.gamification': isOn })} />
-      </SettingsRow>
-      <SettingsRow label="Dark Mode:" hint="Change the app to dark mode.">
-        <Switch checked={darkmode === true} onChange={(_, isOn) => store({ 'features.darkmode': isOn })} />
+        <Switch
+          checked={gamification}
+          onChange={(_, isOn) => store(chat, { 'features.gamification': isOn })}
+        />
       </SettingsRow>
     </SettingsCard>
   );
@@ -121,6 +151,7 @@ function Profile() {
   return (
     <SettingsCard>
       <SettingsRow
+        icon={<LifeStageIcon />}
         label="Life Stage:"
         hint="Depending on the stage of your life and the role you play, Velmo will talk to you differently."
         value={lifeStageLabel(user, brand) ?? 'Add'}
@@ -134,15 +165,27 @@ function Profile() {
         }
       />
       <SettingsRow
+        icon={<LevelIcon />}
         label="Difficulty Level:"
         hint="There are different levels of difficulty for the questions."
         value={difficultyLevel(user)}
       />
       <SettingsRow
+        icon={<ModuleIcon />}
         label="Current Main Module:"
         hint="Restart the chat with a different module."
         value={
-          lookupValueField(leadershipQualities, stripValueVariant(user.currentLeadershipQuality)) ?? 'Change'
+          <Box
+            component="span"
+            sx={{ display: 'grid', justifyItems: 'end', '& > span': { margin: '0 0 4px' } }}
+          >
+            <ItemAvatarChip
+              dict={leadershipQualities}
+              item={stripValueVariant(user.currentLeadershipQuality)}
+              squareSize={28}
+            />
+            Change
+          </Box>
         }
         onClick={() => openTopics(chat, 'I want to change my coaching module!')}
       />

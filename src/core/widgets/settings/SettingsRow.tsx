@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 
 interface Props {
+  icon?: ReactNode;
   label: ReactNode;
   hint?: ReactNode;
   value?: ReactNode;
@@ -26,11 +27,16 @@ const row = {
   '[data-settings-row] + &': { borderTop: 1, borderColor: 'hairline' },
 };
 
-export function SettingsRow({ label, hint, value, onClick, children }: Props) {
+const labelIcon = {
+  '& > svg': { marginRight: 0.75, color: 'accentText', fontSize: 20, verticalAlign: '-5px' },
+};
+
+export function SettingsRow({ icon, label, hint, value, onClick, children }: Props) {
   const texts = (
     <>
       <Box component="span" sx={{ flex: children ? '1 1 0' : '1 0 auto', maxWidth: value ? '55%' : '70%' }}>
-        <Typography component="span" sx={{ display: 'block', fontWeight: 500 }}>
+        <Typography component="span" sx={{ display: 'block', fontWeight: 500, ...labelIcon }}>
+          {icon}
           {label}
         </Typography>{' '}
         {hint && (
