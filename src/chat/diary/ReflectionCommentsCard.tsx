@@ -35,7 +35,9 @@ export function ReflectionCommentsCard() {
     if (found) return;
     const { text: question, value: utteranceClass } = questions[chosen] ?? UNCHOSEN;
     const statement = { answer: comment, question, utteranceClass, category: 'manual' } as const;
-    if (await save(() => addDiaryStatement(gateway, user, statement))) setComment('');
+    if (await save(() => addDiaryStatement(gateway, user, statement))) {
+      setComment((typed) => (typed === comment ? '' : typed));
+    }
   }
 
   return (
