@@ -5,9 +5,10 @@ import ListItemButton from '@mui/material/ListItemButton';
 import type { Theme } from '@mui/material/styles';
 import { useState } from 'react';
 import type { ContentRecord } from '@/core/data/records/content';
-import { type CommitType, suggestedAnswers, withCommitment } from './suggestedAnswers';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { type CommitType, type Occasion, suggestedAnswers, withCommitment } from './suggestedAnswers';
 
-interface Props {
+interface Props extends Occasion {
   /** Drawn from once, so that no row changes under the finger. */
   tips: ContentRecord[];
   commitType: CommitType;
@@ -23,15 +24,15 @@ const row = ({ borderRadius }: Theme) => ({
   '@media (hover: hover)': { '&:hover': { backgroundColor: 'themeGold', color: 'black' } },
 });
 
-export function AnswerSuggestions({ tips, commitType, onChoose }: Props) {
-  const [answers] = useState(() => suggestedAnswers(tips));
+export function AnswerSuggestions({ tips, commitType, onChoose, ...occasion }: Props) {
+  const [answers] = useState(() => suggestedAnswers(tips, occasion));
   return (
     <List aria-label="Suggested answers" disablePadding sx={{ width: '100%' }}>
       {answers
         .map((answer) => withCommitment(answer, commitType))
         .map((text) => (
           <ListItem key={text} disablePadding>
-            <ListItemButton onClick={() => onChoose(text)} sx={row}>
+            <ListItemButton onClick={oncePerTap(() => onChoose(text))} sx={row}>
               {text}
               <SendIcon fontSize="small" sx={{ color: 'errorText' }} />
             </ListItemButton>

@@ -1,5 +1,7 @@
+import ExpandMoreIcon from '@mui/icons-material/ExpandMore';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
+import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import type { ContentRecord } from '@/core/data/records/content';
@@ -7,25 +9,46 @@ import { useChatState } from '../screen/ChatContext';
 import { AnswerSuggestions } from './AnswerSuggestions';
 import type { CommitType } from './suggestedAnswers';
 
+export interface Commitment {
+  /** How firmly the person commits. */
+  type: CommitType;
+  isExpanded: boolean;
+}
+
 interface Props {
   tips: ContentRecord[];
-  /** Unset until the person has chosen how firmly to commit. */
-  commitType: CommitType | undefined;
-  onCommitType(commitType: CommitType | undefined): void;
+  commitment: Commitment;
+  onChange(commitment: Commitment): void;
   onChoose(text: string): void;
 }
 
-export function Commitments({ tips, commitType, onCommitType, onChoose }: Props) {
+export function Commitments({ tips, commitment, onChange, onChoose }: Props) {
   const isHesitating = useChatState((state) => state.hesitating);
+  const question = useChatState(({ messages }) => messages.at(-1));
+  const { isExpanded } = commitment;
   return (
     <Card component="section" sx={{ display: 'grid', justifyItems: 'start', gap: 1.5, padding: 2 }}>
-      <Typography variant="h6" component="h3">
-        Choose Commitment:
+      <Typography variant="h6" component="h3" sx={{ width: '100%' }}>
+        <ButtonBase
+          aria-expanded={isExpanded}
+          onClick={() => onChange({ ...commitment, isExpanded: true })}
+          sx={{ justifyContent: 'space-between', width: '100%', font: 'inherit' }}
+        >
+          Choose Commitment:
+          <ExpandMoreIcon sx={{ color: 'mutedText', visibility: isExpanded ? 'hidden' : undefined }} />
+        </ButtonBase>
       </Typography>
-      {commitType ? (
+      {isExpanded ? (
         <>
-          <AnswerSuggestions tips={tips} commitType={commitType} onChoose={onChoose} />
-          <Button variant="outlined" onClick={() => onCommitType(undefined)}>
+          <AnswerSuggestions
+            key={tips.map(({ title }) => title).join()}
+            tips={tips}
+            question={question}
+            actionFlag
+            commitType={commitment.type}
+            onChoose={onChoose}
+          />
+          <Button variant="outlined" onClick={() => onChange({ ...commitment, isExpanded: false })}>
             Restart
           </Button>
         </>
@@ -37,7 +60,7 @@ export function Commitments({ tips, commitType, onCommitType, onChoose }: Props)
           ]}
         >
           {(['should', 'wish', 'will'] as const).map((type) => (
-            <Button key={type} size="small" onClick={() => onCommitType(type)}>
+            <Button key={type} size="small" onClick={() => onChange({ type, isExpanded: true })}>
               I {type} ...
             </Button>
           ))}

@@ -14,8 +14,7 @@ import { submitInspiration } from '../session/pace';
 import { questionTense } from '../transcript/questionTense';
 import { sendAnswer } from '../turns/sendAnswer';
 import { SentenceBuilder } from './builder/SentenceBuilder';
-import { Commitments } from './Commitments';
-import type { CommitType } from './suggestedAnswers';
+import { type Commitment, Commitments } from './Commitments';
 
 const LONGEST_EXPLANATION = 100;
 
@@ -25,26 +24,27 @@ export function InspirationDialog({ open, onClose }: { open: boolean; onClose():
   const messages = useChatState((state) => state.messages);
   const dialogue = useChatState((state) => state.dialogue);
   const searched = useChatState((state) => state.tips);
-  const [isExplained, setExplained] = useState(false);
-  const [commitType, setCommitType] = useState<CommitType>();
+  const explainsInFull = useChatState((state) => state.explainsInFull);
+  const [commitment, setCommitment] = useState<Commitment>({ type: 'will', isExpanded: false });
   const [isComposing, setComposing] = useState(false);
   const inPlay = dialogue && questionTense(messages, dialogue.dialogueType);
   const tips = searched?.found.length ? searched.found : (dialogue?.contentSelection ?? []);
+  const collapse = () => setCommitment({ ...commitment, isExpanded: false });
 
   function suggest(text: string) {
-    setCommitType(undefined);
+    collapse();
     submitInspiration(chat, text);
   }
 
   function send(text: string) {
-    setCommitType(undefined);
+    collapse();
     onClose();
     void sendAnswer(chat, text);
   }
 
   function noteComposing(composes: boolean) {
     setComposing(composes);
-    if (composes) setCommitType(undefined);
+    if (composes) collapse();
   }
 
   return (
@@ -53,18 +53,13 @@ export function InspirationDialog({ open, onClose }: { open: boolean; onClose():
         {inPlay && <Typography variant="h3">{inPlay.question}</Typography>}
         <Explanation
           text={dialogue?.currentExplanation}
-          isWhole={isExplained}
-          onUnfold={() => setExplained(true)}
+          isWhole={explainsInFull}
+          onUnfold={() => chat.setState({ explainsInFull: true })}
         />
         {!searched && <Searching />}
         {searched && tips.length > 0 && !isComposing && (
           <>
-            <Commitments
-              tips={tips}
-              commitType={commitType}
-              onCommitType={setCommitType}
-              onChoose={suggest}
-            />
+            <Commitments tips={tips} commitment={commitment} onChange={setCommitment} onChoose={suggest} />
             <Divider>or</Divider>
           </>
         )}

@@ -5,17 +5,29 @@ const tip = (...actions: string[]) => ({ validated: true, actions });
 
 test('offers each real action of the approved tips once', () => {
   const tips = [tip('I will walk.'), tip('I will walk.'), tip('Go!'), { actions: ['I will cheat.'] }];
-  expect(suggestedAnswers(tips)).toEqual(['I will walk.']);
+  expect(suggestedAnswers(tips, { actionFlag: true })).toEqual(['I will walk.']);
 });
 
 test('of many tips each gives one action', () => {
   const tips = ['a', 'b', 'c', 'd'].map((name) => tip(`I will do ${name}1`, `I will do ${name}2`));
-  expect(suggestedAnswers(tips)).toHaveLength(4);
+  expect(suggestedAnswers(tips, { actionFlag: true })).toHaveLength(4);
 });
 
 test('without any action there is something to reflect on', () => {
   const tips = [{ validated: true, explanation: ['Rest helps.'] }, { explanation: ['Unchecked.'] }];
-  expect(suggestedAnswers(tips)).toEqual(['Rest helps.', expect.stringMatching(/^(Today|My day|I ).* $/)]);
+  expect(suggestedAnswers(tips, { actionFlag: true })).toEqual([
+    'Rest helps.',
+    expect.stringMatching(/^(Today|My day|I ).* $/),
+  ]);
+});
+
+test.each([
+  [['utter_inform', 'utter_ask_priority'], 'I will rest.'],
+  [['utter_ask_priority', 'utter_ask_mindset'], 'Rest helps.'],
+  [[], 'Rest helps.'],
+])('left to itself, a question of the classes %o gets "%s"', (utteranceClass, expected) => {
+  const tips = [{ ...tip('I will rest.'), explanation: ['Rest helps.'] }];
+  expect(suggestedAnswers(tips, { question: { utteranceClass } })).toEqual([expected]);
 });
 
 test.each([

@@ -74,6 +74,8 @@ export interface ChatDialog {
 export interface ChatState extends Records, Course, Pace {
   /** For the question in play. Unset while those for a new reply are being searched. */
   tips: Tips | undefined;
+  /** The person has asked for more detail: a long explanation of a question is no longer cut. */
+  explainsInFull: boolean;
   /** What lies over the chat. */
   dialog?: ChatDialog;
 }

@@ -38,6 +38,7 @@ export function openChat(gateway: FirebaseGateway, user: SessionUser, isGuided =
     draft: '',
     draftIsSuggested: false,
     shownQuotes: [],
+    explainsInFull: false,
     tips: { found: [], recommended: [] },
   }));
   const chat = { ...store, gateway, lifetime: createLifetime() };

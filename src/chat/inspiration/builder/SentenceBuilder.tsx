@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography';
 import { Fragment, useEffect, useEffectEvent } from 'react';
 import type { ContentRecord } from '@/core/data/records/content';
 import { iconForKeyword } from '@/core/widgets/iconForKeyword';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { type OfferedWord, type Step, sentenceOf } from './sentence';
 import { useSentence } from './useSentence';
 import { WordChips } from './WordChips';
@@ -74,7 +75,7 @@ export function SentenceBuilder({
               size="small"
               variant="outlined"
               endIcon={<SendIcon />}
-              onClick={() => messageSend(answer)}
+              onClick={oncePerTap(() => messageSend(answer))}
             >
               {label}
             </Button>
@@ -83,11 +84,11 @@ export function SentenceBuilder({
       )}
       {chosen && (
         <Box sx={{ ...row, justifyContent: 'space-between' }}>
-          <Button variant="outlined" onClick={sentence.restart}>
+          <Button variant="outlined" onClick={oncePerTap(sentence.restart)}>
             Restart
           </Button>
           {chosen.length > 0 && (
-            <Button variant="contained" onClick={() => messageSubmit(sentenceOf(steps, chosen))}>
+            <Button variant="contained" onClick={oncePerTap(() => messageSubmit(sentenceOf(steps, chosen)))}>
               Capture
             </Button>
           )}

@@ -5,6 +5,7 @@ import Chip from '@mui/material/Chip';
 import TextField from '@mui/material/TextField';
 import { useState } from 'react';
 import { iconForKeyword } from '@/core/widgets/iconForKeyword';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SmallDialog } from '@/core/widgets/SmallDialog';
 import type { OfferedWord, Step } from './sentence';
 
@@ -51,11 +52,11 @@ export function WordChips({ step, onChoose, onAdd }: Props) {
           variant="outlined"
           label={word.text}
           icon={iconForKeyword(word.key)}
-          onClick={() => onChoose(word)}
+          onClick={oncePerTap(() => onChoose(word))}
           sx={{ '& .MuiChip-icon': { color: COLORS[word.sentiment ?? ''] ?? 'themeAlertOrange' } }}
         />
       ))}
-      <Chip label="Add more" icon={<AddIcon />} onClick={() => setAdding(true)} />
+      <Chip label="Add more" icon={<AddIcon />} onClick={oncePerTap(() => setAdding(true))} />
       <SmallDialog
         open={isAdding}
         onClose={() => setAdding(false)}
