@@ -56,13 +56,38 @@ test('a person turns to the mentor, reads a tip, asks a question and goes back t
   await expect(page.getByRole('tab', { name: 'Coach', selected: true })).toBeVisible();
 });
 
+test.describe('while the mentor types', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a person who scrolls on to the tips gets the whole answer at once', async ({ page, cloud }) => {
+    await openMorningChat(page, cloud);
+    await button(page, 'good').click();
+    await chooseOption(page, 'Mentoring & Tips');
+    const sentences = [...Array(4).keys()].map((step) => `Step ${step}: ${'take your time, '.repeat(15)}`);
+    await cloud.scriptAgents({
+      priming: [{ reply: [...sentences, 'That is all.'].map((text) => ({ text })) }],
+    });
+    await answer(page, 'How can I slow down?');
+    await expect(page.getByText('Step 0:').first()).toBeVisible();
+
+    const tips = page.getByRole('heading', { name: 'General Tips' });
+    await expect(tips).toBeInViewport();
+    await expect(button(page, 'Fast')).toBeVisible();
+    await tips.evaluate((heading) => heading.scrollIntoView());
+    await expect(page.getByText('That is all.')).toBeAttached();
+    await expect(page.getByRole('group', { name: 'Next steps' })).toContainText('Continue coaching');
+  });
+});
+
 test('a person who is lost for words takes a commitment, builds a sentence, and skips a question', async ({
   page,
   cloud,
 }) => {
   await beginChat(page, cloud);
   await button(page, 'Easy Write').click();
-  await button(page, 'I wish ...').click();
+  await button(page, 'I wish ...').dblclick();
+  await button(page, 'Restart').click();
+  await button(page, 'Choose Commitment:').click();
   await page
     .getByRole('button', { name: /^I wish to/ })
     .first()
@@ -73,7 +98,7 @@ test('a person who is lost for words takes a commitment, builds a sentence, and 
   await chooseOption(page, 'Build Response');
   await button(page, 'I am').click();
   await expect(page.getByText('Choose Commitment:')).toBeHidden();
-  await button(page, 'tired').click();
+  await button(page, 'tired').dblclick();
   await button(page, 'Add more').click();
   await page.getByPlaceholder('manage').fill('Night Shifts');
   await button(page, 'Save').click();

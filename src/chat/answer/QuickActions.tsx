@@ -23,14 +23,14 @@ const ACTIONS: Record<QuickAction, { icon?: ReactNode; act(chat: Chat): unknown 
   Skip: { icon: <SkipIcon />, act: skipQuestion },
 };
 
-export function QuickActions() {
+export function QuickActions({ label = 'Quick actions' }: { label?: string }) {
   const chat = useChat();
   const question = useChatState(({ messages }) => messages.at(-1));
   const tab = useChatState((state) => state.tab);
   const user = useChatState((state) => state.user);
 
   return (
-    <ButtonRow label="Quick actions">
+    <ButtonRow label={label}>
       {quickActions(question, tab, user).map((action) => (
         <AnswerButton key={action} quiet icon={ACTIONS[action].icon} onTap={() => ACTIONS[action].act(chat)}>
           {action}

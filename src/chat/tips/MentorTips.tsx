@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
 import { ContentFeed } from '@/content/ContentFeed';
 import { ContentTipsList } from '@/content/ContentTipsList';
 import { TypingIndicator } from '../messages/TypingIndicator';
@@ -7,8 +8,11 @@ import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import { submitInspiration } from '../session/pace';
 
-/** Something to read below the mentor's answer. The page follows the conversation only as far as its beginning. */
-export function MentorTips() {
+/**
+ * Something to read below the mentor's answer, with `children` at its end. The page follows the conversation only as
+ * far as its beginning.
+ */
+export function MentorTips({ children }: { children: ReactNode }) {
   const chat = useChat();
   const tips = useChatState((state) => state.tips);
   const selection = useChatState(({ dialogue }) => dialogue?.contentSelection);
@@ -17,7 +21,10 @@ export function MentorTips() {
   const messageSubmit = (text: string) => submitInspiration(chat, text);
   const selected = selection?.flatMap(({ contentId }) => contentId ?? []) ?? [];
   return (
-    <Box data-beyond-conversation sx={{ marginTop: 1 }}>
+    <Box
+      data-beyond-conversation
+      sx={{ display: 'flex', flexDirection: 'column', gap: 2, minHeight: '80dvh', marginTop: 1 }}
+    >
       {selected.length > 0 ? (
         <ContentTipsList
           titleOfGroup="General Tips"
@@ -38,6 +45,7 @@ export function MentorTips() {
           />
         </section>
       )}
+      {children}
     </Box>
   );
 }

@@ -9,6 +9,7 @@ import { awaitsReply, isQuestionOpen } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
 import { takeSentenceTips } from '../tips/takeSentenceTips';
+import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
 import { useCoachTyping } from './useCoachTyping';
@@ -35,11 +36,12 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const isOpen = useChatState(isQuestionOpen);
   const recommended = useChatState(({ tips }) => tips?.recommended);
   const typing = useCoachTyping(messages.at(-1));
+  const conversation = useHurryOutOfSight();
   const [isHistoryOpen, setHistoryOpen] = useState(false);
 
   return (
     <>
-      <div>
+      <div ref={conversation}>
         <Conversation
           messages={messages}
           dialogue={dialogue}
@@ -63,8 +65,10 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         <>
           <ExampleAnswers />
           <QuickActions />
-          {isMentorTab && <MentorTips />}
         </>
+      )}
+      {isMentorTab && !isWaiting && (
+        <MentorTips>{isOpen && isOnline && <QuickActions label="Next steps" />}</MentorTips>
       )}
     </>
   );
