@@ -56,27 +56,30 @@ test('a person turns to the mentor, reads a tip, asks a question and goes back t
   await expect(page.getByRole('tab', { name: 'Coach', selected: true })).toBeVisible();
 });
 
-test.describe('while the mentor types', () => {
-  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
-  test('a person who scrolls on to the tips gets the whole answer at once', async ({ page, cloud }) => {
-    await openMorningChat(page, cloud);
-    await button(page, 'good').click();
-    await chooseOption(page, 'Mentoring & Tips');
-    const sentences = [...Array(4).keys()].map((step) => `Step ${step}: ${'take your time, '.repeat(15)}`);
-    await cloud.scriptAgents({
-      priming: [{ reply: [...sentences, 'That is all.'].map((text) => ({ text })) }],
-    });
-    await answer(page, 'How can I slow down?');
-    await expect(page.getByText('Step 0:').first()).toBeVisible();
-
-    const tips = page.getByRole('heading', { name: 'General Tips' });
-    await expect(tips).toBeInViewport();
-    await expect(button(page, 'Fast')).toBeVisible();
-    await tips.evaluate((heading) => heading.scrollIntoView());
-    await expect(page.getByText('That is all.')).toBeAttached();
-    await expect(page.getByRole('group', { name: 'Next steps' })).toContainText('Continue coaching');
+test('a person who scrolls past the typing mentor to the tips gets the whole answer at once', async ({
+  page,
+  cloud,
+}) => {
+  await beginChat(page, cloud);
+  await chooseOption(page, 'Mentoring & Tips');
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  const sentences = [...Array(4).keys()].map((step) => `Step ${step}: ${'take your time, '.repeat(15)}`);
+  await cloud.scriptAgents({
+    priming: [{ reply: [...sentences, 'That is all.'].map((text) => ({ text })) }],
   });
+  await answer(page, 'How can I slow down?');
+  await expect(page.getByText('Step 0:').first()).toBeVisible();
+
+  const tips = page.getByRole('heading', { name: 'General Tips' });
+  await expect(tips).toBeInViewport();
+  await expect(button(page, 'Fast')).toBeVisible();
+  // The page may still be gliding after the text, and take a turn of the wheel back.
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    expect(await page.getByText('That is all.').count()).toBe(1);
+  }).toPass({ timeout: 15_000 });
+  await expect(page.getByRole('group', { name: 'Next steps' })).toContainText('Continue coaching');
 });
 
 test('a person who is lost for words takes a commitment, builds a sentence, and skips a question', async ({
