@@ -67,7 +67,14 @@ export function ModuleCard(props: Props) {
   );
 }
 
-const area = { display: 'flex', width: '100%', padding: 1.5, textAlign: 'left', outlineOffset: -3 } as const;
+const area = {
+  display: 'flex',
+  width: '100%',
+  padding: 1.5,
+  textAlign: 'left',
+  borderRadius: '12px',
+  outlineOffset: -3,
+} as const;
 
 const bringIntoView = (details: HTMLElement) =>
   details.parentElement?.scrollIntoView({ block: 'nearest', behavior: scrollBehavior() });

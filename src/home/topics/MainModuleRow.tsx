@@ -70,6 +70,7 @@ const row = {
   width: '100%',
   padding: 1.5,
   textAlign: 'left',
+  borderRadius: 'inherit',
   outlineOffset: -3,
 } as const;
 const change = { display: 'grid', justifyItems: 'center', fontWeight: 700 };

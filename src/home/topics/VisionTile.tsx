@@ -43,6 +43,7 @@ const face = ({ palette }: Theme) => ({
   gap: 1,
   width: '100%',
   padding: '16px 20px 24px',
+  borderRadius: 'inherit',
   outlineOffset: -3,
   backgroundImage: `radial-gradient(circle at top left, ${alpha(palette.themeGold, 0.3)}, transparent 60%),
     radial-gradient(circle at bottom right, ${alpha(palette.secondary.light, 0.25)}, transparent 60%)`,
