@@ -41,6 +41,15 @@ test('the next start has the lists at once, and asks only when told to', async (
   expect(shown(next)).toEqual(['ready', 'coaching', 'praise']);
 });
 
+test('a field that an author emptied counts as missing', async () => {
+  await cloud.change('leadership_categories/people', { requirements: null });
+  await cloud.change('leadership_qualities/coaching', { sisterQualities: null });
+  const { leadershipCategories, leadershipQualities } = (await afterFirstLoad()).catalogue.store.getState();
+
+  expect(leadershipCategories.map(({ requirements }) => requirements)).toEqual([undefined]);
+  expect(leadershipQualities.map(({ sisterQualities }) => sisterQualities)).toEqual([undefined]);
+});
+
 test("another person never sees the last one's lists", async () => {
   const { gateway } = await afterFirstLoad();
   expect(shown(createCatalogue(gateway, 'ben'))).toEqual(['loading']);

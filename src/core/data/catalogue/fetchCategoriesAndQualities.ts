@@ -1,5 +1,6 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { getAll, orderBy, query, where } from '../gateway/database';
+import { withoutEmptied } from '../withoutEmptied';
 import { type CatalogueRequest, PUBLIC_EDITION } from './catalogueRequest';
 import type { CatalogueLists } from './entries';
 import { groupQualities } from './groupQualities';
@@ -26,9 +27,13 @@ export async function fetchCategoriesAndQualities(
       ),
     ),
   ]);
-  const leadershipCategories = sortCategories(programs, request, valuesOf(earlier?.leadershipCategories));
+  const leadershipCategories = sortCategories(
+    programs.map(withoutEmptied),
+    request,
+    valuesOf(earlier?.leadershipCategories),
+  );
   const leadershipQualities = groupQualities(
-    modules,
+    modules.map(withoutEmptied),
     request,
     valuesOf(leadershipCategories),
     valuesOf(earlier?.leadershipQualities),

@@ -4,6 +4,7 @@ import { clearCache } from '../cache';
 import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
+import { withoutEmptied } from '../withoutEmptied';
 import { followRecord } from './followRecord';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
@@ -22,10 +23,6 @@ export interface SessionDuties {
 }
 
 const isOffline = () => globalThis.navigator?.onLine === false;
-
-/** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
-const withoutEmptied = (record: UserRecord): UserRecord =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
 /** Who is signed in, and what that person's record says. */
 export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
