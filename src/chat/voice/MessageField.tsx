@@ -1,6 +1,7 @@
 import SendIcon from '@mui/icons-material/SendRounded';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
+import { useState } from 'react';
 import { VoiceInputButton } from './VoiceInputButton';
 
 interface Props {
@@ -20,6 +21,14 @@ interface Props {
 export function MessageField(props: Props) {
   const { placeholder, value, onChange, onSend, invitingLength = 1, sendsEmpty, autoFocus } = props;
   const maySend = sendsEmpty || value.trim() !== '';
+  // Sending ends a dictation, whose late words would fill the emptied field again.
+  const [timesSent, setTimesSent] = useState(0);
+
+  function send() {
+    setTimesSent(timesSent + 1);
+    onSend();
+  }
+
   return (
     <OutlinedInput
       fullWidth
@@ -31,13 +40,14 @@ export function MessageField(props: Props) {
       value={value}
       onChange={(event) => onChange(event.target.value)}
       inputProps={{ 'aria-label': placeholder }}
-      startAdornment={<VoiceInputButton existingText={value} returnText={onChange} />}
+      sx={{ '& > button:first-of-type:not(:last-of-type)': { margin: '0 6px 0 -6px' } }}
+      startAdornment={<VoiceInputButton key={timesSent} existingText={value} returnText={onChange} />}
       endAdornment={
         <IconButton
           edge="end"
           aria-label={maySend ? 'Send message' : 'Write message'}
           disabled={!maySend}
-          onClick={() => onSend()}
+          onClick={send}
           sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
         >
           <SendIcon />

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { draw, pageText, press } from '@testing/draw';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MessageField } from './MessageField';
 import { VoiceInputButton } from './VoiceInputButton';
 
 /** What the phone's plugins answer; any other call fails. */
@@ -65,14 +66,19 @@ const fieldText = () => document.querySelector('output')?.textContent;
 const isListening = () => document.querySelector('[aria-pressed]')?.getAttribute('aria-pressed');
 const hear = (phrase: string) => listeners.partialResults?.({ matches: [phrase, 'less likely'] });
 
-async function pressMicrophone() {
-  draw(<Field />);
+function Message() {
+  const [text, setText] = useState('');
+  return <MessageField placeholder="Note" value={text} onChange={setText} onSend={() => setText('')} />;
+}
+
+async function pressMicrophone(field = <Field />) {
+  draw(field);
   await expect.poll(isListening).toBe('false');
   press('Record Voice');
 }
 
-async function startListening() {
-  await pressMicrophone();
+async function startListening(field?: ReactElement) {
+  await pressMicrophone(field);
   await expect.poll(() => calls).toContain('start');
 }
 
@@ -85,6 +91,17 @@ test('partial results replace one another behind the typed text, until the butto
   hear('Something private');
   await expect.poll(() => calls).toContain('stop');
   expect(fieldText()).toBe('I feel tired today');
+});
+
+test('words that come after a message was sent do not fill its field again', async () => {
+  const typed = () => document.querySelector('textarea')?.value;
+  await startListening(<Message />);
+  hear('Thank you');
+  await expect.poll(typed).toBe('Thank you');
+  press('Send message');
+  hear('Thank you.');
+  await expect.poll(() => calls).toContain('stop');
+  expect(typed()).toBe('');
 });
 
 test.each([
