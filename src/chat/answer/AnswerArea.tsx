@@ -27,6 +27,8 @@ const bar = {
   color: 'barText',
   borderTop: 1,
   borderColor: 'hairline',
+  // Level with the field's last line, also below a phone's large microphone.
+  '& > button': { alignSelf: 'end', marginBottom: '6px' },
 };
 
 export function AnswerArea() {
