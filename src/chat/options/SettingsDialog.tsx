@@ -27,7 +27,7 @@ import { wantsMentoring } from '../answer/offers';
 import { useChat, useChatState } from '../screen/ChatContext';
 import type { Chat } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
-import { openTopics } from '../session/choices';
+import { openProfile, openTopics } from '../session/choices';
 import { showResults } from '../session/leaving';
 import { setMute } from '../session/setMute';
 import { write } from '../turns/chatWrites';
@@ -55,7 +55,7 @@ export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): vo
         <Button
           variant="outlined"
           aria-label={`${name}: Change Name`}
-          onClick={() => openTopics(chat, 'I want to change my name.', 'What is your name?')}
+          onClick={() => openProfile(chat, 'I want to change my name.', 'What is your name?')}
           sx={{ flexDirection: 'column', color: 'accentText', fontSize: 18, textTransform: 'none' }}
         >
           <AccountIcon sx={{ fontSize: 44 }} />
@@ -141,7 +141,6 @@ function Switches() {
   );
 }
 
-/** Name, life stage and module are all changed among the topics. */
 function Profile() {
   const chat = useChat();
   const user = useChatState((state) => state.user);
@@ -156,7 +155,7 @@ function Profile() {
         hint="Depending on the stage of your life and the role you play, Velmo will talk to you differently."
         value={lifeStageLabel(user, brand) ?? 'Add'}
         onClick={() =>
-          openTopics(
+          openProfile(
             chat,
             'I want to change my current life stage setting.',
             'What is your current life stage?',

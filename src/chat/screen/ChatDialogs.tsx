@@ -23,7 +23,11 @@ export function ChatDialogs() {
   return (
     <>
       {dialog?.name === 'topics' && (
-        <TopicsGoalsDialog {...shownAs('topics')} onSubmit={(_, module) => chooseTopic(chat, module)} />
+        <TopicsGoalsDialog
+          {...shownAs('topics')}
+          profileFirst={dialog.profileFirst}
+          onSubmit={(_, module) => chooseTopic(chat, module)}
+        />
       )}
       <TutorialsDialog {...shownAs('tutorials')} badgeFamily={dialog?.family || 'chat'} />
       <OptionsMenu {...shownAs('options')} />

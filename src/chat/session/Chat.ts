@@ -69,6 +69,8 @@ export interface ChatDialog {
   name: 'topics' | 'tutorials' | 'options' | 'inspiration' | 'settings' | 'feedback';
   /** The tutorial to start on. */
   family?: string;
+  /** The topics begin with name and life stage. */
+  profileFirst?: boolean;
 }
 
 export interface ChatState extends Records, Course, Pace {

@@ -34,13 +34,14 @@ export async function chooseSmallTalk(chat: Chat): Promise<void> {
 }
 
 /** `wish` is what the journal notes as the person's words. */
-export function openTopics(
-  chat: Chat,
-  wish: string,
-  question = 'Are you fine with your current module?',
-  utteranceClass?: string,
-): void {
+export function openTopics(chat: Chat, wish: string): void {
   chat.setState({ dialog: { name: 'topics' }, hurried: true });
+  recordWish(chat, 'Are you fine with your current module?', wish);
+}
+
+/** Name and life stage are changed in the dialog of the topics too. */
+export function openProfile(chat: Chat, wish: string, question: string, utteranceClass?: string): void {
+  chat.setState({ dialog: { name: 'topics', profileFirst: true }, hurried: true });
   recordWish(chat, question, wish, utteranceClass);
 }
 

@@ -15,6 +15,8 @@ import { VisionTile } from './VisionTile';
 
 interface Props {
   open: boolean;
+  /** The person has come for their name or life stage, which otherwise stand last. */
+  profileFirst?: boolean;
   /** Closed without a change. */
   onClose(): void;
   /** Closed after a change. `module` is given only when the main module is another than at the opening. */
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** "Topics and Goals": steers the plan from inside a conversation. For the buttons alone see `TopicButtons`. */
-export function TopicsGoalsDialog({ open, onClose, onSubmit }: Props) {
+export function TopicsGoalsDialog({ open, profileFirst, onClose, onSubmit }: Props) {
   const user = useSessionUser();
   const { mainQuality } = useQualityPath();
   const [atOpening, setAtOpening] = useState(user);
@@ -40,15 +42,22 @@ export function TopicsGoalsDialog({ open, onClose, onSubmit }: Props) {
     </Button>
   );
 
+  const profile = (
+    <>
+      <LifeStageSetting quick user={user} />
+      <ChangeNameDialog />
+    </>
+  );
+
   return (
     <PlanDialog open={open} onClose={close} title="Topics and Goals" actions={actions}>
       <Stack spacing={2.5}>
+        {profileFirst && profile}
         <VisionTile />
         <MainModuleRow prefix="Selected Module: " />
         <Typography align="center">Change today's topic by clicking on it</Typography>
         <TopicChips />
-        <LifeStageSetting quick user={user} />
-        <ChangeNameDialog />
+        {!profileFirst && profile}
       </Stack>
     </PlanDialog>
   );
