@@ -3,18 +3,24 @@ import { SMALL_TALK_WISH } from '@/chat/transcript/smallTalkWish';
 import type { Reader } from './knowledge';
 import { loadScene } from './loadScene';
 
-const stated = (message: string, dialogueId = 'today') => ({ data: { isCoach: false, message, dialogueId } });
+const at = (hour: number) => new Date(2025, 2, 5, hour);
+const stated = (message: string, dialogueId = 'today') => ({
+  data: { message, dialogueId, createdAt: at(8) },
+});
+const WISH = stated(SMALL_TALK_WISH);
 
 test.each([
-  ['just chosen', 'open', [stated(SMALL_TALK_WISH)], true],
-  ['chosen after the mentor', 'open', [stated(SMALL_TALK_WISH), stated('I need a mentor')], true],
-  ['given up for a module', 'open', [stated('I want to focus on Trust'), stated(SMALL_TALK_WISH)], false],
-  ['left unanswered yesterday', 'open', [stated(SMALL_TALK_WISH, 'yesterday')], false],
-  ['over, with another round to come', 'ended', [stated(SMALL_TALK_WISH)], false],
-])('small talk that was %s', (_, dialogueStatus, newestFirst, isSmallTalk) => {
+  ['just chosen', { dialogueStatus: 'open' }, [WISH], true],
+  ['begun', { dialogueStatus: 'running' }, [WISH], true],
+  ['chosen after the mentor', {}, [WISH, stated('I need a mentor')], true],
+  ['chosen for a second round', { primingSessionFinishedAt: at(7) }, [WISH], true],
+  ['given up for a module', { dialogueStatus: 'open' }, [stated('I want to talk about Trust'), WISH], false],
+  ['left unanswered yesterday', { dialogueStatus: 'open' }, [stated(SMALL_TALK_WISH, 'yesterday')], false],
+  ['ended', { primingSessionFinishedAt: at(9) }, [WISH], false],
+])('small talk that was %s', (_, user, newestFirst, isSmallTalk) => {
   const reader = {
-    get: (path: string) => (path === 'users/ana' ? { dialogueStatus, currentDialogue: 'today' } : undefined),
+    get: (path: string) => (path === 'users/ana' ? { ...user, currentDialogue: 'today' } : undefined),
     query: (path: string) => (path === 'messages' ? [...newestFirst] : []),
   } as Reader;
-  expect(loadScene(reader, 'priming', 'ana', new Date()).scene.isSmallTalk).toBe(isSmallTalk);
+  expect(loadScene(reader, 'priming', 'ana', at(10)).scene.isSmallTalk).toBe(isSmallTalk);
 });

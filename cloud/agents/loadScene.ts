@@ -27,7 +27,10 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
   const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
   const lately = messages.filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
-  const lastStatement = messages.findLast(({ data }) => data.dialogueId === dialogueId && data.message);
+  const lastEnd = user[`${kind}SessionFinishedAt`] ?? new Date(0);
+  const choice = messages.findLast(
+    ({ data }) => data.dialogueId === dialogueId && data.message && data.createdAt > lastEnd,
+  );
 
   const scene: Scene = {
     kind,
@@ -43,8 +46,8 @@ export function loadScene(reader: Reader, kind: SessionKind, userId: string, now
     moduleKeys: module.keys,
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
-    // The status alone may be left from an earlier day, from the mentor, or from before a module was chosen.
-    isSmallTalk: user.dialogueStatus === 'open' && lastStatement?.data.message === SMALL_TALK_WISH,
+    // Not by the status "open": it may be left from an earlier day or from the mentor, and the first answer ends it.
+    isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
     saidLately: lately.flatMap(sentencesOf),
