@@ -51,13 +51,20 @@ async function markedLookUp(gateway: FirebaseGateway, user: SessionUser) {
   const mark = `dialoguecreation_${user.uid}`;
   localStorage.setItem(mark, 'inprocess');
   try {
-    const found = reuseDialogue(gateway, user) ?? (await findOrCreateDialogue(gateway, user));
+    const found =
+      reuseDialogue(gateway, user) ?? (await oneTabAtATime(mark, () => findOrCreateDialogue(gateway, user)));
     localStorage.setItem(mark, 'ready');
     return found;
   } catch (error) {
     localStorage.removeItem(mark);
     throw error;
   }
+}
+
+/** A browser restores its tabs all at once, and each would create a dialogue. Pages without https have no locks. */
+async function oneTabAtATime<T>(lock: string, work: () => Promise<T>): Promise<T> {
+  const locks = globalThis.navigator?.locks;
+  return locks ? locks.request(lock, work) : work();
 }
 
 function reuseDialogue(gateway: FirebaseGateway, user: SessionUser): CurrentDialogue | undefined {
