@@ -6,6 +6,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useConnection } from '@/core/platform/connection';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
+import { whenIdle } from '@/core/platform/whenIdle';
 import { InfoAlert } from '@/core/widgets/InfoAlert';
 import { CatalogueFailure } from './CatalogueFailure';
 import { Frame } from './Frame';
@@ -59,7 +60,8 @@ function useDeviceSetUp() {
     setupPush(gateway, user.uid, (user.dialogueCounter ?? 0) >= 1);
     detectTimezone(gateway, user);
   });
-  useEffect(() => setUp(), []);
+  // The first question about the time zone is slow, and the first screen need not wait for it.
+  useEffect(() => void whenIdle().then(() => setUp()), []);
 }
 
 function ConnectionAlert({ text }: { text: string }) {
