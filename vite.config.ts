@@ -4,11 +4,24 @@ import { defineConfig } from 'vite';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+/** The code that every screen needs, in a few files: read side by side, and the libraries cached across releases. */
+const FIRST_FILES = Object.entries({
+  react: /node_modules.(react|react-dom|react-router|scheduler)[\\/]/,
+  patterns: /node_modules.re2js/,
+  firebase: /node_modules.(@firebase|idb)/,
+  // Without this the rest would fall into dozens of tiny files.
+  app: /./,
+}).map(([name, test]) => ({ name, test, tags: ['$initial' as const] }));
+
 export default defineConfig({
   // Relative addresses, so that the same page works from a web host and from a phone's file system.
   base: './',
   envPrefix: ['VITE_', 'DEVICE_PLATFORM'],
   plugins: [react()],
   resolve: { alias: { '@': folder('src'), '@cloud': folder('cloud'), '@testing': folder('testing') } },
-  build: { assetsDir: 'static', chunkSizeWarningLimit: 1250 },
+  build: {
+    assetsDir: 'static',
+    chunkSizeWarningLimit: 700,
+    rolldownOptions: { output: { codeSplitting: { groups: FIRST_FILES } } },
+  },
 });
