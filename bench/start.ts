@@ -27,6 +27,8 @@ interface Visit {
   time: number;
   bytes: number;
   packedBytes: number;
+  /** Asked for once the page could be used. */
+  laterBytes: number;
 }
 
 /** Opens the address in a new tab, and counts by the page's own clock until it has painted what makes it usable. */
@@ -42,15 +44,19 @@ async function visit(browser: BrowserContext, { url, usable }: Contender): Promi
   await page.goto(url, { waitUntil: 'commit' });
   const time = await page.evaluate<number>('usableAt');
   // A script is listed only when it has arrived.
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
   const scripts = await page.evaluate<PerformanceResourceTiming[]>(
     `performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js')).map((entry) => entry.toJSON())`,
   );
   await page.close();
-  const sum = (size: 'decodedBodySize' | 'encodedBodySize') =>
-    scripts.reduce((total, script) => total + (script.startTime < time ? script[size] : 0), 0);
-  return { time, bytes: sum('decodedBodySize'), packedBytes: sum('encodedBodySize') };
+  const early = scripts.filter(({ startTime }) => startTime < time);
+  const bytes = sum(early, 'decodedBodySize');
+  const laterBytes = sum(scripts, 'decodedBodySize') - bytes;
+  return { time, bytes, packedBytes: sum(early, 'encodedBodySize'), laterBytes };
 }
+
+const sum = (scripts: PerformanceResourceTiming[], size: 'decodedBodySize' | 'encodedBodySize') =>
+  scripts.reduce((total, script) => total + script[size], 0);
 
 async function signInToBoth(browser: BrowserContext, app: Contender, bare: Contender) {
   const page = await browser.newPage();
@@ -79,6 +85,7 @@ function figures(app: Visit[], bare: Visit[]): Figure[] {
       measured: `${kilobytes(bytes)} (${kilobytes(packed)} packed), a bare page ${kilobytes(bareBytes)} (${kilobytes(barePacked)})`,
       goal: { ratio: bytes / bareBytes, atMost: 1.5 },
     },
+    { name: 'JavaScript that follows within a second', measured: kilobytes(both('laterBytes')[0]) },
   ];
 }
 
