@@ -50,6 +50,27 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
     );
 });
 
+test('back never leads into the onboarding or the welcome chat again', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await signUpAsAda(page);
+  await chooseFocusedMaker(page);
+  await button(page, 'I am ready').click();
+  await expectScreen(page, '/home');
+
+  // The second is a leap over the profile, as from the browser's list of visited pages.
+  for (const steps of [-1, -3]) {
+    await page.evaluate(
+      (steps) =>
+        new Promise((resolve) => {
+          window.addEventListener('popstate', () => resolve(undefined), { once: true });
+          window.history.go(steps);
+        }),
+      steps,
+    );
+    await expectScreen(page, '/home');
+  }
+});
+
 test('the quick onboarding sets a program, and shows the way around', async ({ page, cloud }) => {
   await cloud.change(`users/${noah.uid}`, { features: {} });
   await page.emulateMedia({ reducedMotion: 'reduce' });

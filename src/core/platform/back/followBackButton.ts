@@ -7,12 +7,15 @@ import { closeTopDialog } from './openDialogs';
 const HOME = `#${ROUTES.HOME}`;
 /** Session storage: the page on which the last "back" landed. */
 const LATEST_PAGE = 'latestPage';
+/** Gone through once. To come back to one would start it anew. */
+const WAY_IN = [ROUTES.WELCOMECHAT, ROUTES.SIGN_UP, ROUTES.ONBOARDING, ROUTES.ONBOARDQUICK];
 
 /** A page's own history entry and those of its dialogs count as one visit. */
 const currentVisit = () => `${window.location.hash} ${window.history.state?.key}`;
 const currentPage = () => window.location.hash || 'start';
 const isAtHome = () => window.location.hash.includes(HOME);
 const isOnWelcome = () => window.location.hash.includes('welcome');
+const isOnWayIn = () => WAY_IN.some((route) => window.location.hash.split('?')[0] === `#${route}`);
 
 let shownVisit: string | undefined;
 
@@ -22,7 +25,7 @@ let shownVisit: string | undefined;
  * Call this before the router starts, which must hear of a step back second.
  */
 export function followBackButton(isSignedIn: () => boolean): void {
-  window.addEventListener('popstate', () => onHistoryPop(isBrowser() && isSignedIn()));
+  window.addEventListener('popstate', () => onHistoryPop(isSignedIn()));
   void attemptOnPhone('take over the back button', async () => {
     const { App } = await import('@capacitor/app');
     await App.addListener('backButton', ({ canGoBack }) => {
@@ -46,7 +49,7 @@ function goHome() {
   if (!isOnWelcome()) window.location.hash = HOME;
 }
 
-function onHistoryPop(keepInApp: boolean) {
+function onHistoryPop(isSignedIn: boolean) {
   if (window.history.state === null) {
     // A new address was entered. Marked, its entry can be told from a new one when "back" returns to it.
     window.history.replaceState({}, '');
@@ -63,6 +66,8 @@ function onHistoryPop(keepInApp: boolean) {
     setTimeout(addDialogEntries);
     return;
   }
+  if (isSignedIn && !stayed && isOnWayIn()) turnIntoHome();
+  const keepInApp = isSignedIn && isBrowser();
   const isSecondTime = sessionStorage.getItem(LATEST_PAGE) === currentPage();
   if (keepInApp && (!stayed || isSecondTime || isAtHome())) holdOn(isSecondTime);
   else if (stayed) stepOverClosedDialogs();
@@ -74,10 +79,12 @@ function stepOverClosedDialogs() {
 
 /** Doubles the page's entry, so that the next "back" lands here again. That one turns the page into home. */
 function holdOn(isSecondTime: boolean) {
-  if (isSecondTime && !isOnWelcome()) {
-    window.history.replaceState({}, '', HOME);
-    shownVisit = currentVisit();
-  }
+  if (isSecondTime && !isOnWelcome()) turnIntoHome();
   window.history.pushState({ ...window.history.state, dialogDepth: 0 }, '');
   sessionStorage.setItem(LATEST_PAGE, isAtHome() ? '' : currentPage());
+}
+
+function turnIntoHome() {
+  window.history.replaceState({}, '', HOME);
+  shownVisit = currentVisit();
 }
