@@ -10,13 +10,14 @@ import type { SessionUser } from '@/core/data/records/user';
 import { createSession } from '@/core/data/session/createSession';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
-import { signOutPrompt } from '@/core/data/session/signOut';
+import { awaitsReload, signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { ROUTES } from '@/core/routes';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { entryProgress } from './entry/entryProgress';
 import { moveAnonymousPassword } from './moveAnonymousPassword';
+import { SignedOutPage } from './SignedOutPage';
 
 /** These pages are for people who are not signed in, and need not wait to hear whether somebody is. */
 const ROUTES_WITHOUT_WAIT: string[] = [ROUTES.SIGN_IN, ROUTES.SIGN_UP, ROUTES.CREATOR_SIGN_UP];
@@ -53,6 +54,7 @@ export function AccountSession({ children }: { children: ReactNode }) {
   const [session] = useState(() => accountSession(gateway));
   const loading = useStore(session, (state) => state.loading);
   const { pathname } = useLocation();
+  if (useStore(awaitsReload)) return <SignedOutPage />;
 
   return (
     <SessionProvider session={session}>

@@ -1,5 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { reloadWhenReachable } from '@/core/platform/reloadWhenReachable';
+import { restoreStoredSet } from '../brand/brandStore';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { doSignOut, pendingWritesSent } from '../gateway/doSignOut';
 import { WAITING_AFTER_MS } from '../whenWaiting';
@@ -19,6 +21,9 @@ export interface SignOutPrompt {
 
 /** What stands between a person and the sign-out. It outlives the menu in which the sign-out was asked for. */
 export const signOutPrompt = createStore<SignOutPrompt | undefined>(() => undefined);
+
+/** The sign-out is done, and the page waits for a connection to load anew. */
+export const awaitsReload = createStore(() => false);
 
 const ask = (kind: SignOutPrompt['kind']) =>
   new Promise<boolean>((answer) => signOutPrompt.setState({ kind, answer }, true));
@@ -71,7 +76,14 @@ export async function leave(gateway: FirebaseGateway, session: Session): Promise
   if (uid) await forgetAnonymousPassword(uid);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
   otherTabs.postMessage({ from: TAB, done: true });
-  location.reload();
+  loadAnew();
+}
+
+function loadAnew() {
+  void reloadWhenReachable(() => {
+    restoreStoredSet();
+    awaitsReload.setState(true, true);
+  });
 }
 
 /** All tabs share the database that a sign-out removes, so all load anew. Returns the function that stops it. */
@@ -82,7 +94,7 @@ export function followSignOutOfOtherTabs(session: Session): () => void {
     session.close();
     if (!data.done) return;
     sessionStorage.clear();
-    location.reload();
+    loadAnew();
   };
   return () => otherTabs.close();
 }
