@@ -2,7 +2,7 @@ import AddIcon from '@mui/icons-material/AddCircleOutlineOutlined';
 import MailIcon from '@mui/icons-material/MailOutlined';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isBrowser } from '@/core/platform/flavour';
@@ -37,6 +37,12 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
   const mayBeAnonymous =
     !isBrowser() && !fields.code && programCode.length <= 5 && entrance.loginType !== 'alexaLinking';
   const isAnonymous = mayBeAnonymous && kind === 'anonymous';
+
+  // Each answer brings new controls at the end of the form, which on a phone is below the fold.
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (hasName || kind) end.current?.scrollIntoView({ behavior: scrollBehavior(), block: 'nearest' });
+  }, [hasName, kind]);
 
   function answerCodeQuestion(hasCode: boolean) {
     if (hasCode) return setKind(kind === 'email' ? kind : undefined);
@@ -111,7 +117,9 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
               </Button>
             </>
           )}
-          <ConsentLine by="signing up" />
+          <div ref={end} style={{ scrollMarginBottom: 16 }}>
+            <ConsentLine by="signing up" />
+          </div>
         </>
       ) : (
         <Button size="large" disabled>
