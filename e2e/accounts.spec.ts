@@ -56,11 +56,41 @@ test('a sign-out without a connection asks before a change is lost', async ({ pa
   await expect.poll(() => cloud.document(`users/${coachee.uid}`)).toMatchObject({ coachAccess: true });
 });
 
+test('a sign-out without a connection stays on our page until it can load anew', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, DEMO_PEOPLE.coachee);
+  await openProfilePanel(page, 'App Settings');
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => route.abort(),
+  );
+  await button(page, 'Sign Out').click();
+
+  await expect(page.getByRole('heading', { name: 'You are signed out' })).toBeVisible();
+  expect(JSON.stringify(await context.storageState({ indexedDB: true }))).not.toContain(
+    DEMO_PEOPLE.coachee.uid,
+  );
+  await page.unrouteAll();
+  await expect(signInPage(page)).toBeVisible();
+});
+
+test('dead pictures of an edition give way to ours, or to none', async ({ page, cloud }) => {
+  await page.route(/northlight-[a-z]+\.\w+$/, (route) => route.abort());
+  await page.goto(cloud.address('northlight.localhost'));
+  await expect(button(page, 'I have an account')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Velmo Logo' })).not.toHaveAttribute('src', /northlight-/);
+  await expect(page.locator('img[src*="northlight-"], link[href*="northlight-"]')).toHaveCount(0);
+});
+
 test('a newcomer signs up, joins a team later and leaves it again', async ({ page, cloud }) => {
+  await page.setViewportSize({ width: 390, height: 660 });
   await page.goto('/#/signup');
   await button(page, 'No').click();
   await page.getByRole('textbox', { name: 'Nick name' }).fill('ada');
   await button(page, 'Sign Up with Email').click();
+  await expect(button(page, 'Sign up')).toBeInViewport({ ratio: 1 });
   await fillInAccount(page, ada);
   await button(page, 'Sign up').dblclick();
 

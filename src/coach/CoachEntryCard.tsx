@@ -4,8 +4,8 @@ import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
-import { useBrandLogo } from './useBrandLogo';
 
 interface Entry {
   title: string;
@@ -46,14 +46,13 @@ const ENTRIES = {
 export function CoachEntryCard({ chosenStepType }: { chosenStepType: keyof typeof ENTRIES }) {
   const { title, subtitle, line, route, Icon }: Entry = ENTRIES[chosenStepType];
   const navigate = useNavigate();
-  const logo = useBrandLogo();
 
   return (
     <div>
       <ImageTile
         title={title}
         subtitle={subtitle}
-        avatarImage={Icon ? <Icon sx={{ p: 1, color: 'accentText' }} /> : <img src={logo} alt="" />}
+        avatarImage={Icon ? <Icon sx={{ p: 1, color: 'accentText' }} /> : <BrandLogo alt="" />}
         backgroundColor="white"
         clickText="Open"
         onClick={() => navigate(route)}

@@ -9,7 +9,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Link, useLocation } from 'react-router';
 import { ROUTES } from '@/core/routes';
-import { useBrandLogo } from './useBrandLogo';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
 
 interface Application {
   icon: ReactNode;
@@ -21,7 +21,7 @@ interface Application {
 export function UsersPanelNavigation() {
   const isInUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
   const userView: Application = {
-    icon: <img src={useBrandLogo()} alt="App" width={20} />,
+    icon: <BrandLogo alt="App" sx={{ width: 20 }} />,
     name: 'Enduser App',
     line: 'Explore AI chat, modules, goals',
   };

@@ -2,8 +2,11 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { useBrand } from '@/core/data/brand/useBrand';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { animatedLogo } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
+
+const LOGO = { display: 'block', height: 76, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' };
 
 interface Props {
   title: ReactNode;
@@ -23,15 +26,8 @@ export function AccountHeading({
   logoLeadsTo,
   children,
 }: Props) {
-  const { programLogo = '' } = useBrand();
-  const picture = (
-    <Box
-      component="img"
-      src={logo ?? (programLogo.length > 5 ? programLogo : animatedLogo)}
-      alt={logoText}
-      sx={{ display: 'block', height: 76, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' }}
-    />
-  );
+  const look = { fallback: animatedLogo, alt: logoText, sx: LOGO };
+  const picture = logo ? <OutsidePicture src={logo} {...look} /> : <BrandLogo {...look} />;
 
   return (
     <Box component="header" sx={{ display: 'grid', justifyItems: 'center', gap: 1, textAlign: 'center' }}>

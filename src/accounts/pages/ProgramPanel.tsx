@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
 import { OutsideLink } from './OutsideLink';
 
@@ -12,7 +13,7 @@ export function ProgramPanel({ program }: { program: DefaultSet }) {
   const maker = (
     <Box component="span" sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 2 }}>
       {programBrand.length > 10 && (
-        <Box component="img" src={programBrand} alt={PICTURE_TEXT} sx={{ maxWidth: 200, maxHeight: 48 }} />
+        <OutsidePicture src={programBrand} alt={PICTURE_TEXT} sx={{ maxWidth: 200, maxHeight: 48 }} />
       )}
       {programCompany.length > 10 && <Typography component="span">{programCompany}</Typography>}
     </Box>
@@ -27,8 +28,7 @@ export function ProgramPanel({ program }: { program: DefaultSet }) {
         <Typography variant="subtitle1">{program.programSubTitle}</Typography>
       </div>
       {programImage?.includes('http') && (
-        <Box
-          component="img"
+        <OutsidePicture
           src={programImage}
           alt={PICTURE_TEXT}
           sx={{ width: '100%', maxWidth: 600, borderRadius: '12px' }}

@@ -7,6 +7,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { useScreen } from '@/core/platform/useScreen';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { CurrentFocusCard } from '@/home/topics/CurrentFocusCard';
 import { useSkillLinkReturn } from '../linking/useSkillLinkReturn';
 import { SignOutButton } from '../SignOutButton';
@@ -50,12 +51,7 @@ export function ProfilePage() {
           </>
         )}
         {programBrand.length > 10 && (
-          <Box
-            component="img"
-            src={programBrand}
-            alt={programTitle}
-            sx={{ alignSelf: 'center', maxWidth: 150 }}
-          />
+          <OutsidePicture src={programBrand} alt={programTitle} sx={{ alignSelf: 'center', maxWidth: 150 }} />
         )}
         <ProfilePanels />
         <SignOutButton sx={{ alignSelf: 'center', marginBlock: 2 }} />

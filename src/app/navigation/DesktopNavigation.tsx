@@ -9,6 +9,7 @@ import { openExternal } from '@/core/platform/openExternal';
 import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
 import { placeholderImage } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { XPProgressBar } from '@/insights/xp/XPProgressBar';
 import { DesktopEntry } from './DesktopEntry';
 import type { MenuAction } from './destinations';
@@ -99,9 +100,9 @@ function Logo({ viewer: { brand, user } }: { viewer: Viewer }) {
   const logo = [brand.programLogo, user.programLogo].find((address = '') => address.length > 10);
   return (
     <Link to={ROUTES.HOME}>
-      <Box
-        component="img"
-        src={logo ?? placeholderImage}
+      <OutsidePicture
+        src={logo}
+        fallback={placeholderImage}
         alt="growth program"
         sx={({ palette, borderRadius }) => ({
           display: 'block',

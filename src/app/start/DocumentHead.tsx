@@ -23,9 +23,17 @@ export function DocumentHead() {
     const link = document.getElementById('favicon');
     if (!favicon || !(link instanceof HTMLLinkElement)) return;
     const own = link.href;
-    link.href = favicon;
-    return () => {
+    const restore = () => {
       link.href = own;
+    };
+    link.href = favicon;
+    // An icon link does not report a dead address; a picture does.
+    const probe = new Image();
+    probe.onerror = restore;
+    probe.src = favicon;
+    return () => {
+      probe.onerror = null;
+      restore();
     };
   }, [favicon]);
 

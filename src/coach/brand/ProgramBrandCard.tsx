@@ -4,6 +4,8 @@ import Typography from '@mui/material/Typography';
 import { lifeStagesLabel } from '@/accounts/lifeStages';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { openExternal } from '@/core/platform/openExternal';
+import { placeholderImage } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
 
 const PICTURE_NAME = 'AI Coaching Chatbot';
@@ -39,9 +41,9 @@ function TitleBlock({
     <>
       <Typography variant="h4" component="h3" sx={{ display: 'flex', alignItems: 'center', gap: 2 }}>
         {isAddress(programLogo) && (
-          <Box
-            component="img"
+          <OutsidePicture
             src={programLogo}
+            fallback={placeholderImage}
             alt="Orvana"
             sx={{ maxWidth: 60, maxHeight: 60, borderRadius: 3 }}
           />
@@ -54,8 +56,7 @@ function TitleBlock({
         </Typography>
       )}
       {isAddress(programImage) && (
-        <Box
-          component="img"
+        <OutsidePicture
           src={programImage}
           alt={PICTURE_NAME}
           sx={{ width: '100%', maxWidth: 600, mx: 'auto', borderRadius: 3 }}
@@ -76,7 +77,7 @@ function Company({ programBrand, programCompany = '', programSupportURL = '' }: 
       sx={{ justifyContent: 'start', gap: 2, borderRadius: 3, textAlign: 'start' }}
     >
       {isAddress(programBrand) && (
-        <Box component="img" src={programBrand} alt={PICTURE_NAME} sx={(theme) => theme.styles.logo} />
+        <OutsidePicture src={programBrand} alt={PICTURE_NAME} sx={(theme) => theme.styles.logo} />
       )}
       {hasName && <Typography component="span">{programCompany}</Typography>}
     </ButtonBase>

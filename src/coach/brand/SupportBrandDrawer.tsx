@@ -7,7 +7,8 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import { settinggoal } from '@/core/widgets/media';
+import { placeholderImage, settinggoal } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import type { Topic } from './TopicDrawer';
 
 const TopicDrawer = lazyComponent(() => import('./TopicDrawer'), 'TopicDrawer');
@@ -46,9 +47,9 @@ export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
       </Badge>
       {showsBrand && (
         <Fab size="medium" onClick={() => setTopic('brand')}>
-          <Box
-            component="img"
+          <OutsidePicture
             src={hasLogo ? programLogo : settinggoal}
+            fallback={placeholderImage}
             alt={hasLogo ? 'AI Coaching Chatbot' : 'My Vision'}
             sx={{ width: 40, height: 40, borderRadius: '50%', objectFit: 'cover' }}
           />

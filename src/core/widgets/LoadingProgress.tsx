@@ -8,6 +8,7 @@ import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { animatedLogo } from './media';
+import { OutsidePicture } from './OutsidePicture';
 
 const HINT_AFTER_MS = 2000;
 const RELOAD_AFTER_MS = 5000;
@@ -75,15 +76,12 @@ export function LoadingProgress({
 
 function Logo({ programLogo = '' }: { programLogo?: string }) {
   const { styles } = useTheme();
-  // This page shows when the connection is gone, and only the app's own logo is always at hand.
-  const [missingLogo, setMissingLogo] = useState<string>();
-  const isBranded = programLogo.length > 5 && programLogo !== missingLogo;
+  const isBranded = programLogo.length > 5;
   return (
-    <Box
-      component="img"
-      src={isBranded ? programLogo : animatedLogo}
+    <OutsidePicture
+      src={isBranded ? programLogo : undefined}
+      fallback={animatedLogo}
       alt={isBranded ? 'Orvana' : 'AI Coaching with Velmo'}
-      onError={() => setMissingLogo(programLogo)}
       sx={{ ...styles.logo, maxWidth: 100, marginTop: '30px' }}
     />
   );

@@ -1,11 +1,10 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme } from '@mui/material/styles';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { placeholderImage } from '@/core/widgets/media';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { cardColor } from './cardColor';
 import { openSessions } from './openSessions';
@@ -21,7 +20,6 @@ const LABELS = {
 export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean; onClick(): void }) {
   const { currentCategory } = useSessionUser();
   const color = lookupValueField(useCatalogue().leadershipCategories, currentCategory, 'backgroundColor');
-  const { programLogo = '' } = useBrand();
   const { Icon } = useBot();
   const sessions = openSessions(useSessionTiming());
   const isDue = sessions.some(({ status }) => status !== 'DONE');
@@ -29,9 +27,7 @@ export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean
 
   return (
     <ButtonBase onClick={oncePerTap(onClick)} sx={(theme) => card(theme, color, isDue)}>
-      {withPicture && (
-        <Box component="img" src={programLogo.length > 2 ? programLogo : placeholderImage} alt="" sx={logo} />
-      )}
+      {withPicture && <BrandLogo alt="" sx={logo} />}
       {sessions.map(({ kind, status }) => (
         <Box key={kind} component="span" className="label" sx={label}>
           {LABELS[kind][status]} {icon}

@@ -10,6 +10,7 @@ import { hasRole } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { lazyDialog } from '@/core/widgets/lazyDialog';
+import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { HomeCard } from '../HomeCard';
 import { isNewcomer } from '../homeCards';
@@ -97,8 +98,7 @@ function BrandPicture() {
   const { programBrand = '', programTitle = '' } = useBrand();
   if (programBrand.length <= 10) return null;
   return (
-    <Box
-      component="img"
+    <OutsidePicture
       src={programBrand}
       alt={programTitle}
       sx={{ maxWidth: 150, maxHeight: 120, mx: 'auto' }}

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
-import { useBrand } from '@/core/data/brand/useBrand';
 import type { PageButton } from '@/core/data/records/onboardingPage';
 import { ROUTES, type RoutePath } from '@/core/routes';
-import { contentLogoSquare, placeholderImage } from '@/core/widgets/media';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
+import { contentLogoSquare } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 
 export interface Target {
-  image: string;
+  /** Without one the tile wears the logo. */
+  image?: string;
   /** Without one the tile opens the tutorials. */
   route?: RoutePath;
 }
@@ -23,15 +24,15 @@ interface Props {
 /** A page's button that leads to another screen or to the tutorials; nothing for any other kind. */
 export function LinkTile({ button, target, onClick }: Props) {
   const navigate = useNavigate();
-  const { programLogo = '' } = useBrand();
   const [showsTutorials, setShowsTutorials] = useState(false);
   const screens: Partial<Record<string, Target>> = {
-    ROUTINE: { image: programLogo.length > 5 ? programLogo : placeholderImage, route: ROUTES.ROUTINE },
+    ROUTINE: { route: ROUTES.ROUTINE },
     CONTENT: { image: contentLogoSquare, route: ROUTES.CONTENT },
     TUTORIAL: { image: contentLogoSquare },
   };
-  const { image, route } = target ?? screens[button.feature ?? ''] ?? {};
-  if (!image) return null;
+  const shown = target ?? screens[button.feature ?? ''];
+  if (!shown) return null;
+  const { image, route } = shown;
 
   function follow() {
     onClick?.();
@@ -43,6 +44,7 @@ export function LinkTile({ button, target, onClick }: Props) {
     <>
       <ImageTile
         image={image}
+        avatarImage={<BrandLogo alt="" />}
         title={button.title}
         subtitle={button.text}
         clickText={button.button && `${button.button} ›`}

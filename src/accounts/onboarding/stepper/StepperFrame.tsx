@@ -12,6 +12,7 @@ import { useConnection } from '@/core/platform/connection';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { setStatusBar } from '@/core/platform/statusBar';
 import { ROUTES, type RoutePath } from '@/core/routes';
+import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { animatedLogo, logoImage } from '@/core/widgets/media';
@@ -34,7 +35,7 @@ interface Props {
 /** The screen around a series of pages: the logo, the headings of the current page, and the faces of waiting. */
 export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end, children }: Props) {
   const theme = useTheme();
-  const { programLogo = '', programColorBack = '' } = useBrand();
+  const { programColorBack = '' } = useBrand();
   const isMobile = useIsMobile();
   const { card, sheet } = authPageStyles(theme);
   const { state, speed } = useConnection();
@@ -51,12 +52,7 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
       <Box component="main" sx={[isMobile ? sheet : card, COLUMN, isMobile ? ON_PHONE : ON_DESKTOP]}>
         <Box component="header" sx={{ display: 'grid', justifyItems: 'center', textAlign: 'center' }}>
           <Link to={logoLeadsTo}>
-            <Box
-              component="img"
-              src={programLogo.length > 5 ? programLogo : productLogo}
-              alt="AI Coaching Chatbot Journaling"
-              sx={LOGO}
-            />
+            <BrandLogo fallback={productLogo} alt="AI Coaching Chatbot Journaling" sx={LOGO} />
           </Link>
           {page?.h1 && (
             <Typography variant="h2" component="h1" sx={{ marginTop: 1.5, overflowWrap: 'anywhere' }}>

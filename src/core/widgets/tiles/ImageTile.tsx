@@ -4,6 +4,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { type Theme, useTheme } from '@mui/material/styles';
 import type { MouseEventHandler, ReactNode } from 'react';
 import { Badge_XP_congrats } from '../media';
+import { OutsidePicture } from '../OutsidePicture';
 import { isHexColor, readableColor, textOn } from '../readableColor';
 import { ImageTileTexts, type TileTexts } from './ImageTileTexts';
 
@@ -116,7 +117,11 @@ function Picture({ title = '', image, avatarImage, avatarGreyOut }: Props) {
         '&& > *': { width: '100%', height: '100%', objectFit: 'contain' },
       })}
     >
-      {!image && avatarImage ? avatarImage : <img src={image || Badge_XP_congrats} alt={title} />}
+      {!image && avatarImage ? (
+        avatarImage
+      ) : (
+        <OutsidePicture src={image} fallback={Badge_XP_congrats} alt={title} />
+      )}
     </Box>
   );
 }
