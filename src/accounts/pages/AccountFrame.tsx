@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import { useTheme } from '@mui/material/styles';
 import { type ReactNode, useEffect } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { useIsMobile } from '@/core/platform/isMobile';
@@ -10,6 +9,7 @@ import { setStatusBar } from '@/core/platform/statusBar';
 import { AuthFooterLinks } from './AuthFooterLinks';
 import { authPageStyles } from './authPageStyles';
 import { ProgramPanel } from './ProgramPanel';
+import { useGround } from './useGround';
 import { useStrayClickGuard } from './useStrayClickGuard';
 
 const SIDE_BY_SIDE = '@media (min-width: 1000px)';
@@ -29,9 +29,8 @@ interface Props {
 export function AccountFrame({ screenView, forCoaches, program, hideFooter, heading, children }: Props) {
   const theme = useTheme();
   const styles = authPageStyles(theme);
-  const hasOwnGround = useBrand().programColorBack?.includes('#');
   const isMobile = useIsMobile();
-  const userRoot = isMobile || hasOwnGround ? styles.rootAnimated : styles.root;
+  const ground = useGround();
   const box = isMobile && !forCoaches ? styles.sheet : styles.card;
   const dropStrayClick = useStrayClickGuard();
   const [name, screenClass] = screenView ?? [];
@@ -43,8 +42,9 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
 
   return (
     <Box
+      className={ground.className}
       sx={[
-        forCoaches ? styles.rootSignupCoach : userRoot,
+        forCoaches ? styles.rootSignupCoach : ground.sx,
         { [SIDE_BY_SIDE]: { flexFlow: 'row-reverse wrap', alignContent: 'center', alignItems: 'stretch' } },
       ]}
     >

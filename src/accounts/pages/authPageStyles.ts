@@ -24,9 +24,12 @@ export function authPageStyles({ palette, styles }: Theme) {
     padding: { xs: '24px 20px 16px', sm: '32px 44px 20px' },
   } as const;
 
+  const hasOwnAccent = palette.themeAltBlue !== palette.themeBlue;
+  const accentFade = `linear-gradient(-20deg, ${palette.themeAltBlue}, ${palette.themeAltLightGrey})`;
+
   return {
     rootAnimated: bare,
-    root: { ...bare, background: picture(bluerunningtrack3) },
+    root: { ...bare, background: hasOwnAccent ? accentFade : picture(bluerunningtrack3) },
     rootSignupCoach: { ...bare, background: picture(backgroundlogin_velmo3) },
     /** Frosted, so that text stays readable whatever part of the picture lies behind it. */
     card: {

@@ -56,6 +56,8 @@ export function globalStyles(theme: Theme) {
       body: { color: palette.pageText, WebkitTapHighlightColor: 'transparent', backgroundImage: backdrop },
       // No one text colour can be read on all of the backdrop, so the app lies on a ground of its own.
       '#root': { display: 'flow-root', minHeight: '100dvh', backgroundColor: palette.backPrimary },
+      // For a screen whose texts all stand on cards.
+      '#root:has(.on-backdrop)': { backgroundColor: 'transparent' },
       ...HEADINGS,
       'h1, h2': { margin: '0 0 1.766304vh' },
       'h3, h4, h5, h6': { margin: '0 0 0.7vh' },

@@ -33,13 +33,14 @@ export function ChatScreen() {
   return (
     <ChatContext value={chat}>
       <Box
+        className="on-backdrop"
         sx={[
           { position: 'fixed', inset: 0, display: 'flex', justifyContent: 'center' },
           !isBrowser() && likeAnApp,
           !isMobile && roomForSideButtons,
         ]}
       >
-        <Paper component="main" square sx={{ ...column, borderRadius: 0 }}>
+        <Paper component="main" square elevation={16} sx={{ ...column, borderRadius: 0 }}>
           <ChatHeader />
           <ChatPage>
             <CoachPanel />

@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import { type Theme, useTheme } from '@mui/material/styles';
+import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { Link } from 'react-router';
 import { authPageStyles } from '@/accounts/pages/authPageStyles';
-import { useBrand } from '@/core/data/brand/useBrand';
+import { useGround } from '@/accounts/pages/useGround';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { Live } from '@/core/data/useLive';
 import { useConnection } from '@/core/platform/connection';
@@ -16,9 +16,7 @@ import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { animatedLogo, logoImage } from '@/core/widgets/media';
-import { withName } from './withName';
-
-const STOCK_BLUE = '#20A5E6';
+import { PageHeadings } from './PageHeadings';
 
 interface Props {
   pages: Live<OnboardingPageRecord[]>;
@@ -26,6 +24,8 @@ interface Props {
   /** What the headings call the person. */
   name: string;
   logoLeadsTo?: RoutePath;
+  /** In place of the logo and the headings. It is told which page is in sight, if any. */
+  header?(page?: OnboardingPageRecord): ReactNode;
   /** Where the series ends. It is offered at once when there is no page. */
   end: RoutePath;
   /** The bar and the pages. They stay mounted, out of sight, while the connection is lost. */
@@ -33,9 +33,9 @@ interface Props {
 }
 
 /** The screen around a series of pages: the logo, the headings of the current page, and the faces of waiting. */
-export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end, children }: Props) {
+export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, header, end, children }: Props) {
   const theme = useTheme();
-  const { programColorBack = '' } = useBrand();
+  const ground = useGround();
   const isMobile = useIsMobile();
   const { card, sheet } = authPageStyles(theme);
   const { state, speed } = useConnection();
@@ -45,26 +45,11 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
   const isLost = state === 'lost';
   const status = isLost ? 'loading' : pages.status;
   const page = isLost ? undefined : pages.data[step];
-  const productLogo = page ? logoImage : animatedLogo;
 
   return (
-    <Box sx={ground(theme, isMobile || programColorBack.includes('#'))}>
+    <Box {...ground}>
       <Box component="main" sx={[isMobile ? sheet : card, COLUMN, isMobile ? ON_PHONE : ON_DESKTOP]}>
-        <Box component="header" sx={{ display: 'grid', justifyItems: 'center', textAlign: 'center' }}>
-          <Link to={logoLeadsTo}>
-            <BrandLogo fallback={productLogo} alt="AI Coaching Chatbot Journaling" sx={LOGO} />
-          </Link>
-          {page?.h1 && (
-            <Typography variant="h2" component="h1" sx={{ marginTop: 1.5, overflowWrap: 'anywhere' }}>
-              {withName(page.h1, name)}
-            </Typography>
-          )}
-          {page?.h2 && (
-            <Typography variant="subtitle1" component="p">
-              {withName(page.h2, name)}
-            </Typography>
-          )}
-        </Box>
+        {header ? header(page) : <LogoHeader page={page} name={name} leadsTo={logoLeadsTo} />}
         {status === 'loading' && <LoadingProgress loadingText="loading" firebaseConnectionSpeed={speed} />}
         {status === 'failed' && <LoadFailure what="These pages" onRetry={pages.retry} />}
         {status === 'ready' && !page && (
@@ -81,19 +66,34 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, end
   );
 }
 
+function LogoHeader({
+  page,
+  name,
+  leadsTo,
+}: {
+  page?: OnboardingPageRecord;
+  name: string;
+  leadsTo: RoutePath;
+}) {
+  return (
+    <Box component="header" sx={{ display: 'grid', justifyItems: 'center', gap: 1.5 }}>
+      <Link to={leadsTo}>
+        <BrandLogo
+          fallback={page ? logoImage : animatedLogo}
+          alt="AI Coaching Chatbot Journaling"
+          sx={LOGO}
+        />
+      </Link>
+      {page && <PageHeadings page={page} name={name} />}
+    </Box>
+  );
+}
+
 const COLUMN = { maxWidth: 500, alignContent: 'start', gap: 2 };
 // The headings keep their place at the top, however long a page is.
 const ON_PHONE = { marginBottom: 'auto', padding: '0 8px' };
 const ON_DESKTOP = { marginTop: 'max(0px, 50dvh - 400px)', marginBottom: 'auto' };
 const LOGO = { display: 'block', height: 56, maxWidth: '100%', borderRadius: '12px', objectFit: 'contain' };
-
-function ground(theme: Theme, isPlain: boolean) {
-  const { root, rootAnimated } = authPageStyles(theme);
-  const { themeBlue, themeLightGrey } = theme.palette;
-  if (isPlain) return rootAnimated;
-  if (themeBlue === STOCK_BLUE) return root;
-  return { ...root, background: `linear-gradient(-20deg, ${themeBlue}, ${themeLightGrey})` };
-}
 
 function followNetwork(onChange: () => void) {
   const following = new AbortController();

@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { setupDevice } from '@/core/platform/device';
+import { useIsMobile } from '@/core/platform/isMobile';
 import { ROUTES } from '@/core/routes';
 import { PagedView } from '../stepper/PagedView';
 import { PageLine } from '../stepper/PageLine';
@@ -14,6 +15,7 @@ import { StepperFrame } from '../stepper/StepperFrame';
 import { usePages } from '../stepper/usePages';
 import { useStepper } from '../stepper/useStepper';
 import { NO_NAME } from '../stepper/withName';
+import { WelcomeHeader } from './WelcomeHeader';
 
 /** The welcome pages as cards to swipe through, for somebody who is signed in already. */
 export function WelcomePage() {
@@ -21,23 +23,45 @@ export function WelcomePage() {
   const gateway = useGateway();
   const { uid, username } = useSessionUser();
   const name = username?.split(' ')[0] || NO_NAME;
+  const roomForBar = useIsMobile() ? '12vh' : 0;
   const pages = usePages('welcomePages');
   const { step, isLast, goTo } = useStepper(pages.data.length);
   useEffect(() => setupDevice(gateway, uid), [gateway, uid]);
 
   const next = () => (isLast ? navigate(ROUTES.ONBOARDING) : goTo(step + 1));
 
+  const bar = (
+    <StepperBar
+      steps={pages.data.length}
+      step={step}
+      onBack={step > 0 ? () => goTo(step - 1) : undefined}
+      forward={{ label: 'Next', onClick: next, strong: true }}
+    />
+  );
+
   return (
-    <StepperFrame pages={pages} step={step} name={name} end={ROUTES.ONBOARDING}>
-      <StepperBar
-        steps={pages.data.length}
-        step={step}
-        onBack={step > 0 ? () => goTo(step - 1) : undefined}
-        forward={{ label: 'Next', onClick: next, strong: true }}
-      />
+    <StepperFrame
+      pages={pages}
+      step={step}
+      name={name}
+      end={ROUTES.ONBOARDING}
+      header={(page) => (
+        <WelcomeHeader page={page} name={name}>
+          {bar}
+        </WelcomeHeader>
+      )}
+    >
       <PagedView pages={pages.data} step={step} onSwipe={goTo}>
         {(page) => (
-          <Stack sx={{ alignItems: 'center', gap: 2, paddingTop: 1, textAlign: 'center' }}>
+          <Stack
+            sx={{
+              alignItems: 'center',
+              gap: 2,
+              paddingTop: 1,
+              paddingBottom: roomForBar,
+              textAlign: 'center',
+            }}
+          >
             <PageLine text={page.h3} name={name} variant="h5" component="h2" />
             <PageLine text={page.h4} name={name} />
             <PagePicture page={page} />

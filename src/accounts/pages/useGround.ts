@@ -1,0 +1,12 @@
+import { useTheme } from '@mui/material/styles';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { useIsMobile } from '@/core/platform/isMobile';
+import { authPageStyles } from './authPageStyles';
+
+/** What lies behind a newcomer's pages. An edition with a ground colour lets the body's gradient show. */
+export function useGround() {
+  const { root, rootAnimated } = authPageStyles(useTheme());
+  const hasOwnGround = useBrand().programColorBack?.includes('#');
+  if (useIsMobile()) return { sx: rootAnimated };
+  return hasOwnGround ? { sx: rootAnimated, className: 'on-backdrop' } : { sx: root };
+}
