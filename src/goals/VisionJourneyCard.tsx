@@ -7,6 +7,7 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { settinggoal } from '@/core/widgets/media';
 import { shorten } from '@/core/widgets/shorten';
+import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { HomeCard } from '@/home/HomeCard';
 import { useVisionDialog } from './useVisionDialog';
 
@@ -26,11 +27,7 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
         <Typography component="span" variant="h3" sx={{ fontSize: '1.2rem', overflowWrap: 'anywhere' }}>
           {shorten(achievementGoal, LONGEST)}
         </Typography>{' '}
-        {change && (
-          <Typography component="span" variant="body2" color="secondary" sx={corner}>
-            Change
-          </Typography>
-        )}
+        {change && <ActionCaption sx={corner}>Change</ActionCaption>}
       </Box>
       {dialog}
     </HomeCard>
@@ -50,7 +47,7 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
     justifyContent: 'start',
     gap: 2,
     minHeight: 104,
-    padding: '24px 16px',
+    padding: { xs: '38px 16px 20px', sm: '24px 96px 24px 16px' },
     borderRadius: `${borderRadius}px`,
     textAlign: 'left',
     color: palette.pageText,
@@ -59,4 +56,4 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
   } as const;
 }
 
-const corner = { position: 'absolute', top: 6, right: 12, fontWeight: 700 } as const;
+const corner = { position: 'absolute', top: 10, right: 10 } as const;

@@ -1,4 +1,3 @@
-import EditIcon from '@mui/icons-material/EditOutlined';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
@@ -8,6 +7,7 @@ import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { currentFocusIcon } from '@/core/widgets/media';
+import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { FocusHeading } from './FocusHeading';
 
@@ -46,14 +46,10 @@ export function MainModuleRow({ prefix, onChange }: Props) {
       <FocusHeading picture={currentFocusIcon} alt="My Current Focus">
         Today's Module
       </FocusHeading>
-      <Card elevation={0}>
+      <Card>
         {onChange ? (
           <ButtonBase onClick={onChange} sx={row}>
-            {content}{' '}
-            <Typography component="span" variant="body2" color="secondary" sx={change}>
-              <EditIcon fontSize="small" />
-              Change
-            </Typography>
+            {content} <ActionCaption>Change</ActionCaption>
           </ButtonBase>
         ) : (
           <Box sx={row}>{content}</Box>
@@ -73,4 +69,3 @@ const row = {
   borderRadius: 'inherit',
   outlineOffset: -3,
 } as const;
-const change = { display: 'grid', justifyItems: 'center', fontWeight: 700 };

@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import { showNotice } from '@/core/data/notice';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { settinggoal } from '@/core/widgets/media';
+import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { useVisionDialog } from '@/goals/useVisionDialog';
 import { FocusHeading } from './FocusHeading';
 
@@ -17,7 +18,7 @@ export function VisionTile() {
   const { change = () => showNotice(VISION_SET_BY_COACH), dialog } = useVisionDialog();
 
   return (
-    <Card elevation={0}>
+    <Card>
       <ButtonBase onClick={change} sx={face}>
         <FocusHeading picture={settinggoal} alt="North Star Goal">
           My Vision
@@ -29,9 +30,7 @@ export function VisionTile() {
             <b>”</b>
           </Typography>
         )}
-        <Typography component="span" variant="body2" color="secondary" sx={corner}>
-          Change
-        </Typography>
+        <ActionCaption sx={corner}>Change</ActionCaption>
       </ButtonBase>
       {dialog}
     </Card>
@@ -49,4 +48,4 @@ const face = ({ palette }: Theme) => ({
     radial-gradient(circle at bottom right, ${alpha(palette.secondary.light, 0.25)}, transparent 60%)`,
 });
 
-const corner = { position: 'absolute', top: 8, right: 12, fontWeight: 700 } as const;
+const corner = { position: 'absolute', top: 18, right: 12 } as const;

@@ -1,3 +1,4 @@
+import Card from '@mui/material/Card';
 import { useNavigate } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
@@ -14,10 +15,13 @@ export function FutureSelfTile() {
   if (hidePublicContent && (text ?? '').length <= 1) return null;
 
   return (
-    <ImageTile
-      image={(text && icon) || Badge_XP_start}
-      {...(text ? { title: text, subtitle: explanationShort, clickText: 'Change' } : INVITATION)}
-      onClick={() => navigate(ROUTES.ONBOARDING, { state: { allowBack: true } })}
-    />
+    <Card sx={{ '& > *': { outlineOffset: -3 } }}>
+      <ImageTile
+        backgroundColor="transparent"
+        image={(text && icon) || Badge_XP_start}
+        {...(text ? { title: text, subtitle: explanationShort, clickText: 'Change' } : INVITATION)}
+        onClick={() => navigate(ROUTES.ONBOARDING, { state: { allowBack: true } })}
+      />
+    </Card>
   );
 }

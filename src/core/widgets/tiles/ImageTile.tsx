@@ -6,6 +6,7 @@ import type { MouseEventHandler, ReactNode } from 'react';
 import { Badge_XP_congrats } from '../media';
 import { OutsidePicture } from '../OutsidePicture';
 import { isHexColor, readableColor, textOn } from '../readableColor';
+import { ActionCaption } from './ActionCaption';
 import { ImageTileTexts, type TileTexts } from './ImageTileTexts';
 
 interface Props extends TileTexts {
@@ -34,10 +35,12 @@ export function ImageTile(props: Props) {
   const content = (
     <>
       <Picture {...props} />
-      <Box component="span" sx={{ flex: 1, minWidth: 0, paddingTop: clickText ? 1.5 : 0 }}>
-        <ImageTileTexts {...props} />
+      <Box component="span" sx={textCell}>
+        <ImageTileTexts {...props} />{' '}
+        {clickText && (
+          <ActionCaption sx={{ gridArea: '1 / 2', marginLeft: '8px' }}>{clickText}</ActionCaption>
+        )}
       </Box>{' '}
-      {clickText && <span className="click-text">{clickText}</span>}
       {button && buttonClick && (
         <Button variant="contained" onClick={buttonClick} sx={tileButton}>
           {button}
@@ -60,6 +63,16 @@ export function ImageTile(props: Props) {
   );
 }
 
+// The caption shares the first line, so that no text can run into it. The second line has the whole width.
+const textCell = {
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr) auto',
+  alignItems: 'center',
+  rowGap: '2px',
+  flex: 1,
+  minWidth: 0,
+  '& > :nth-of-type(2)': { gridColumn: '1 / -1' },
+};
 const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 2 };
 
 function frameStyle({ palette, styles }: Theme, props: Props) {
@@ -71,7 +84,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     isHexColor(ground) && isHexColor(text) ? readableColor(text, ground) : text;
   // Shaded until it can be read, the theme's text would end up a dull grey.
   const textColor = onGround(palette.themeText) === palette.themeText ? palette.themeText : textOn(ground);
-  const highlight = { backgroundColor: palette.themeGold, '&, & .click-text': { color: palette.black } };
+  const highlight = { backgroundColor: palette.themeGold, color: palette.black };
 
   return {
     ...(isTransparent ? styles.CardDialogueButtonTransparent : styles.CardDialogueButton),
@@ -90,14 +103,6 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     backgroundPosition: 'center',
     backgroundSize: 'cover',
     transition: 'background-color 0.2s',
-    '& .click-text': {
-      position: 'absolute',
-      top: 6,
-      right: 12,
-      fontSize: '0.75rem',
-      fontWeight: 700,
-      color: onGround(palette.accentText),
-    },
     '@media (hover: hover)': { '&:hover': isPressable ? highlight : {} },
   };
 }
