@@ -1,5 +1,4 @@
 import HomeIcon from '@mui/icons-material/HomeRounded';
-import Card from '@mui/material/Card';
 import { useEffect, useEffectEvent } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -11,6 +10,7 @@ import { useScreen } from '@/core/platform/useScreen';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/CardColumn';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { SideCard } from '@/core/widgets/SideCard';
 import { CoachNotice } from './CoachNotice';
 import { DailyChatCard } from './day/DailyChatCard';
 import { HomeHeader } from './header/HomeHeader';
@@ -31,7 +31,11 @@ export function HomePage() {
   const asksForUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
   useArrival();
 
-  const side = coaches ? <UsersPanelNavigation /> : <HomeLabel />;
+  const side = coaches ? (
+    <UsersPanelNavigation />
+  ) : (
+    <SideCard Icon={HomeIcon} title="Home" hint="Your day at a glance" />
+  );
   if (coaches && isWide && !asksForUserView) {
     return (
       <CardColumn side={side}>
@@ -56,13 +60,4 @@ function useArrival() {
     if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
   });
   useEffect(() => arrive(), []);
-}
-
-function HomeLabel() {
-  return (
-    <Card sx={{ display: 'flex', alignItems: 'center', gap: 1.5, p: 2.5, typography: 'h6' }}>
-      <HomeIcon sx={{ color: 'accentText' }} />
-      Home
-    </Card>
-  );
 }

@@ -1,9 +1,6 @@
 import InsightsIcon from '@mui/icons-material/InsightsRounded';
-import Box from '@mui/material/Box';
-import Card from '@mui/material/Card';
 import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
-import Typography from '@mui/material/Typography';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
@@ -14,6 +11,8 @@ import { useScreen } from '@/core/platform/useScreen';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/CardColumn';
 import { HeaderCard } from '@/core/widgets/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/HeaderTitle';
+import { SideCard } from '@/core/widgets/SideCard';
 import { CompactBar } from '@/home/header/CompactBar';
 import { PlanSummary } from '@/home/header/PlanSummary';
 import { AiCoachSuggestionCard } from '@/home/path/AiCoachSuggestionCard';
@@ -42,13 +41,9 @@ function Header() {
   const isWide = useScreen().screen === 'desktop';
   return (
     <HeaderCard>
-      <Box sx={{ display: 'flex', alignItems: 'center', gap: 1.5, py: 1 }}>
-        <InsightsIcon fontSize="large" sx={{ color: 'supportText' }} />
-        <Typography variant="h1" color="info" sx={{ flex: 1 }}>
-          Insights
-        </Typography>
+      <HeaderTitle Icon={InsightsIcon} title="Insights">
         <HelpButton family="insights" about="Insights" />
-      </Box>
+      </HeaderTitle>
       {!isWide && (
         <>
           <StatsTabs />
@@ -63,13 +58,9 @@ function Header() {
 
 function SideTabs() {
   return (
-    <Card sx={{ p: 1 }}>
-      <Typography variant="h6" component="h2" sx={{ display: 'flex', gap: 1.5, p: 1.5 }}>
-        <InsightsIcon sx={{ color: 'accentText' }} />
-        My Insights
-      </Typography>
+    <SideCard Icon={InsightsIcon} title="My Insights" hint="How far you have come">
       <StatsTabs orientation="vertical" />
-    </Card>
+    </SideCard>
   );
 }
 

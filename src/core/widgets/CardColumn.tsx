@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import type { Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { useScreen } from '../platform/useScreen';
 
@@ -7,6 +8,8 @@ interface Props {
   side: ReactNode;
   /** Reaches the edges of a phone. */
   header?: ReactNode;
+  /** As wide as a dialog, for settings. */
+  narrow?: boolean;
   children: ReactNode;
 }
 
@@ -20,15 +23,16 @@ const WIDE = {
   pl: 3,
   pt: 1,
 };
+const asDialog = ({ maxWidthDialog }: Theme) => ({ width: '100%', maxWidth: maxWidthDialog, mx: 'auto' });
 
 /** The page of a screen that is a column of cards. */
-export function CardColumn({ side, header, children }: Props) {
+export function CardColumn({ side, header, narrow, children }: Props) {
   const isWide = useScreen().screen === 'desktop';
 
   return (
     <Box sx={isWide ? WIDE : { maxWidth: 760, mx: 'auto' }}>
       {isWide && <Box sx={{ ...STACK, position: 'sticky', top: 88, alignSelf: 'start' }}>{side}</Box>}
-      <Box sx={{ ...STACK, pb: 4 }}>
+      <Box sx={[{ ...STACK, pb: 4 }, Boolean(narrow) && asDialog]}>
         {header}
         <Box sx={{ ...STACK, px: isWide ? 0 : 1.5 }}>{children}</Box>
       </Box>

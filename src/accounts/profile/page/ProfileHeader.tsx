@@ -1,45 +1,27 @@
 import AccountIcon from '@mui/icons-material/AccountCircle';
-import HelpIcon from '@mui/icons-material/HelpOutlineOutlined';
-import AppBar from '@mui/material/AppBar';
-import Card from '@mui/material/Card';
-import IconButton from '@mui/material/IconButton';
-import Typography from '@mui/material/Typography';
-import { useState } from 'react';
-import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
+import SettingsIcon from '@mui/icons-material/SettingsRounded';
+import Stack from '@mui/material/Stack';
+import { HelpButton } from '@/accounts/tutorials/HelpButton';
+import { useScreen } from '@/core/platform/useScreen';
+import { HeaderCard } from '@/core/widgets/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/HeaderTitle';
+import { CompactBar } from '@/home/header/CompactBar';
+import { ChangeNameDialog } from '../ChangeNameDialog';
 
-const row = { display: 'flex', flexDirection: 'row', alignItems: 'center', gap: 1 };
+export const PROFILE_TITLE = 'Account Settings';
 
-/** The title with the help button: a card beside the settings on a desktop, else a bar above them. */
-export function ProfileHeader({ isDesktop }: { isDesktop: boolean }) {
-  const [showsTutorials, setShowsTutorials] = useState(false);
-  const content = (
-    <>
-      <Typography
-        variant={isDesktop ? 'h6' : 'h5'}
-        component="h1"
-        sx={{ flex: 1, textAlign: isDesktop ? 'left' : 'center' }}
-      >
-        Account Settings
-      </Typography>
-      <IconButton color="inherit" aria-label="Help" onClick={() => setShowsTutorials(true)}>
-        <HelpIcon />
-      </IconButton>
-      <TutorialsDialog
-        open={showsTutorials}
-        badgeFamily="settings"
-        onClose={() => setShowsTutorials(false)}
-      />
-    </>
-  );
-
-  return isDesktop ? (
-    <Card sx={{ ...row, position: 'sticky', top: 96, margin: 2, padding: 1, paddingLeft: 2 }}>
-      <AccountIcon />
-      {content}
-    </Card>
-  ) : (
-    <AppBar position="sticky" sx={{ ...row, opacity: 0.94, padding: '4px 8px 4px 56px' }}>
-      {content}
-    </AppBar>
+export function ProfileHeader() {
+  const isWide = useScreen().screen === 'desktop';
+  return (
+    <HeaderCard>
+      <HeaderTitle Icon={SettingsIcon} title={PROFILE_TITLE}>
+        <HelpButton family="settings" about={PROFILE_TITLE} />
+      </HeaderTitle>
+      <Stack sx={{ alignItems: 'center', pt: 1 }}>
+        <AccountIcon sx={{ fontSize: 60, color: 'mutedText' }} />
+        <ChangeNameDialog simple />
+      </Stack>
+      {!isWide && <CompactBar title={PROFILE_TITLE} help="settings" />}
+    </HeaderCard>
   );
 }
