@@ -22,7 +22,7 @@ const likeAnApp = { userSelect: 'none', '& *': { scrollbarWidth: 'none' } };
 export function ChatScreen() {
   const chat = useChatVisit();
   const isMobile = useIsMobile();
-  const barColor = useTheme().palette.backTertiary;
+  const { backTertiary: barColor, darkMode } = useTheme().palette;
 
   useEffect(() => {
     setStatusBar(barColor);
@@ -33,7 +33,8 @@ export function ChatScreen() {
   return (
     <ChatContext value={chat}>
       <Box
-        className="on-backdrop"
+        // In dark mode the backdrop has the column's own colour.
+        className={darkMode ? undefined : 'on-backdrop'}
         sx={[
           { position: 'fixed', inset: 0, display: 'flex', justifyContent: 'center' },
           !isBrowser() && likeAnApp,

@@ -18,8 +18,6 @@ interface Props extends TileTexts {
   backgroundImage?: string;
   /** "white" stands for the page's ground, in dark mode too. */
   backgroundColor?: string;
-  /** A small caption at the top right, such as "Start". */
-  clickText?: string;
   /** The content of a button on the right. */
   button?: ReactNode;
   /** With it only the button acts; without it the button is part of the tile. */

@@ -6,6 +6,8 @@ export interface TileTexts {
   title?: string;
   subtitle?: string;
   color?: string;
+  /** A small caption at the top right, such as "Start". */
+  clickText?: string;
   /** The subtitle is the bold line, and the title a plain one above it. */
   strongSubtitle?: boolean;
   /** Outlines the texts, for a tile on a picture. */
@@ -17,19 +19,24 @@ const outlined = (color: string, outline: string) => ({
   textShadow: ['0.07em 0', '0 0.07em', '-0.07em 0', '0 -0.07em'].map((side) => `${side} ${outline}`).join(),
 });
 
-export function ImageTileTexts({ title = '', subtitle = '', color, strongSubtitle, shadowText }: TileTexts) {
+export function ImageTileTexts(texts: TileTexts) {
+  const { title = '', subtitle = '', color, strongSubtitle, shadowText, clickText } = texts;
   const { black, white } = useTheme().palette;
   const [first, second] = [shorten(title, 30), shorten(subtitle, 80)];
 
   const strongOutline = strongSubtitle ? outlined(white, black) : outlined(black, white);
-  const strongLine = (
-    <FitText
-      largestSize={first && second ? 19 : 22}
-      style={{ fontWeight: 700, ...(shadowText && strongOutline) }}
-    >
-      {strongSubtitle ? second : first}
-    </FitText>
-  );
+  const strongStyle = { fontWeight: 700, ...(shadowText && strongOutline) };
+  // Fitted into what the caption leaves of a phone's line, a title would come out smaller than its subtitle.
+  const strongLine =
+    clickText && !strongSubtitle ? (
+      <span style={{ ...strongStyle, fontSize: '1.125rem', lineHeight: 1.2, overflowWrap: 'anywhere' }}>
+        {first}
+      </span>
+    ) : (
+      <FitText largestSize={first && second ? 19 : 22} style={strongStyle}>
+        {strongSubtitle ? second : first}
+      </FitText>
+    );
   const plainLine = (
     <span
       style={{
