@@ -1,4 +1,6 @@
-import { parseFieldPath, withField } from '../local/firestore/fieldPaths';
+import { DEMO_PROJECT } from '@/core/demoProject';
+import { NAME_FIELD, parseFieldPath, withField } from '../local/firestore/fieldPaths';
+import { databaseRoot } from '../local/firestore/names';
 import { toValue } from '../local/firestore/plainValues';
 import type { Fields, Filter, Order, StructuredQuery, Transform, Write } from '../local/firestore/wire';
 
@@ -31,6 +33,12 @@ export type Constraint = Filter | Order;
 export const where = (fieldPath: string, operator: keyof typeof OPERATORS, value: unknown): Filter => ({
   fieldFilter: { field: { fieldPath }, op: OPERATORS[operator], value: toValue(value) },
 });
+
+/** The filter `documentId() in [...]`. */
+export function named(...paths: string[]): Filter {
+  const values = paths.map((path) => ({ referenceValue: `${databaseRoot(DEMO_PROJECT.projectId)}/${path}` }));
+  return { fieldFilter: { field: { fieldPath: NAME_FIELD }, op: 'IN', value: { arrayValue: { values } } } };
+}
 
 export const or = (...filters: Filter[]): Filter => ({ compositeFilter: { op: 'OR', filters } });
 

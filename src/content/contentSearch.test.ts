@@ -1,7 +1,8 @@
 import { testCloud } from '@testing/testCloud';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { getAll } from '@/core/data/gateway/database';
 import { type ContentSearch, contentQuery, selectContents } from './contentSearch';
+import { followContents } from './followContents';
 
 const cloud = testCloud();
 const tip = { active: true, category: 'tips', program: 'default', leadership_quality: ['focus'] };
@@ -15,7 +16,6 @@ const CONTENTS = {
 };
 
 test.each<[ContentSearch, boolean, string[]]>([
-  [{ ids: ['b', 'withdrawn', 'no/id', 'a'] }, false, ['b', 'a']],
   [{ category: 'tips', module: 'focus' }, false, ['b', 'ours']],
   [{ category: 'tips', module: 'focus' }, true, ['ours']],
   [{ category: 'tips', module: 'focus', intent: 'challenge_stress_question' }, false, ['b', 'a']],
@@ -29,4 +29,24 @@ test.each<[ContentSearch, boolean, string[]]>([
     hidePublicContent,
   });
   expect(found.map(({ id }) => id)).toEqual(ids);
+});
+
+test('of contents named by id, one that is withdrawn or gone leaves the others standing', async () => {
+  const { gateway } = await cloud.person('anna');
+  await cloud.put(CONTENTS);
+  let shown: string[] | Error | undefined;
+  const stop = followContents(
+    { gateway, ids: ['b', 'withdrawn', 'gone', 'no/id', 'a', 'b'] },
+    (items) => {
+      shown = items.map(({ id }) => id);
+    },
+    (error) => {
+      shown = error;
+    },
+  );
+  onTestFinished(stop);
+  await expect.poll(() => shown).toEqual(['b', 'a']);
+
+  await cloud.change('contents/b', { active: false });
+  await expect.poll(() => shown).toEqual(['a']);
 });

@@ -1,12 +1,24 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import type { Live } from '@/core/data/useLive';
+import { type Live, useLive } from '@/core/data/useLive';
 import { useQuery } from '@/core/data/useQuery';
 import { type ContentItem, type ContentSearch, contentQuery, selectContents } from './contentSearch';
+import { followContents, type NamedContents } from './followContents';
 
-export function useContents(search: ContentSearch): Live<ContentItem[]> {
+const BY_IDS = {
+  none: [],
+  isEmpty: (items: ContentItem[]) => items.length === 0,
+  isSame: (a: NamedContents, b: NamedContents) => a.ids.join('/') === b.ids.join('/'),
+  follow: followContents,
+};
+
+/** The contents with these ids, or those that a search finds. */
+export function useContents(wanted: { ids: string[] } | ContentSearch): Live<ContentItem[]> {
   const user = useSessionUser();
-  const query = contentQuery(useGateway(), search);
+  const gateway = useGateway();
+  const named = useLive('ids' in wanted ? { gateway, ids: wanted.ids } : undefined, BY_IDS);
+  const query = 'ids' in wanted ? undefined : contentQuery(gateway, wanted);
   const { data, status, retry } = useQuery(query);
-  return { data: selectContents(data, search, user), status: query ? status : 'ready', retry };
+  if ('ids' in wanted) return named;
+  return { data: selectContents(data, wanted, user), status: query ? status : 'ready', retry };
 }

@@ -1,4 +1,4 @@
-import { type Constraint, get, list, orderBy, set, where } from '../operations';
+import { type Constraint, get, list, named, orderBy, set, where } from '../operations';
 import { allowed, type Family, refused } from '../Row';
 
 const COLLECTIONS = [
@@ -32,6 +32,15 @@ const EVERY_COLLECTION = COLLECTIONS.flatMap((collection) => {
     refused('karl', `writes to ${collection}`, set(path, { active: true })),
   ];
 });
+
+// A filter on `active` does not help here, which is why screens read named contents one by one.
+const byIds = (...ids: string[]) => active('contents', named(...ids.map((id) => `contents/${id}`)));
+const ON_AND_OFF = { 'contents/on': { active: true }, 'contents/off': { active: false } };
+const BY_IDS = [
+  allowed('ulla', 'lists an active content by id', byIds('on'), ON_AND_OFF),
+  refused('ulla', 'lists contents by ids, one of them withdrawn', byIds('on', 'off'), ON_AND_OFF),
+  refused('ulla', 'lists contents by ids, one of them gone', byIds('on', 'gone'), ON_AND_OFF),
+];
 
 // As the screens ask them, so that these rows also fail when an index is missing.
 const QUERIES = [
@@ -96,5 +105,5 @@ const SIGNUP_CODES = [
 export const CATALOGUE: Family = {
   name: 'catalogue',
   documents: { 'signupCodes/#KARLSTEAM': { code: '#KARLSTEAM' } },
-  rows: [...EVERY_COLLECTION, ...QUERIES, ...SIGNUP_CODES],
+  rows: [...EVERY_COLLECTION, ...BY_IDS, ...QUERIES, ...SIGNUP_CODES],
 };

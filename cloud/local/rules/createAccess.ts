@@ -49,7 +49,12 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
     get: (auth, name) => new Set([name, ...judge(auth, onDocument('get', name, documents.get(name)))]),
 
     list: (auth, parent, query) =>
-      new Set(onQuery(parent, query).flatMap((operation) => judge(auth, operation))),
+      new Set(
+        onQuery(parent, query, documents).flatMap((operation) => [
+          ...(operation.name === parent ? [] : [operation.name]),
+          ...judge(auth, operation),
+        ]),
+      ),
 
     check: (auth) => (effects, after, at) => {
       const used = effects.flatMap((effect) =>
@@ -89,8 +94,15 @@ function onDocument(
   return { method, name, path: path.segments, resource: before ? fromDocument(before) : null, request };
 }
 
-/** Looks at no document of the collection, only at what each alternative of the query guarantees. */
-function onQuery(parent: string, { from, where, limit, offset = 0 }: StructuredQuery): Operation[] {
+/**
+ * Looks only at what each alternative of the query guarantees. Where it names a document by its id, though, Google
+ * judges that document as it is stored, or as missing, whatever the other filters say.
+ */
+function onQuery(
+  parent: string,
+  { from, where, limit, offset = 0 }: StructuredQuery,
+  documents: DocumentSource,
+): Operation[] {
   const [{ collectionId, allDescendants }] = from;
   const collection: Segment[] = fromName(parent).segments;
   if (allDescendants) collection.push(ANY_PARENT);
@@ -99,11 +111,15 @@ function onQuery(parent: string, { from, where, limit, offset = 0 }: StructuredQ
 
   return alternatives(where)
     .map(queryFacts)
-    .map(({ data, id }) => ({
-      method: 'list',
-      name: parent,
-      path: [...collection, id ?? ANY_ID],
-      resource: new PartialMap(new Map([['data', data]])),
+    .map(({ data, name }) => ({
+      ...(name
+        ? onDocument('list', name, documents.get(name))
+        : {
+            method: 'list',
+            name: parent,
+            path: [...collection, ANY_ID],
+            resource: new PartialMap(new Map([['data', data]])),
+          }),
       request: { query },
     }));
 }

@@ -26,7 +26,7 @@ const SIDES: Record<Comparison, Side[]> = {
 };
 
 /** What one alternative of a query says of every document it finds. */
-export function queryFacts(conditions: Condition[]): { data: PartialMap; id?: string } {
+export function queryFacts(conditions: Condition[]): { data: PartialMap; name?: string } {
   const data = new PartialMap();
   for (const field of new Set(conditions.map((condition) => condition.field))) {
     if (field === NAME_FIELD) continue;
@@ -36,7 +36,7 @@ export function queryFacts(conditions: Condition[]): { data: PartialMap; id?: st
     setKnown(data, parseFieldPath(field), knownValue(facts));
   }
   const name = conditions.find(({ field, operator }) => field === NAME_FIELD && operator === '==');
-  return { data, id: name?.value.referenceValue?.split('/').at(-1) };
+  return { data, name: name?.value.referenceValue };
 }
 
 function setKnown({ known }: PartialMap, [key, ...innerKeys]: string[], value: RuleValue) {

@@ -12,7 +12,6 @@ import {
   type DocumentSnapshot,
   deleteDoc,
   doc,
-  type FieldPath,
   type FieldValue,
   type Firestore,
   where as filter,
@@ -35,7 +34,6 @@ export {
   arrayRemove,
   arrayUnion,
   deleteField,
-  documentId,
   increment,
   limit,
   orderBy,
@@ -54,7 +52,7 @@ export type Fields<T> = { [K in keyof T]: Written<T[K]> | FieldValue };
 /** Some fields of a record. A key with dots names a field inside a map. */
 export type Changes<T> = Partial<Fields<T>> & { [path: `${string}.${string}`]: unknown };
 
-export function where(field: string | FieldPath, operator: WhereFilterOp, value: unknown) {
+export function where(field: string, operator: WhereFilterOp, value: unknown) {
   return field === 'leadership_quality'
     ? filter(field, ...expandModuleKeyWhere(operator, value))
     : filter(field, operator, value);

@@ -1,0 +1,50 @@
+import { codeOf } from '@/core/data/codeOf';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { type Listener, watch } from '@/core/data/gateway/database';
+import { isDocumentId } from '@/core/data/isDocumentId';
+import type { ContentRecord } from '@/core/data/records/content';
+import type { ContentItem } from './contentSearch';
+
+const MOST_IDS = 9;
+
+export interface NamedContents {
+  gateway: FirebaseGateway;
+  ids: string[];
+}
+
+/**
+ * Follows the active ones of these contents, in the order of their ids. Each has a listener of its own: the rules
+ * refuse a whole query by ids as soon as one of them is withdrawn or deleted. Returns the function that stops it.
+ */
+export function followContents(
+  { gateway, ids: given }: NamedContents,
+  next: Listener<ContentItem[]>,
+  fail: (error: Error) => void,
+) {
+  const ids = [...new Set(given.filter(isDocumentId))].slice(0, MOST_IDS);
+  const answers = new Map<string, { item?: ContentItem; confirmed: boolean }>();
+
+  function take(id: string, record: ContentRecord | undefined, confirmed: boolean) {
+    answers.set(id, { item: record?.active ? { ...record, id } : undefined, confirmed });
+    // Once all have answered, so that the list does not grow under the reader's finger.
+    if (answers.size === ids.length) deliver();
+  }
+
+  const deliver = () =>
+    next(
+      ids.flatMap((id) => answers.get(id)?.item ?? []),
+      [...answers.values()].every(({ confirmed }) => confirmed),
+    );
+
+  if (ids.length === 0) deliver();
+  const stops = ids.map((id) =>
+    watch(
+      gateway.content(id),
+      (record, confirmed) => take(id, record, confirmed),
+      (error) => (codeOf(error) === 'permission-denied' ? take(id, undefined, true) : fail(error)),
+    ),
+  );
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
