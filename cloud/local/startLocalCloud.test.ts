@@ -43,6 +43,26 @@ describe('who is served', () => {
     );
   });
 
+  test.each([
+    ['http://coach.localhost:5173/', 200],
+    ['https://evil.example/', 400],
+    ['javascript://localhost/%0aalert(1)', 400],
+  ])('pages and mails that would lead on to %s get %i', async (address, status) => {
+    const { url } = await start();
+    const next = encodeURIComponent(address);
+    const answers = await Promise.all([
+      fetch(
+        `${url}/emulator/auth/handler?providerId=google.com&authType=signInViaRedirect&redirectUrl=${next}`,
+      ),
+      fetch(`${url}/local/amazon?scope=a&state=b&skill_id=c&redirect_uri=${next}`),
+      fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:sendOobCode`, {
+        method: 'POST',
+        body: JSON.stringify({ requestType: 'PASSWORD_RESET', email: ANA.email, continueUrl: address }),
+      }),
+    ]);
+    expect(answers.map((answer) => answer.status)).toEqual([status, status, status]);
+  });
+
   test('it answers on every loopback address and on no other', async () => {
     const cloud = await start();
     for (const { address, internal } of Object.values(networkInterfaces()).flatMap((all) => all ?? [])) {

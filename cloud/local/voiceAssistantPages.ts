@@ -5,7 +5,7 @@ import { DEMO_PROJECT } from '@/core/demoProject';
 import { ROUTES } from '@/core/routes';
 import type { Documents } from './firestore/Documents';
 import { checked, readForm } from './http/body';
-import { isLoopback } from './http/loopback';
+import { isLocalPage } from './http/loopback';
 import { html, page } from './http/page';
 import { redirect } from './http/Reply';
 import type { Routes } from './http/router';
@@ -16,7 +16,7 @@ const LinkRequest = v.object({
   scope: v.string(),
   state: v.string(),
   skill_id: v.string(),
-  redirect_uri: v.pipe(v.string(), v.check(isLoopback, 'The app must run on this machine.')),
+  redirect_uri: v.pipe(v.string(), v.check(isLocalPage, 'The app must run on this machine.')),
 });
 const requestAt = (url: URL) => checked(LinkRequest, Object.fromEntries(url.searchParams));
 

@@ -1,4 +1,4 @@
-import { isLoopback } from '../http/loopback';
+import { isLocalPage } from '../http/loopback';
 import { newAccount, profileOf, withSessionsEnded } from './Account';
 import type { AuthCall } from './AuthCall';
 import type { Action } from './createMailedCodes';
@@ -8,7 +8,7 @@ import { refuse } from './refuse';
 
 export const sendCode: AuthCall = (request, { accounts, sessions, codes, enumerationProtection, origin }) => {
   const { requestType = refuse('MISSING_REQ_TYPE'), continueUrl } = request;
-  if (continueUrl && !isLoopback(continueUrl)) refuse('UNAUTHORIZED_DOMAIN');
+  if (continueUrl && !isLocalPage(continueUrl)) refuse('UNAUTHORIZED_DOMAIN');
   const send = (to: string, account?: Action['account']) =>
     codes.send({ requestType, to, account, continueUrl }, origin);
 

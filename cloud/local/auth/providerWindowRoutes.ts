@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { checked, readForm } from '../http/body';
-import { isLoopback } from '../http/loopback';
+import { isLocalPage } from '../http/loopback';
 import { html, page } from '../http/page';
 import { reply } from '../http/Reply';
 import type { Routes } from '../http/router';
@@ -18,7 +18,7 @@ const Attempt = v.object({
   providerId: v.string(),
   authType: v.string(),
   eventId: v.optional(v.string()),
-  redirectUrl: v.pipe(v.string(), v.check(isLoopback, 'The app must run on this machine.')),
+  redirectUrl: v.pipe(v.string(), v.check(isLocalPage, 'The app must run on this machine.')),
 });
 const attemptAt = (url: URL) => checked(Attempt, Object.fromEntries(url.searchParams));
 

@@ -2,8 +2,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 const LOOPBACK_HOST = /^(([\w-]+\.)*localhost|127\.0\.0\.1|\[::1\])$/;
 
-export const isLoopback = (address: string) =>
+const isLoopback = (address: string) =>
   URL.canParse(address) && LOOPBACK_HOST.test(new URL(address).hostname);
+
+/** For where a page sends the browser next. "javascript://localhost/…" has the right host too, but runs code. */
+export const isLocalPage = (address: string) => /^https?:\/\//.test(address) && isLoopback(address);
 
 /**
  * Listening on loopback keeps other machines out, but not other sites in this machine's browser. They give
