@@ -59,6 +59,19 @@ test('a push reaches the device with the token, and no other', async () => {
   expect(await cloud.outbox()).toMatchObject([{ kind: 'push', token: phone.token, ...notification }]);
 });
 
+test.each(['email', 'mobile'])(
+  'by %s, fields that are no texts hold up neither alert nor outbox',
+  async (channel) => {
+    await cloud.put({
+      'users/ana': { email: 'ana@example.com', mobileDeviceToken: TOKEN },
+      [SLOT]: alert({ channel, senderName: { toString: 1 }, comment: { a: 1 }, messageUserName: undefined }),
+    });
+    await cloud.setClock(DUE);
+    expect(await sent()).toMatchObject([{ status: 'sent' }]);
+    expect(await (await fetch(`${cloud.url()}/local/mail`)).text()).toContain('How did it go?');
+  },
+);
+
 test.each([
   ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
   ['email', {}],

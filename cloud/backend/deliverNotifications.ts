@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
@@ -6,7 +7,10 @@ import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend, Plain } from './Backend';
 import type { TimeDuty } from './Duty';
 
-type Notification = Partial<Plain<ScheduledNotificationRecord>>;
+// Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
+const Text = v.fallback(v.string(), '');
+const Wording = v.object({ messageUserName: Text, senderName: Text, comment: Text, context: Text });
+type Wording = v.InferOutput<typeof Wording>;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
 export const deliverNotifications: TimeDuty = {
@@ -39,7 +43,8 @@ export const deliverNotifications: TimeDuty = {
     const isMail = notification.channel !== 'mobile';
     if (isReminder && isMail && isRemindedByPush(user)) return;
 
-    const isSent = isMail ? mail(backend, uid, user, notification) : push(backend, user, notification);
+    const wording = v.parse(Wording, notification);
+    const isSent = isMail ? mail(backend, uid, user, wording) : push(backend, user, wording);
     // The scheduled id names a time slot, which comes round again.
     backend.set(`${userPath}/notificationsSent/${backend.newId()}`, {
       ...notification,
@@ -48,19 +53,19 @@ export const deliverNotifications: TimeDuty = {
   },
 };
 
-function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Notification) {
+function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Wording) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
-    backend.sendPush({ token, title: comment || senderName || 'Velmo', body: context ?? '' });
+    backend.sendPush({ token, title: comment || senderName || 'Velmo', body: context });
   }
   return tokens.length > 0;
 }
 
-function mail(backend: Backend, uid: string, user: Plain<UserRecord>, notification: Notification) {
+function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
   if (!user.email || user.emailNotifications === 'never') return false;
-  const { messageUserName, senderName, comment, context } = notification;
+  const { messageUserName, senderName, comment, context } = wording;
   backend.sendMail({
     to: user.email,
     subject: `A message from ${senderName || 'Velmo'}`,
