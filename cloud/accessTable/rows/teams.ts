@@ -73,6 +73,7 @@ const COACHING = [
   refused('karl', 'lists everybody', list('users')),
   allowed('karl', "sets Ulla's life stage", update('users/ulla', { onboardingResponses: ['Executive'] })),
   refused('xaver', "sets Ulla's life stage", update('users/ulla', { onboardingResponses: ['Executive'] })),
+  refused('karl', "makes Ulla's life stage a number", update('users/ulla', { onboardingResponses: 5 })),
   refused('karl', "changes Ulla's address", update('users/ulla', { email: 'karl@example.org' })),
   refused('karl', "opens Ulla's chats for himself", update('users/ulla', { coachAccess: true })),
 ];
