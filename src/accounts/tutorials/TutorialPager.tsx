@@ -46,11 +46,23 @@ export function TutorialPager({ badgeFamily, ...look }: Props) {
   );
   useEffect(() => logAnalyticsEvent('screen_view', 'PageTutorial'), []);
 
-  if (status === 'loading') return <LoadingProgress loadingText="loading" />;
+  if (status === 'loading') return <Loading />;
   if (status === 'failed') return <LoadFailure what="The tutorials" onRetry={retry} />;
   const { tabs, first } = tutorialTopics(data, badgeFamily, user);
   if (!first) return <Typography align="center">There are no tutorials yet.</Typography>;
   return <Topics tabs={tabs} first={first} name={user.username ?? ''} {...look} />;
+}
+
+function Loading() {
+  return (
+    <div>
+      <Typography variant="h2" component="h3" align="center" gutterBottom>
+        Tutorials
+      </Typography>
+      <Divider />
+      <LoadingProgress loadingText="loading" />
+    </div>
+  );
 }
 
 interface TopicsProps extends Omit<Props, 'badgeFamily'> {
