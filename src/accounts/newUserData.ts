@@ -1,7 +1,6 @@
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { UserRecord } from '@/core/data/records/user';
 
-/** The name of somebody who has not given one. */
-export const NO_NAME = 'Padawan';
 export const CREATOR_CODE = '#NEWCOACHCREATOR';
 
 export const defaultNewUserData: Readonly<UserRecord> = {
@@ -9,7 +8,7 @@ export const defaultNewUserData: Readonly<UserRecord> = {
   achievementGoal: 'Reflecting 5 minutes a day',
   roles: ['default'],
   code: '',
-  programs: ['default'],
+  programs: [PUBLIC_EDITION],
   ctaText: 'Practice daily with Velmo!',
   currentCategory: 'priority',
   currentLeadershipQuality: 'focus',

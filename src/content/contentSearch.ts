@@ -1,4 +1,5 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { limit, query, type WithId, where } from '@/core/data/gateway/database';
 import type { ContentRecord } from '@/core/data/records/content';
@@ -52,8 +53,8 @@ export function selectContents(
   { programs = [], hidePublicContent }: Pick<UserRecord, 'programs' | 'hidePublicContent'>,
 ): ContentItem[] {
   const ownOnly = hidePublicContent && programs.length > 0;
-  const isOffered = ({ program = 'default', public: isPublic }: ContentItem) =>
-    programs.includes(program) || (!ownOnly && (isPublic || program === 'default'));
+  const isOffered = ({ program = PUBLIC_EDITION, public: isPublic }: ContentItem) =>
+    programs.includes(program) || (!ownOnly && (isPublic || program === PUBLIC_EDITION));
   const fit = (item: ContentItem) =>
     Number(item.leadership_quality?.includes(stripValueVariant(search.module)) ?? 0);
   return rows.filter(isOffered).sort((a, b) => fit(b) - fit(a));

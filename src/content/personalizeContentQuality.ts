@@ -1,6 +1,7 @@
-import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { stripValueVariant, variantOf } from '@/core/data/catalogue/lookups';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
+import { additionalModules } from '@/core/data/user/planFields';
 
 /** The content with its modules narrowed to the one of the person's plan that it concerns, if there is one. */
 export function personalizeContentQuality<T extends ContentRecord>(content: T, user: UserRecord): T {
@@ -13,7 +14,7 @@ function concernedModule(modules: string[], user: UserRecord) {
   if (current.includes('.') && (modules.includes(current) || modules.includes(stripValueVariant(current))))
     return current;
   if (first.length <= 5) return undefined;
-  return ([1, 2, 3, 4, 5, 6] as const)
-    .map((place) => user[`additionalLeadershipQuality${place}`] ?? '')
-    .find((module) => modules.includes(module) || modules.includes(module.slice(module.indexOf('.') + 1)));
+  return additionalModules(user).find(
+    (module) => modules.includes(module) || modules.includes(variantOf(module)),
+  );
 }

@@ -4,6 +4,7 @@ import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { chatsOf } from '@/core/data/user/counters';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { useScreen } from '@/core/platform/useScreen';
@@ -14,7 +15,6 @@ import { SideCard } from '@/core/widgets/SideCard';
 import { CoachNotice } from './CoachNotice';
 import { DailyChatCard } from './day/DailyChatCard';
 import { HomeHeader } from './header/HomeHeader';
-import { chatsOf } from './homeCards';
 
 // The way into the chat comes first. The rest follows in one piece at the end of the page, where it moves nothing.
 const FurtherCards = lazyComponent(() => import('./FurtherCards'), 'FurtherCards');

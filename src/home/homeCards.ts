@@ -1,7 +1,6 @@
 import type { UserRecord } from '@/core/data/records/user';
+import { chatsOf } from '@/core/data/user/counters';
 import type { Screen } from '@/core/platform/useScreen';
-
-export const chatsOf = (user: UserRecord): number => user.dialogueCounter ?? 0;
 
 /** Until the fifth chat the cards explain themselves. */
 export const isNewcomer = (user: UserRecord): boolean => chatsOf(user) < 5;

@@ -7,9 +7,10 @@ import IconButton from '@mui/material/IconButton';
 import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
-import { hasRole } from '@/core/data/session/roles';
+import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
@@ -21,8 +22,8 @@ export function CoachCodeSettings() {
   const user = useSessionUser();
   const [dialog, setDialog] = useState<{ leaving?: string }>();
   const leave = (code: string) => setDialog({ leaving: code });
-  const isMember = hasRole(user, 'COACHEE', 'OBSERVE');
-  const lacksPublicPrograms = !user.programs?.includes('default') && !user.hidePublicContent;
+  const isMember = isTeamMember(user);
+  const lacksPublicPrograms = !user.programs?.includes(PUBLIC_EDITION) && !user.hidePublicContent;
 
   return (
     <SettingsCard>

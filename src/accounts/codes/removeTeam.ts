@@ -1,3 +1,4 @@
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayRemove, arrayUnion, deleteField, update } from '@/core/data/gateway/database';
 import type { Role, SessionUser, UserRecord } from '@/core/data/records/user';
@@ -21,7 +22,7 @@ export function removeTeam(gateway: FirebaseGateway, user: SessionUser, code: st
   return update(ref, {
     groups,
     roles: [...roles],
-    programs: arrayUnion('default'),
+    programs: arrayUnion(PUBLIC_EDITION),
     code: '',
     groupCompetitionId: deleteField(),
     coachAccess: false,

@@ -1,3 +1,4 @@
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
 import { ROUTES, type RoutePath } from '@/core/routes';
@@ -13,7 +14,7 @@ export function destinationAfterSignIn(loginType: LoginType, user?: UserRecord):
   if (loginType === 'alexaLinking') return ROUTES.ALEXA_SIGN_IN;
   if (loginType === 'coachPanel' || !user || isCoach(user)) return ROUTES.HOME;
   if (user.onboardingRequired === false || user.onboardingDone) return ROUTES.HOME;
-  const hasOnlyPublicPrograms = user.programs?.length === 1 && user.programs[0] === 'default';
+  const hasOnlyPublicPrograms = user.programs?.length === 1 && user.programs[0] === PUBLIC_EDITION;
   return user.features?.onboardFutureSelf && hasOnlyPublicPrograms && !isDetailsHidden()
     ? ROUTES.ONBOARDING
     : ROUTES.ONBOARDQUICK;

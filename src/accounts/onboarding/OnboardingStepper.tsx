@@ -1,12 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
 import type { OnboardingPageRecord, PageFeature } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { NO_NAME } from '@/core/data/user/names';
 import { NextStepChoice } from './choices/NextStepChoice';
 import { AnswerButton } from './stepper/AnswerButton';
 import { BotPages } from './stepper/BotPages';
 import { type Forward, StepperBar } from './stepper/StepperBar';
 import { StepperFrame } from './stepper/StepperFrame';
-import { NO_NAME } from './stepper/withName';
 import type { Onboarding } from './useOnboarding';
 
 const FEATURE_ORDER: PageFeature[] = ['chooseGroup', 'chooseSelf', 'quality', 'chat'];

@@ -6,6 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import type { OnboardingCategory } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { chatsOf } from '@/core/data/user/counters';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
@@ -55,7 +56,7 @@ function useOpening() {
     inBackground(gateway, seen, 'Onboarding');
     // Lists that are there already came from the cache, and a plan should not be made from old ones.
     if (catalogue.status === 'ready') void catalogue.refresh();
-    setupPush(gateway, user.uid, (user.dialogueCounter ?? 0) >= 1);
+    setupPush(gateway, user.uid, chatsOf(user) >= 1);
     detectTimezone(gateway, user);
     logAnalyticsEvent('screen_view', 'PageOnboarding');
   });

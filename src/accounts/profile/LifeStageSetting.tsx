@@ -6,10 +6,10 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { messageOf } from '@/core/data/messageOf';
 import type { LifeStage } from '@/core/data/records/signupCode';
 import type { SessionUser } from '@/core/data/records/user';
+import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { InfoAlert } from '@/core/widgets/InfoAlert';
 import { settinggoal } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
-import { LIFE_STAGES } from '../lifeStages';
 import { chooseLifeStage, lifeStageSentence } from './chooseLifeStage';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { LifeStage } from '@/core/data/records/signupCode';
 import type { SessionUser } from '@/core/data/records/user';
-import { LIFE_STAGES } from '../lifeStages';
+import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { changeProfile } from './changeProfile';
 
 /** What the choice says: in the person's own words, or as a coach would describe a client. */

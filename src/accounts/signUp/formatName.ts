@@ -1,4 +1,4 @@
-import { NO_NAME } from '../newUserData';
+import { NO_NAME } from '@/core/data/user/names';
 
 /** The input rule of the name field. The stand-in name counts as no name, also one letter short of it. */
 export function formatName(typed: string): string {

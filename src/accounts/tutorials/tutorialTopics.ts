@@ -1,3 +1,4 @@
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
@@ -14,7 +15,7 @@ const GENERAL = 'total';
 
 /** The values of `programs` under which a page is meant for this person. */
 export function tutorialProgramKeys({ programs = [], hidePublicContent }: UserRecord): string[] {
-  const publicEdition = programs.includes('default') && !hidePublicContent ? ['velmo'] : [];
+  const publicEdition = programs.includes(PUBLIC_EDITION) && !hidePublicContent ? ['velmo'] : [];
   return [...new Set(['default', ...publicEdition, ...programs])].slice(0, MOST_FILTER_VALUES);
 }
 

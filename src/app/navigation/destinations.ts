@@ -20,7 +20,7 @@ import SupportAgent from '@mui/icons-material/SupportAgentRounded';
 import TaskAlt from '@mui/icons-material/TaskAltRounded';
 import type { ComponentType } from 'react';
 import type { InAppMessage } from '@/core/data/records/user';
-import { hasRole, isAdmin, isCoach, isStaff } from '@/core/data/session/roles';
+import { hasRole, isAdmin, isCoach, isStaff, ROLES } from '@/core/data/session/roles';
 import { ROUTES, type RoutePath } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
 import type { Viewer } from './Viewer';
@@ -44,7 +44,7 @@ const coaches = ({ user }: Viewer) => isCoach(user);
 const staff = ({ user }: Viewer) => isStaff(user);
 const admins = ({ user, inBrowser }: Viewer) => isAdmin(user) && inBrowser;
 const creators = ({ user, inBrowser }: Viewer) =>
-  hasRole(user, 'COACHADMIN') && inBrowser && Boolean(user.adminPrograms?.length);
+  hasRole(user, ROLES.COACHADMIN) && inBrowser && Boolean(user.adminPrograms?.length);
 
 /** Everything that a bar or menu can offer. `menus.ts` says which stands where. */
 export const DESTINATIONS = {

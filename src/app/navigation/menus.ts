@@ -1,8 +1,8 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
-import { hasRole, isCoach } from '@/core/data/session/roles';
+import { isCoach, isTeamMember } from '@/core/data/session/roles';
+import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
-import { featureUnlock } from '@/insights/xp/featureUnlock';
 import { DESTINATIONS, type Destination } from './destinations';
 import type { Viewer } from './Viewer';
 
@@ -37,7 +37,7 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
   const { user, onCoachHost, onLocalhost } = viewer;
   const adminEntry: Destination = onCoachHost || onLocalhost ? admin : { ...admin, action: 'coachWebApp' };
   const chatEntry = avatarName(viewer) ? chat : { ...chat, icon: AppGlyphIcon };
-  const isInTeam = hasRole(user, 'OBSERVE', 'COACHEE') && Boolean(user.groups?.length);
+  const isInTeam = isTeamMember(user) && Boolean(user.groups?.length);
   const work = isCoach(user)
     ? [[users, support], [creator], [!onCoachHost && app]]
     : [[chatEntry, goals, modules, discuss, insights]];

@@ -1,6 +1,7 @@
 import OptionsIcon from '@mui/icons-material/TuneRounded';
 import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
+import { chatsOf } from '@/core/data/user/counters';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { offersOptions } from './chatOptions';
 
@@ -9,7 +10,7 @@ export function OptionsButton() {
   const chat = useChat();
   const isOffered = useChatState(offersOptions);
   const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
-  const isNewcomer = useChatState(({ user }) => (user.dialogueCounter ?? 0) < 2);
+  const isNewcomer = useChatState(({ user }) => chatsOf(user) < 2);
   if (!isOffered) return null;
 
   const opener = {

@@ -1,3 +1,4 @@
+import { chatsOf } from '@/core/data/user/counters';
 import type { ChatState } from '../session/Chat';
 import { awaitsFirstAnswer, chatView, isQuestionOpen } from '../session/chatView';
 
@@ -29,6 +30,6 @@ export function chatOptions({
     tab === 'Mentor' ? 'Next Question' : 'Mentoring & Tips',
     'Show Results',
     'Open Settings',
-    (user.dialogueCounter ?? 0) > LAST_CHAT_WITH_TUTORIAL ? 'Show Insights' : 'Open Tutorial',
+    chatsOf(user) > LAST_CHAT_WITH_TUTORIAL ? 'Show Insights' : 'Open Tutorial',
   ];
 }

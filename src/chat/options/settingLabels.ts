@@ -1,12 +1,12 @@
-import { LIFE_STAGES } from '@/accounts/lifeStages';
-import { NO_NAME } from '@/accounts/newUserData';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
+import { LIFE_STAGES } from '@/core/data/user/lifeStages';
+import { firstName } from '@/core/data/user/names';
 
 const STAGES_BY_RANK = ['Executive', 'Teenager', 'Student', 'Professional', 'Available'] as const;
 
 /** The first word of a name, which may be an e-mail address. */
-export const callingName = ({ username }: UserRecord): string => username?.split(/[@ ]/)[0] || NO_NAME;
+export const callingName = ({ username }: UserRecord): string => firstName(username, /[@ ]/);
 
 export function difficultyLevel({ dialogueCounter = 0 }: UserRecord): string {
   if (dialogueCounter >= 6) return 'Advanced';

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { chatsOf } from '@/core/data/user/counters';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
@@ -18,7 +19,7 @@ export function useChatVisit(): Chat | undefined {
   const open = useEffectEvent(() => {
     logAnalyticsEvent('screen_view', 'PageRoutine');
     detectTimezone(gateway, user);
-    if ((user.dialogueCounter ?? 0) < 2) askPushPermission(gateway, user.uid);
+    if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
     return openChat(gateway, user, routeState?.guidedChat === true);
   });
 

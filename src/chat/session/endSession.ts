@@ -1,6 +1,6 @@
 import { serverTimestamp, type Writes } from '@/core/data/gateway/database';
 import type { DialoguePostprocessRecord } from '@/core/data/records/dialogue';
-import type { UserRecord } from '@/core/data/records/user';
+import { chatsOf, experienceOf } from '@/core/data/user/counters';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
@@ -16,8 +16,6 @@ interface Ending {
 }
 
 const SHORTEST_CALL_TO_ACTION = 31;
-
-export const experienceOf = (user: UserRecord): number => Math.max(user.engagementCounter ?? 0, 0);
 
 /** The one deed that ends a session: dialogue, person and the start of the analysis in one batch. */
 export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by, said, feedback }: Ending) {
@@ -49,7 +47,7 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
   const ended = { ...(chat.getState().dialogue ?? dialogue), phase: end.phase };
   chat.setState({ dialogue: ended, round: round + 1, opening: false, missedReply: false });
   void resetAgent(gateway, dialogue);
-  if (isComplete) countCompletion(user.dialogueCounter ?? 0);
+  if (isComplete) countCompletion(chatsOf(user));
 }
 
 function countCompletion(earlierChats: number) {

@@ -1,10 +1,12 @@
 /** What the person's ways out of a chat store. Where they lead is the screen's matter. */
+
+import { experienceOf } from '@/core/data/user/counters';
 import { write } from '../turns/chatWrites';
 import { voteQuestion } from '../turns/voteQuestion';
 import { resetAgent } from './agentLine';
 import type { Chat } from './Chat';
 import { hasEnded } from './chatView';
-import { endSession, experienceOf } from './endSession';
+import { endSession } from './endSession';
 
 /** Ends the session now, so that its results come. An empty `feedback` leaves a stored comment alone. */
 export function showResults(chat: Chat, feedback = ''): void {

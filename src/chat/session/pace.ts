@@ -1,4 +1,6 @@
 /** The screen tells how far the coach's words are shown; from that follows when the person may answer. */
+
+import { chatsOf } from '@/core/data/user/counters';
 import type { Chat, ChatState } from './Chat';
 import { awaitsReply } from './chatView';
 import { pickQuote } from './pickQuote';
@@ -21,7 +23,7 @@ export function noteTypingDone(chat: Chat, messageId: string): void {
 
 export function noteSentenceStart(chat: Chat): void {
   chat.setState({ hesitating: false });
-  if ((chat.getState().user.dialogueCounter ?? 0) > LAST_CHAT_WITH_HINTS) return;
+  if (chatsOf(chat.getState().user) > LAST_CHAT_WITH_HINTS) return;
   chat.lifetime.after('hesitation', HESITATING_AFTER_MS, () => chat.setState({ hesitating: true }));
 }
 

@@ -1,11 +1,11 @@
 import type { Changes } from '@/core/data/gateway/database';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { getUserRole } from '@/core/data/user/lifeStages';
 import { addMessage, timezoneOf, write } from '../turns/chatWrites';
 import { mentorNeed } from '../turns/mentorNeed';
 import { noteExchange, resetAgent, tellAgent } from './agentLine';
 import type { Chat, Dialogue } from './Chat';
 import { noteFailing } from './followDialogue';
-import { getUserRole } from './getUserRole';
 import { passTurn, takeAnswerSoon } from './pace';
 import { until } from './until';
 

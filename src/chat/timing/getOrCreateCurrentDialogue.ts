@@ -12,6 +12,7 @@ import {
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
+import { experienceOf } from '@/core/data/user/counters';
 import { isBrowser } from '@/core/platform/flavour';
 import { secondsSince, sessionStatus } from './sessionStatus';
 import { sessionWindowStart } from './sessionWindows';
@@ -115,7 +116,7 @@ async function createDialogue(gateway: FirebaseGateway, user: SessionUser, kind:
       currentLeadershipQuality: user.currentLeadershipQuality ?? '',
       todaysLeadershipQuality: user.todaysLeadershipQuality ?? '',
       currentExplanation: '',
-      xpStart: Math.max(user.engagementCounter ?? 0, 0),
+      xpStart: experienceOf(user),
       channel: isBrowser() ? 'browser' : 'mobile',
     });
     writes.update(gateway.user(user.uid), {

@@ -1,8 +1,8 @@
 import type { ContentItem } from '@/content/contentSearch';
 import { personalizeContentQuality } from '@/content/personalizeContentQuality';
 import type { UserRecord } from '@/core/data/records/user';
+import { getUserRole } from '@/core/data/user/lifeStages';
 import { pickOne, shuffled } from '@/core/platform/chance';
-import { getUserRole } from '../session/getUserRole';
 import type { TipSearch } from './tipSearch';
 
 const MOST_TIPS = 5;

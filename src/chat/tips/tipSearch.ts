@@ -1,8 +1,10 @@
 /** What to look for in the library, to find tips for the question in play. */
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
 import type { UserRecord } from '@/core/data/records/user';
+import { SLOT_FIELDS } from '@/core/data/user/planFields';
 import type { ChatMessage } from '../transcript/ChatMessage';
 
 const TELLING_INTENT =
@@ -37,7 +39,7 @@ export function tipSearch({ messages, user, catalogue, afterReply }: Situation):
     .split('_')
     .filter((word) => PLAIN_WORD.test(word));
 
-  const isPublic = user.programs?.includes('default');
+  const isPublic = user.programs?.includes(PUBLIC_EDITION);
   return {
     modules: modulesOf(user, catalogue, (isPublic && focus?.leadership_quality) || []),
     programs: isPublic ? fitList(user.programs ?? []) : undefined,
@@ -56,7 +58,7 @@ function modulesOf(user: UserRecord, catalogue: readonly ModuleEntry[], ofMessag
   const current = user.currentLeadershipQuality ?? '';
   const { motherQuality, sisterQualities = [] } = findByValue(catalogue, current) ?? {};
   const related = user.additionalLeadershipQuality1
-    ? ([2, 3, 4, 5, 6] as const).map((place) => user[`additionalLeadershipQuality${place}`])
+    ? SLOT_FIELDS.slice(1).map((field) => user[field])
     : sisterQualities;
   const all = [current, ...ofMessage, motherQuality, ...related, user.todaysLeadershipQuality];
   return fitList([...new Set(all.flatMap((module = '') => (module.length > 2 ? module : [])))]);

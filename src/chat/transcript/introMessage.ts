@@ -1,3 +1,4 @@
+import { firstName } from '@/core/data/user/names';
 import { type ChatMessage, hasClass } from './ChatMessage';
 
 const GREETINGS_BY_HOUR: [greeting: string, hours: number[]][] = [
@@ -24,9 +25,7 @@ interface Occasion {
 export function introMessage(firstQuestion: ChatMessage, occasion: Occasion): ChatMessage {
   const { hour, username, isGuided, isAnotherRound } = occasion;
   const greeting = GREETINGS_BY_HOUR.find(([, hours]) => hours.includes(hour))?.[0] ?? 'Hello';
-  const firstName = username?.trim().split(/[@ /]/)[0] || 'Padawan';
-
-  const text = [`${greeting} ${firstName}!`];
+  const text = [`${greeting} ${firstName(username?.trim(), /[@ /]/)}!`];
   if (!isGuided && hasClass(firstQuestion, 'utter_welcome_to_program')) {
     text.push(...firstQuestion.text.slice(0, 1));
   }

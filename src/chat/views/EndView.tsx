@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useRef } from 'react';
+import { chatsOf } from '@/core/data/user/counters';
 import { scrollBehavior } from '@/core/platform/motion';
 import { animatedLogo, Badge_XP_start } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
@@ -24,7 +25,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   const chat = useChat();
   const messages = useChatState((state) => state.messages);
   const dialogue = useChatState((state) => state.dialogue);
-  const isNewcomer = useChatState(({ user }) => (user.dialogueCounter ?? 0) < 3);
+  const isNewcomer = useChatState(({ user }) => chatsOf(user) < 3);
   const atOnce = useChatState(showsAtOnce);
   const tips = useRef<HTMLDivElement>(null);
   if (!dialogue) return null;

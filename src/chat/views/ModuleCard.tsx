@@ -1,5 +1,6 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { useChat, useChatState } from '../screen/ChatContext';
@@ -17,7 +18,7 @@ export function ModuleCard() {
   // When the plan has moved on since the dialogue began, only the program holds for both.
   const hasMovedOn = dialogueModule.length > 2 && stripValueVariant(dialogueModule) !== module;
   const topic =
-    hasMovedOn && user.programs?.includes('default')
+    hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
       ? { item: user.currentCategory, dict: leadershipCategories }
       : { item: module, dict: leadershipQualities };
   const picture = lookupValueField(leadershipQualities, module, 'url');

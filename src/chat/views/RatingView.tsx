@@ -1,5 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
+import { chatsOf } from '@/core/data/user/counters';
 import { ExampleAnswers } from '../answer/ExampleAnswers';
 import { MoodFaces } from '../answer/MoodFaces';
 import { exampleAnswers } from '../answer/offers';
@@ -69,7 +70,7 @@ function RatingInput() {
 
   return (
     <>
-      {(user.dialogueCounter ?? 0) < 2 && (
+      {chatsOf(user) < 2 && (
         <Typography color="info" align="center" sx={{ marginTop: 2 }}>
           {scale === 'mood'
             ? 'Choose an emoji to express your mood!'

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
-import { lifeStagesLabel } from '@/accounts/lifeStages';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { lifeStagesLabel } from '@/core/data/user/lifeStages';
 import { openExternal } from '@/core/platform/openExternal';
 import { placeholderImage } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/OutsidePicture';

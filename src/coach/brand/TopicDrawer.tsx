@@ -4,7 +4,7 @@ import Drawer from '@mui/material/Drawer';
 import Paper from '@mui/material/Paper';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { hasRole, isCoach } from '@/core/data/session/roles';
+import { hasRole, isCoach, ROLES } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { openExternal } from '@/core/platform/openExternal';
@@ -19,7 +19,7 @@ export type Topic = 'support' | 'brand';
 const PAPER = { width: 500, maxWidth: '100%', p: 3, gap: 2 };
 
 export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void }) {
-  const isCoachAdmin = hasRole(useSessionUser(), 'COACHADMIN');
+  const isCoachAdmin = hasRole(useSessionUser(), ROLES.COACHADMIN);
   const brandTitle = isCoachAdmin ? 'Brand Preview' : 'Orvana';
   const title = topic === 'support' ? 'Support' : brandTitle;
   useCloseOnBack(true, onClose);
@@ -47,7 +47,7 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
 function SupportTopic() {
   const user = useSessionUser();
   const { programCode = '' } = useBrand();
-  const asksOwnCoaches = !hasRole(user, 'COACHADMIN') && programCode.length > 2;
+  const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && programCode.length > 2;
   return (
     <>
       <SupportChatBox groupId={asksOwnCoaches ? programCode : 'default'} />
@@ -70,7 +70,7 @@ function BrandTopic() {
   const user = useSessionUser();
   const brand = useBrand();
   const isOwn = brand.programMinPrograms?.some((program) => user.adminPrograms?.includes(program));
-  const invites = hasRole(user, 'COACHADMIN') && !isOwn;
+  const invites = hasRole(user, ROLES.COACHADMIN) && !isOwn;
   return (
     <Paper variant="outlined" sx={{ display: 'grid', gap: 4, p: 2 }}>
       {invites && <ProgramBrandCard defaultSet={{}} />}

@@ -10,6 +10,7 @@ import {
   where,
 } from './gateway/database';
 import { isDocumentId } from './isDocumentId';
+import { isStaff } from './session/roles';
 
 const WRITES_PER_BATCH = 400;
 
@@ -19,8 +20,7 @@ const WRITES_PER_BATCH = 400;
  */
 export async function deleteUserData(gateway: FirebaseGateway, uid: string): Promise<void> {
   if (!isDocumentId(uid) || uid.length <= 4) throw new Error('This is not the id of a user.');
-  const roles = (await get(gateway.user(uid)))?.roles ?? [];
-  if (roles.includes('ADMIN') || roles.includes('TEAM')) {
+  if (isStaff(await get(gateway.user(uid)))) {
     throw new Error('The data of staff accounts cannot be deleted.');
   }
 

@@ -6,6 +6,7 @@ import { arrayUnion, type Fields, serverTimestamp, set, update } from './gateway
 import { inBackground } from './inBackground';
 import type { NotificationChannel, ScheduledNotificationRecord } from './records/notification';
 import type { InAppMessage, UserRecord } from './records/user';
+import { firstName } from './user/names';
 
 type Receiver = Pick<
   UserRecord,
@@ -48,7 +49,7 @@ export function notifyUser(
     status: 'open',
     userId,
     comment: senderName ? `${senderName}: ${comment}` : comment,
-    messageUserName: receiver.username?.split(' ')[0] || 'Padawan',
+    messageUserName: firstName(receiver.username),
     senderName: senderName || 'Velmo',
     context,
     dialogueId: inAppMessage?.dialogueId,

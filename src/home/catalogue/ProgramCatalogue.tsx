@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect } from 'react';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { arrayUnion, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';

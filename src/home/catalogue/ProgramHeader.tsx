@@ -3,9 +3,9 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { lifeStagesLabel } from '@/accounts/lifeStages';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
+import { lifeStagesLabel } from '@/core/data/user/lifeStages';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 

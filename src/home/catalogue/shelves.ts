@@ -1,9 +1,11 @@
 /** What the catalogue offers to whom. */
-import { lifeStageKey } from '@/accounts/lifeStages';
-import { catalogueRequest, PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
+
+import { catalogueRequest } from '@/core/data/catalogue/catalogueRequest';
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
+import { lifeStageKey } from '@/core/data/user/lifeStages';
 
 /** The catalogue, and who is looking at it. */
 export interface Browsing extends CatalogueLists {

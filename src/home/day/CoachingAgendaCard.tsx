@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { Link, useLocation, useNavigate } from 'react-router';
 import { showNotice } from '@/core/data/notice';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { chatsOf } from '@/core/data/user/counters';
 import { useAnyDialogOpen } from '@/core/platform/back/useAnyDialogOpen';
 import { now } from '@/core/platform/clock';
 import { ROUTES } from '@/core/routes';
@@ -17,7 +18,7 @@ import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
 import { wellDoneImage } from '@/core/widgets/media';
 import { ProgressRingButton } from '@/core/widgets/ProgressRingButton';
 import { HomeCard } from '../HomeCard';
-import { chatsOf, isNewcomer } from '../homeCards';
+import { isNewcomer } from '../homeCards';
 import { AGENDA_CHATS, nextChatAt, progressLine } from './agenda';
 import { Countdown } from './Countdown';
 

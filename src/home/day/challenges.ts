@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { SessionTiming } from '@/chat/timing/sessionStatus';
 import type { EngagementRecord, EngagementType } from '@/core/data/records/engagement';
 import type { UserRecord } from '@/core/data/records/user';
+import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
-import { featureUnlock } from '@/insights/xp/featureUnlock';
 import { openSessions } from './openSessions';
 
 export interface Challenge {

@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
 import { findByValue } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { featureUnlock } from '@/insights/xp/featureUnlock';
+import { featureUnlock } from '@/core/data/user/featureUnlock';
 
 const XP_FOR_INSIGHTS = 50;
 

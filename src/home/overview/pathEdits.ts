@@ -1,13 +1,13 @@
 /** What the dialog of one module does to the plan. */
-import { PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { deleteField } from '@/core/data/gateway/database';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
+import { additionalModules } from '@/core/data/user/planFields';
 import { changeMainModule } from '../plan/changeMainModule';
-import { additionalModules } from '../plan/planFields';
 import { rankModules } from '../plan/rankModules';
 import type { ResolvedQualityPath } from '../plan/resolveQualityPath';
 import { writePlan } from '../plan/writePlan';

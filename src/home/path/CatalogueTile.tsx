@@ -1,6 +1,6 @@
 import AddIcon from '@mui/icons-material/AddCircleRounded';
 import LockIcon from '@mui/icons-material/LockRounded';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/catalogueRequest';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { MODULE_SET_BY_COACH } from '../plan/planTexts';

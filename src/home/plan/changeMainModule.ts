@@ -1,9 +1,9 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SessionUser } from '@/core/data/records/user';
+import { planModules } from '@/core/data/user/planFields';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { notePlanChoice } from './notePlanChoice';
-import { planModules } from './planFields';
 import { rankModules } from './rankModules';
 import { type PlanChange, writePlan } from './writePlan';
 

@@ -1,6 +1,6 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
-import { SLOT_FIELDS } from './planFields';
+import { SLOT_FIELDS } from '@/core/data/user/planFields';
 
 /**
  * A plan's modules from candidates in order of rank: the main module and at most `slots` more. Each is spelled as

@@ -5,7 +5,7 @@ import { findByValue } from '@/core/data/catalogue/lookups';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
-import { SLOT_FIELDS } from './planFields';
+import { SLOT_FIELDS } from '@/core/data/user/planFields';
 
 const MODULE_FIELDS = ['currentLeadershipQuality', 'todaysLeadershipQuality', ...SLOT_FIELDS] as const;
 

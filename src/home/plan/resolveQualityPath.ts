@@ -1,7 +1,7 @@
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { findByValue, matchesValueVariant } from '@/core/data/catalogue/lookups';
 import type { UserRecord } from '@/core/data/records/user';
-import { additionalModules } from './planFields';
+import { additionalModules } from '@/core/data/user/planFields';
 
 export interface ResolvedQualityPath {
   /** Main module, today's module, then the additional modules or, without any, the main module's sisters. */

@@ -4,7 +4,7 @@ import { inBackground } from '@/core/data/inBackground';
 import { showNotice } from '@/core/data/notice';
 import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
-import { SLOT_FIELDS } from './planFields';
+import { SLOT_FIELDS } from '@/core/data/user/planFields';
 import { PLAN_REFUSED_TEXT } from './planTexts';
 
 export interface PlanChange {

@@ -1,8 +1,8 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SessionUser } from '@/core/data/records/user';
+import { planModules } from '@/core/data/user/planFields';
 import { notePlanChoice } from '../plan/notePlanChoice';
-import { planModules } from '../plan/planFields';
 import { rankModules } from '../plan/rankModules';
 import { writePlan } from '../plan/writePlan';
 

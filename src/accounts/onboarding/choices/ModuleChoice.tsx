@@ -3,6 +3,7 @@ import Button from '@mui/material/Button';
 import { useState } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
@@ -56,7 +57,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
       <FutureSelfTile self={self} />
       {(hasCoach || !isPublic) && <Says text={hasCoach ? PLAN_FROM_COACH : 'Your exclusive program is:'} />}
       {!isPublic && program && <ProgramTile program={program} />}
-      {hasChoice && !hasCoach && user.programs?.[0] === 'default' && <Says text={HOW_TO_CHOOSE} />}
+      {hasChoice && !hasCoach && user.programs?.[0] === PUBLIC_EDITION && <Says text={HOW_TO_CHOOSE} />}
       {hasChoice && <ModuleChips offered={offered} chosen={chosen} onToggle={toggle} />}
       <Box sx={{ display: 'flex', alignItems: 'center', marginTop: 1 }}>
         {!hasCoach && (

@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -13,7 +14,7 @@ import { WithCatalogue } from './WithCatalogue';
 const shortened = (text = '') => (text.length > 24 ? `${text.slice(0, 23)}...` : text);
 
 // Somebody invited to an edition looks for its program, which the catalogue shuffles in among the public ones.
-const rank = ({ program }: ProgramEntry) => (program === 'default' ? 1 : 0);
+const rank = ({ program }: ProgramEntry) => (program === PUBLIC_EDITION ? 1 : 0);
 
 /** The programs of the person's editions. Choosing one makes it the plan. */
 export function ProgramChoice({ onDone }: { onDone(): void }) {

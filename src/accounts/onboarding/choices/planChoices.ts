@@ -1,11 +1,13 @@
 /** What each choice of the onboarding does to a person's plan. */
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { deleteField } from '@/core/data/gateway/database';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { planModules } from '@/home/plan/planFields';
+import { chatsOf } from '@/core/data/user/counters';
+import { planModules } from '@/core/data/user/planFields';
 import { rankModules } from '@/home/plan/rankModules';
 import type { PlanChange } from '@/home/plan/writePlan';
 
@@ -25,14 +27,14 @@ export interface Outcome extends Selection {
 }
 
 const isPublic = (programs: ProgramEntry[], value?: string) =>
-  findByValue(programs, value)?.program === 'default';
+  findByValue(programs, value)?.program === PUBLIC_EDITION;
 
 export const hasPublicPlan = (user: UserRecord, programs: ProgramEntry[]): boolean =>
-  Boolean(user.programs?.includes('default')) && isPublic(programs, user.currentCategory);
+  Boolean(user.programs?.includes(PUBLIC_EDITION)) && isPublic(programs, user.currentCategory);
 
 /** A plan that a coach made, or that belongs to an exclusive program, is not replaced by a future self. */
 function followsFutureSelf(user: UserRecord, programs: ProgramEntry[]) {
-  if (isCoachee(user) || !user.programs?.includes('default')) return false;
+  if (isCoachee(user) || !user.programs?.includes(PUBLIC_EDITION)) return false;
   return user.programs.length === 1 || hasPublicPlan(user, programs);
 }
 
@@ -48,7 +50,7 @@ export function futureSelfOutcome(self: FutureSelfRecord, user: UserRecord, list
 
   const chosen = offered.slice(0, FEWEST_MODULES);
   const main = self.initialLevelQuality || offered[0] || user.currentLeadershipQuality;
-  const vision = (user.dialogueCounter ?? 0) < 1 && self.answerQuestionIssueLongTerm;
+  const vision = chatsOf(user) < 1 && self.answerQuestionIssueLongTerm;
   const change = {
     modules: rankModules([main, ...chosen], lists.leadershipQualities),
     program: self.motherCategory,
@@ -105,7 +107,7 @@ export function programOutcome(program: ProgramEntry, user: UserRecord, catalogu
   const { value, text, initialLevelQuality: start = '' } = program;
   const goal = program.answerQuestionIssueLongTerm || program.explanationShort || '';
   const own = catalogue.filter((module) => module.category === value).map((module) => module.value);
-  const candidates = program.program === 'default' && start.length > 2 ? [start] : own;
+  const candidates = program.program === PUBLIC_EDITION && start.length > 2 ? [start] : own;
   const modules = rankModules(candidates, catalogue, MOST_MODULES - 1);
   const hasModules = modules.length > 0;
 
@@ -114,7 +116,7 @@ export function programOutcome(program: ProgramEntry, user: UserRecord, catalogu
     fields: {
       onboardingDone: true,
       ...(hasModules && { todaysLeadershipQuality: deleteField() }),
-      ...(goal.length > 2 && (user.dialogueCounter ?? 0) <= 2 && { achievementGoal: goal }),
+      ...(goal.length > 2 && chatsOf(user) <= 2 && { achievementGoal: goal }),
     },
   };
   return { change, statement: `I want to develop ${text}${goal && ` and ${goal}`}` };

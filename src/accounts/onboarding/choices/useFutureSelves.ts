@@ -1,8 +1,8 @@
-import { lifeStageKey } from '@/accounts/lifeStages';
 import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQueryOnce } from '@/core/data/useQueryOnce';
+import { lifeStageKey } from '@/core/data/user/lifeStages';
 
 /** The future selves that suit the person's life stage; without a stage, the public ones. */
 export function useFutureSelves() {

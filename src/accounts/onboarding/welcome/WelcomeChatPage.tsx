@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { keepWelcomeAnswers } from '@/accounts/welcomeAnswers';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { NO_NAME } from '@/core/data/user/names';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { ROUTES } from '@/core/routes';
 import { AnswerButton } from '../stepper/AnswerButton';
@@ -10,7 +11,6 @@ import { type Forward, StepperBar } from '../stepper/StepperBar';
 import { StepperFrame } from '../stepper/StepperFrame';
 import { usePages } from '../stepper/usePages';
 import { useStepper } from '../stepper/useStepper';
-import { NO_NAME } from '../stepper/withName';
 import { answersOf, brandedPage } from './welcomeChat';
 
 /** The bot introduces the app to a visitor, and hands the answers on to the sign-up. */

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { firstName } from '@/core/data/user/names';
 import { setupDevice } from '@/core/platform/device';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { ROUTES } from '@/core/routes';
@@ -14,7 +15,6 @@ import { StepperBar } from '../stepper/StepperBar';
 import { StepperFrame } from '../stepper/StepperFrame';
 import { usePages } from '../stepper/usePages';
 import { useStepper } from '../stepper/useStepper';
-import { NO_NAME } from '../stepper/withName';
 import { WelcomeHeader } from './WelcomeHeader';
 
 /** The welcome pages as cards to swipe through, for somebody who is signed in already. */
@@ -22,8 +22,8 @@ export function WelcomePage() {
   const navigate = useNavigate();
   const gateway = useGateway();
   const { uid, username } = useSessionUser();
-  const name = username?.split(' ')[0] || NO_NAME;
   const roomForBar = useIsMobile() ? '12vh' : 0;
+  const name = firstName(username);
   const pages = usePages('welcomePages');
   const { step, isLast, goTo } = useStepper(pages.data.length);
   useEffect(() => setupDevice(gateway, uid), [gateway, uid]);

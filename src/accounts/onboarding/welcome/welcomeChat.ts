@@ -1,6 +1,6 @@
-import { LIFE_STAGES } from '@/accounts/lifeStages';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 
 interface Answer {
   value: string;

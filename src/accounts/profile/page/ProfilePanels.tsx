@@ -12,7 +12,7 @@ import { useLocation } from 'react-router';
 import { CoachCodeSettings } from '@/accounts/codes/CoachCodeSettings';
 import { teamsOf } from '@/accounts/codes/removeTeam';
 import { AlexaLinkCard } from '@/accounts/linking/AlexaLinkCard';
-import { hasRole } from '@/core/data/session/roles';
+import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
@@ -76,7 +76,7 @@ export function ProfilePanels() {
 
 function CoachCodeLabel() {
   const user = useSessionUser();
-  if (!hasRole(user, 'COACHEE', 'OBSERVE')) return 'Coach-Code';
+  if (!isTeamMember(user)) return 'Coach-Code';
   const hasTeam = teamsOf(user).length > 0;
   return (
     <>

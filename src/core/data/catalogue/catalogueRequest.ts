@@ -1,8 +1,7 @@
 import type { UserRecord } from '../records/user';
+import { additionalModules } from '../user/planFields';
 import type { CatalogueLists } from './entries';
-
-/** The edition that everybody may use. */
-export const PUBLIC_EDITION = 'default';
+import { PUBLIC_EDITION } from './publicEdition';
 
 /** All that the catalogue depends on in a person's record. */
 export interface CatalogueRequest {
@@ -19,9 +18,7 @@ export const catalogueRequest = (user: UserRecord): CatalogueRequest => ({
   hidePublic: Boolean(user.hidePublicContent),
   currentProgram: user.currentCategory,
   currentModule: user.currentLeadershipQuality,
-  additionalModules: ([1, 2, 3, 4, 5, 6] as const).flatMap(
-    (n) => user[`additionalLeadershipQuality${n}`] || [],
-  ),
+  additionalModules: additionalModules(user),
 });
 
 /** Lists that were loaded for another audience hold too much or too little. */

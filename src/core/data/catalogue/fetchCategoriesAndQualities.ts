@@ -1,9 +1,10 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { getAll, orderBy, query, where } from '../gateway/database';
 import { withoutEmptied } from '../withoutEmptied';
-import { type CatalogueRequest, PUBLIC_EDITION } from './catalogueRequest';
+import type { CatalogueRequest } from './catalogueRequest';
 import type { CatalogueLists } from './entries';
 import { groupQualities } from './groupQualities';
+import { PUBLIC_EDITION } from './publicEdition';
 import { sortCategories } from './sortCategories';
 
 const valuesOf = (entries: { value: string }[] = []) => entries.map(({ value }) => value);

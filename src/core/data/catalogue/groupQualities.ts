@@ -1,8 +1,9 @@
 import type { WithId } from '../gateway/database';
 import type { ModuleRecord } from '../records/catalogue';
-import { type CatalogueRequest, PUBLIC_EDITION } from './catalogueRequest';
+import type { CatalogueRequest } from './catalogueRequest';
 import type { ModuleEntry } from './entries';
 import { stripValueVariant } from './lookups';
+import { PUBLIC_EDITION } from './publicEdition';
 
 const STANDARD_PROGRAMS = [
   'default',

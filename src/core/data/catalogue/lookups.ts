@@ -9,7 +9,7 @@ interface Entry {
 type List<T> = readonly T[] | undefined;
 
 const baseOf = (value: string) => value.split('.', 1)[0] ?? value;
-const variantOf = (value: string) => value.slice(value.indexOf('.') + 1);
+export const variantOf = (value: string) => value.slice(value.indexOf('.') + 1);
 
 /** The base of a value, or of each value of a list. */
 export function stripValueVariant(value: string): string;

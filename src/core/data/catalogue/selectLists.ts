@@ -1,5 +1,6 @@
 import type { CatalogueLists } from './entries';
 import { lookupValueField } from './lookups';
+import { PUBLIC_EDITION } from './publicEdition';
 
 /** The catalogue as the options of select controls. */
 export function selectLists({
@@ -9,7 +10,7 @@ export function selectLists({
   return {
     leadershipCategoriesValues: programs.map(({ value }) => value),
     leadershipCategoriesText: programs.map(
-      ({ program, text }) => `(${program === 'default' ? 'Velmo' : 'Premium'}) ${text}`,
+      ({ program, text }) => `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
     ),
     leadershipQualitiesValues: modules.map(({ value }) => value),
     leadershipQualitiesText: modules.map(

@@ -1,7 +1,8 @@
 import type { WithId } from '../gateway/database';
 import type { ProgramRecord } from '../records/catalogue';
-import { type CatalogueRequest, PUBLIC_EDITION } from './catalogueRequest';
+import type { CatalogueRequest } from './catalogueRequest';
 import type { ProgramEntry } from './entries';
+import { PUBLIC_EDITION } from './publicEdition';
 
 /** The programs that a person may see: premium ones first, otherwise shuffled, so that none always leads. */
 export function sortCategories(

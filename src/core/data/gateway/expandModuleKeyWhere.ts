@@ -1,4 +1,5 @@
 import type { WhereFilterOp } from 'firebase/firestore';
+import { stripValueVariant, variantOf } from '../catalogue/lookups';
 
 const MOST_KEYS = 13;
 
@@ -13,7 +14,5 @@ export function expandModuleKeyWhere(operator: WhereFilterOp, value: unknown): [
 
 function expand(keys: string[]) {
   const dotted = keys.filter((key) => key.includes('.'));
-  const bases = keys.map((key) => key.split('.', 1)[0]);
-  const variants = dotted.map((key) => key.slice(key.indexOf('.') + 1));
-  return [...new Set([...bases, ...variants, ...dotted])].slice(0, MOST_KEYS);
+  return [...new Set([...stripValueVariant(keys), ...dotted.map(variantOf), ...dotted])].slice(0, MOST_KEYS);
 }

@@ -1,3 +1,4 @@
+import type { LifeStageRequirement } from './catalogue';
 import type { SelectedContent } from './content';
 import type { Timestamp } from './Timestamp';
 
@@ -19,8 +20,6 @@ export type DialoguePhase =
 export type StageName = 'mindset' | 'awareness' | 'activities' | 'insights' | 'end';
 /** A stage's phase is "started", then "ended". */
 export type DialogueStages = Partial<Record<StageName, { phase?: string }>>;
-
-export type LifeStageRole = 'default' | 'student' | 'teenager' | 'seeker' | 'professional' | 'executive';
 
 export interface DialogueStats {
   /** Messages of the coach. */
@@ -51,7 +50,7 @@ interface Course {
   extend: 'add' | 'running';
   channel: 'browser' | 'mobile';
   timezone: string;
-  userRoleFilter: LifeStageRole;
+  userRoleFilter: LifeStageRequirement;
   currentCategory: string;
   currentLeadershipQuality: string;
   todaysLeadershipQuality: string;

@@ -19,6 +19,9 @@ export const isCoach = (user: Holder) => hasRole(user, ROLES.COACHADMIN, ROLES.R
 /** Somebody whose plan and vision are set by a coach. */
 export const isCoachee = (user: Holder) => hasRole(user, 'COACHEE');
 
+/** Somebody who has joined a team by its code, coached or only observed. */
+export const isTeamMember = (user: Holder) => hasRole(user, 'COACHEE', 'OBSERVE');
+
 /** What a guard asks of the signed-in person. */
 export type AccessCondition = (user: SessionUser | undefined) => boolean;
 

@@ -1,10 +1,12 @@
-import type { DefaultSet, LifeStage } from '@/core/data/records/signupCode';
+import type { LifeStageRequirement } from '../records/catalogue';
+import type { DefaultSet, LifeStage } from '../records/signupCode';
+import type { UserRecord } from '../records/user';
 
 interface LifeStageRow {
   /** As it stands in a person's `onboardingResponses`. */
   stage: LifeStage;
   /** As it stands in the `requirements` of programs, future selves and content. */
-  filterKey: string;
+  filterKey: LifeStageRequirement;
   caption: string;
   bestFor: string;
   /** Completes "I am a …". */
@@ -52,10 +54,14 @@ export const LIFE_STAGES: readonly LifeStageRow[] = [
 const PRECEDENCE: readonly LifeStage[] = ['Executive', 'Professional', 'Available', 'Teenager', 'Student'];
 
 /** The filter key of the person who gave these answers; none without a stage among them. */
-export function lifeStageKey(onboardingResponses: readonly string[] = []): string | undefined {
+export function lifeStageKey(onboardingResponses: readonly string[] = []): LifeStageRequirement | undefined {
   const leading = PRECEDENCE.find((stage) => onboardingResponses.includes(stage));
   return LIFE_STAGES.find(({ stage }) => stage === leading)?.filterKey;
 }
+
+/** The key by which a person's questions and tips are chosen. */
+export const getUserRole = (user: UserRecord): LifeStageRequirement =>
+  lifeStageKey(user.onboardingResponses) ?? 'default';
 
 const ALL_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
 

@@ -1,4 +1,5 @@
-import type { UserRecord } from '@/core/data/records/user';
+import type { UserRecord } from '../records/user';
+import { chatsOf, experienceOf } from './counters';
 import { XP_LEVELS } from './xpLevel';
 
 /** The level whose threshold opens each feature. */
@@ -29,8 +30,8 @@ export function featureUnlock(
   feature: keyof typeof FEATURE_LEVELS,
 ): FeatureUnlockStatus {
   const required = XP_LEVELS[FEATURE_LEVELS[feature]];
-  const missing = required - Math.max(0, user.engagementCounter ?? 0);
-  const chats = Math.max(0, user.dialogueCounter ?? 0);
+  const missing = required - experienceOf(user);
+  const chats = Math.max(0, chatsOf(user));
   if (missing <= 0 || chats >= CHATS_THAT_OPEN_ALL) {
     return { valid: true, required, missing: 0, text: 'You are ready to go!' };
   }

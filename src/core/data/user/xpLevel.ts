@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/core/data/records/user';
+import type { UserRecord } from '../records/user';
 
 /** The threshold of each level, from level 0 on. */
 export const XP_LEVELS = [

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/core/data/records/user';
+import type { UserRecord } from '../records/user';
 
 /** Where a person's record holds the additional modules, in rank order. */
 export const SLOT_FIELDS = ([1, 2, 3, 4, 5, 6] as const).map(

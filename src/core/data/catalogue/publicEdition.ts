@@ -1,0 +1,2 @@
+/** The edition that everybody may use. */
+export const PUBLIC_EDITION = 'default';
