@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
 import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import type { Live } from '@/core/data/useLive';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { ContentPreview } from './ContentPreview';
 import type { ContentItem } from './contentSearch';
 import { type ReaderProps, useContentReader } from './useContentReader';
@@ -14,14 +14,7 @@ export function ContentList({ data, status, retry, ...reading }: Live<ContentIte
   return (
     <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1, textAlign: 'left' }}>
       {status === 'loading' && <Skeleton role="status" aria-label="Loading" variant="rounded" height={76} />}
-      {status === 'failed' && (
-        <Typography role="alert" color="error">
-          This could not be loaded.{' '}
-          <Button variant="outlined" onClick={retry}>
-            Try again
-          </Button>
-        </Typography>
-      )}
+      {status === 'failed' && <LoadFailure inline what="This" onRetry={retry} />}
       {status === 'ready' && data.length === 0 && (
         <Typography color="textSecondary">More content coming soon</Typography>
       )}

@@ -2,6 +2,7 @@ import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { limit, query, type WithId, where } from '@/core/data/gateway/database';
+import { isFieldName } from '@/core/data/isFieldName';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
 
@@ -28,7 +29,7 @@ const NO_TOPIC = [
 
 /** The word of an intent that leads a search. It becomes part of a field path, so it has to be a plain word. */
 const topicOf = (intent = '') =>
-  intent.split('_').findLast((word) => /^[a-z0-9-]+$/i.test(word) && !NO_TOPIC.includes(word));
+  intent.split('_').findLast((word) => isFieldName(word) && !NO_TOPIC.includes(word));
 
 /** Nothing where there is nothing to ask for. */
 export function contentQuery(gateway: FirebaseGateway, search: ContentSearch) {

@@ -1,7 +1,5 @@
 import DoneIcon from '@mui/icons-material/CheckCircleRounded';
 import FlagIcon from '@mui/icons-material/OutlinedFlagRounded';
-import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
 import List from '@mui/material/List';
 import ListItem from '@mui/material/ListItem';
@@ -12,6 +10,7 @@ import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQuery } from '@/core/data/useQuery';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
 
 interface Props {
   /** How many goals are read. Stashed ones are among them, so it is more than are shown. */
@@ -33,14 +32,7 @@ export function GoalsList({ historyLimit, visualLimit }: Props) {
   );
   const goals = data.filter((goal) => !goal.hide && (goal.intention || goal.message)).slice(0, visualLimit);
 
-  if (status === 'failed') {
-    return (
-      <Box role="alert" sx={(theme) => theme.styles.loadingCenterPadding}>
-        Your goals could not be loaded.
-        <Button onClick={retry}>Try again</Button>
-      </Box>
-    );
-  }
+  if (status === 'failed') return <LoadFailure what="Your goals" onRetry={retry} />;
   if (goals.length === 0) return null;
   return (
     <Card component="section" aria-label="Goals" sx={{ padding: 2 }}>

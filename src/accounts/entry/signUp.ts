@@ -5,6 +5,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { keepAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { attempt } from '@/core/platform/attempt';
+import { randomCode } from '@/core/platform/chance';
 import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
 import { AUTH_TEXTS } from '../authTexts';
@@ -43,13 +44,10 @@ export function signUp(entrance: Entrance, typed: Application): Promise<void> {
   });
 }
 
-function anonymousCredentials() {
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
-  return {
-    email: `anonymous${now().getTime()}@${settings.mailDomain}`,
-    password: Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join(''),
-  };
-}
+const anonymousCredentials = () => ({
+  email: `anonymous${now().getTime()}@${settings.mailDomain}`,
+  password: randomCode(),
+});
 
 async function newRecord(gateway: FirebaseGateway, application: Application): Promise<UserRecord> {
   const { email, password, code, isAnonymous } = application;

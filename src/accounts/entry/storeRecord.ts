@@ -1,4 +1,4 @@
-import { codeOf } from '@/core/data/codeOf';
+import { isDenied } from '@/core/data/codeOf';
 import { endSignIn } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { WAITING_TEXT, whenWaiting } from '@/core/data/whenWaiting';
@@ -21,7 +21,7 @@ export async function storeRecord<T>(gateway: FirebaseGateway, write: Promise<T>
   try {
     return await whenWaiting(write, () => entryProgress.setState({ remark: WAITING_TEXT }));
   } catch (error) {
-    if (codeOf(error) !== 'permission-denied') throw error;
+    if (!isDenied(error)) throw error;
     return refuse(gateway, AUTH_TEXTS.ERROR_MSG_RECORD_REFUSED);
   }
 }

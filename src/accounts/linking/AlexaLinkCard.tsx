@@ -1,4 +1,3 @@
-import Button from '@mui/material/Button';
 import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
@@ -9,10 +8,11 @@ import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem'
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQueryOnce } from '@/core/data/useQueryOnce';
 import { openExternal } from '@/core/platform/openExternal';
-import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { logoImage } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { useAlert } from '@/core/widgets/useAlert';
 import { requestSkillLink } from './skillLink';
 
 export function AlexaLinkCard() {
@@ -32,14 +32,7 @@ export function AlexaLinkCard() {
   return (
     <SettingsCard title="Connect to Amazon Alexa">
       {status === 'loading' && <LinearProgress aria-label="Loading skills" sx={{ marginBlock: 2 }} />}
-      {status === 'failed' && (
-        <Typography role="alert" color="error">
-          The skills could not be loaded.{' '}
-          <Button variant="outlined" onClick={retry}>
-            Try again
-          </Button>
-        </Typography>
-      )}
+      {status === 'failed' && <LoadFailure inline what="The skills" onRetry={retry} />}
       {status === 'ready' && skills.length === 0 && (
         <Typography color="textSecondary">There is no skill to connect at the moment.</Typography>
       )}
@@ -54,7 +47,7 @@ function SkillTile({ item }: { item: AccountLinkItemRecord }) {
   const gateway = useGateway();
   const { uid, linkedAccounts } = useSessionUser();
   const [offersReconnect, setOffersReconnect] = useState(false);
-  const [isAlertOpen, setAlertOpen] = useState(false);
+  const { tell, alert } = useAlert();
   const isLinked = linkedAccounts?.alexa?.some(
     ({ skillId, status }) => skillId === item.id && status === 'LINKED',
   );
@@ -66,7 +59,7 @@ function SkillTile({ item }: { item: AccountLinkItemRecord }) {
   }
 
   function explainUnlinking() {
-    setAlertOpen(true);
+    tell('Alexa skill can be unlinked with your Amazon Alexa app!');
     setOffersReconnect(true);
   }
 
@@ -82,12 +75,7 @@ function SkillTile({ item }: { item: AccountLinkItemRecord }) {
         subtitle={item.description}
         {...action}
       />
-      <InfoAlert
-        openOnClick
-        alertText="Alexa skill can be unlinked with your Amazon Alexa app!"
-        alertOpenEvent={isAlertOpen}
-        closeHandler={() => setAlertOpen(false)}
-      />
+      {alert}
     </>
   );
 }

@@ -1,9 +1,9 @@
 /** A link that starts at the voice assistant, which asks for a code that stands for the person. */
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { merge, serverTimestamp } from '@/core/data/gateway/database';
+import { randomCode } from '@/core/platform/chance';
 import { now } from '@/core/platform/clock';
 import { alexaSettings } from '@/core/settings';
-import { randomCode } from './randomCode';
 
 export interface AssistantRequest {
   clientId: string;

@@ -2,8 +2,8 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { get, merge, serverTimestamp, set } from '@/core/data/gateway/database';
 import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem';
+import { randomCode } from '@/core/platform/chance';
 import { alexaSettings } from '@/core/settings';
-import { randomCode } from './randomCode';
 
 const SCOPE = 'alexa::skills:account_linking';
 const REQUEST_ID = 'alexa';

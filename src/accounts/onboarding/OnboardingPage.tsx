@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
@@ -6,7 +7,6 @@ import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { ProgramCatalogue } from '@/home/catalogue/ProgramCatalogue';
-import { notePlanChoice } from '@/home/plan/notePlanChoice';
 import { writePlan } from '@/home/plan/writePlan';
 import { futureSelfNote } from './choices/diaryNotes';
 import { FutureSelfChoice } from './choices/FutureSelfChoice';
@@ -42,7 +42,7 @@ export function OnboardingPage() {
   function chooseSelf(option: FutureSelfRecord) {
     setSelf(option);
     apply(futureSelfOutcome(option, user, catalogue));
-    notePlanChoice(gateway, user, futureSelfNote(option));
+    noteChoice(gateway, user, futureSelfNote(option));
     onboarding.next();
   }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { increment, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -11,7 +12,6 @@ import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
 import type { RoutePath } from '@/core/routes';
-import { notePlanChoice } from '@/home/plan/notePlanChoice';
 import { interestNote } from './choices/diaryNotes';
 import { usePages } from './stepper/usePages';
 import { useStepper } from './stepper/useStepper';
@@ -31,7 +31,7 @@ export function useOnboarding(category: OnboardingCategory, end: RoutePath) {
   function next(answer?: string) {
     if (stepper.isLast) return void navigate(end);
     stepper.goTo(stepper.step + 1);
-    if (answer) notePlanChoice(gateway, user, interestNote(`I want to start with ${answer}`));
+    if (answer) noteChoice(gateway, user, interestNote(`I want to start with ${answer}`));
   }
 
   function back() {

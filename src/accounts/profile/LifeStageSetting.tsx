@@ -1,15 +1,14 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import { useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { messageOf } from '@/core/data/messageOf';
 import type { LifeStage } from '@/core/data/records/signupCode';
 import type { SessionUser } from '@/core/data/records/user';
 import { LIFE_STAGES } from '@/core/data/user/lifeStages';
-import { InfoAlert } from '@/core/widgets/InfoAlert';
 import { settinggoal } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { useAlert } from '@/core/widgets/useAlert';
 import { chooseLifeStage, lifeStageSentence } from './chooseLifeStage';
 
 interface Props {
@@ -23,8 +22,7 @@ interface Props {
 export function LifeStageSetting({ user, coachAccount, quick }: Props) {
   const gateway = useGateway();
   const ownNames = useBrand().programLifeStages;
-  const [alert, setAlert] = useState({ text: '', isOpen: false });
-  const tell = (text: string) => setAlert({ text, isOpen: true });
+  const { tell, alert } = useAlert();
 
   function choose(stage: LifeStage) {
     tell(lifeStageSentence(stage, coachAccount));
@@ -55,12 +53,7 @@ export function LifeStageSetting({ user, coachAccount, quick }: Props) {
           );
         })}
       </Box>
-      <InfoAlert
-        openOnClick
-        alertText={alert.text}
-        alertOpenEvent={alert.isOpen}
-        closeHandler={() => setAlert((shown) => ({ ...shown, isOpen: false }))}
-      />
+      {alert}
     </SettingsCard>
   );
 }

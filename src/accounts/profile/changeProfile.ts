@@ -1,7 +1,7 @@
-import { addDiaryStatement, type DiaryStatement } from '@/chat/diary/addDiaryStatement';
+import type { DiaryStatement } from '@/chat/diary/addDiaryStatement';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { batch, type Changes, type Writes } from '@/core/data/gateway/database';
-import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
 
 export interface ProfileChange {
@@ -22,9 +22,6 @@ export function changeProfile(
     writes.update(gateway.user(user.uid), fields);
     alongside?.(writes);
   });
-  if (statement) {
-    const noted = addDiaryStatement(gateway, user, { ...statement, category: 'profile' });
-    inBackground(gateway, noted, 'changeProfile');
-  }
+  if (statement) noteChoice(gateway, user, statement);
   return stored;
 }

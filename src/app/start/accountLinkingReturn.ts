@@ -1,5 +1,5 @@
+import { queryOf } from '@/core/platform/queryOf';
 import { ROUTES } from '@/core/routes';
-import { queryOf } from './queryOf';
 
 /**
  * The voice assistant sends people back to the bare address with a query. Gives the address of the profile, which

@@ -1,6 +1,6 @@
+import { queryOf } from '@/core/platform/queryOf';
 import type { BrandedEdition } from '@/core/settings';
 import { type EditionChoice, findEdition } from './findEdition';
-import { queryOf } from './queryOf';
 
 interface AppLink {
   deepLink?: string;

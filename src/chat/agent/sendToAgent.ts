@@ -54,7 +54,7 @@ export async function sendToAgent<K extends AgentKind>(
   const addresses = serviceAddresses(gateway.localCloud);
   const endpoint = endpointOf(kind, addresses);
   const json = JSON.stringify(body);
-  const post = (address: string) => attempt<Reply<K>>(address, endpoint, json, REPLY_SCHEMAS[kind]);
+  const post = (address: string) => postOnce<Reply<K>>(address, endpoint, json, REPLY_SCHEMAS[kind]);
   const canned = (issue: AgentIssue) =>
     cannedReply(issue, 'sender' in body ? body.sender : undefined, addresses.agentDomain);
 
@@ -90,7 +90,7 @@ function endpointOf(kind: AgentKind, addresses: ReturnType<typeof serviceAddress
   };
 }
 
-async function attempt<R>(
+async function postOnce<R>(
   address: string,
   { headers, timeoutMs }: Endpoint,
   body: string,

@@ -2,9 +2,8 @@ import CheckCircleIcon from '@mui/icons-material/CheckCircle';
 import RadioButtonCheckedIcon from '@mui/icons-material/RadioButtonChecked';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import { useState } from 'react';
 import type { DialogueStages } from '@/core/data/records/dialogue';
-import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { useAlert } from '@/core/widgets/useAlert';
 import { activeStage, STAGES } from './activeStage';
 
 const LABELS = {
@@ -48,7 +47,7 @@ interface Props {
 
 /** How far a session has come. A tap on a step explains it. */
 export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile }: Props) {
-  const [alert, setAlert] = useState({ text: '', isOpen: false });
+  const { tell, alert } = useAlert();
   if (Object.keys(stages).length === 0) return null;
   const active = activeStage(stages);
 
@@ -78,21 +77,9 @@ export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile
         const hasResults = finished && name === 'end';
         const standing = step < active || hasResults ? 'done' : step === active ? 'active' : 'ahead';
         const text = DIALOGUE_STAGE_TEXTS[hasResults ? 'endResults' : name];
-        return (
-          <Step
-            key={name}
-            label={LABELS[name]}
-            standing={standing}
-            onClick={() => setAlert({ text, isOpen: true })}
-          />
-        );
+        return <Step key={name} label={LABELS[name]} standing={standing} onClick={() => tell(text)} />;
       })}
-      <InfoAlert
-        openOnClick
-        alertText={alert.text}
-        alertOpenEvent={alert.isOpen}
-        closeHandler={() => setAlert({ ...alert, isOpen: false })}
-      />
+      {alert}
     </Box>
   );
 }

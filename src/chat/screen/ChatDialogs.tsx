@@ -2,7 +2,7 @@ import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { lazyDialog } from '@/core/widgets/lazyDialog';
 import type { ChatDialog } from '../session/Chat';
-import { chooseTopic } from '../session/choices';
+import { confirmTopic } from '../session/choices';
 import { useChat, useChatState } from './ChatContext';
 
 const TopicsGoalsDialog = lazyComponent(() => import('@/home/topics/TopicsGoalsDialog'), 'TopicsGoalsDialog');
@@ -26,7 +26,7 @@ export function ChatDialogs() {
         <TopicsGoalsDialog
           {...shownAs('topics')}
           profileFirst={dialog.profileFirst}
-          onSubmit={(_, module) => chooseTopic(chat, module)}
+          onSubmit={(_, module) => confirmTopic(chat, module)}
         />
       )}
       <TutorialsDialog {...shownAs('tutorials')} badgeFamily={dialog?.family || 'chat'} />

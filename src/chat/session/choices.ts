@@ -1,8 +1,7 @@
 /** The person's choices of what kind of chat to have. */
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
-import { inBackground } from '@/core/data/inBackground';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { addDiaryStatement } from '../diary/addDiaryStatement';
+import { noteChoice } from '../diary/noteChoice';
 import { SMALL_TALK_WISH } from '../transcript/smallTalkWish';
 import type { Chat, Tab } from './Chat';
 import { requestContinue } from './requestContinue';
@@ -15,8 +14,7 @@ function recordWish(
   answer: string,
   utteranceClass = 'utter_ask_help',
 ): void {
-  const statement = { question, answer, utteranceClass, category: 'profile' } as const;
-  inBackground(gateway, addDiaryStatement(gateway, getState().user, statement), 'recordWish');
+  noteChoice(gateway, getState().user, { question, answer, utteranceClass });
 }
 
 export async function chooseMentor(chat: Chat): Promise<void> {
@@ -46,7 +44,7 @@ export function openProfile(chat: Chat, wish: string, question: string, utteranc
 }
 
 /** The person has confirmed a module. Another one than before starts the session anew. */
-export async function chooseTopic(chat: Chat, other?: { value: string; category?: string }): Promise<void> {
+export async function confirmTopic(chat: Chat, other?: { value: string; category?: string }): Promise<void> {
   chat.setState({ way: 'guided', greeting: 'skipped', dialog: undefined });
   if (!other) return;
   const module = stripValueVariant(other.value);

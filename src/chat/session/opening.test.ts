@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { sendDraft } from '../turns/answers';
 import { sendAnswer } from '../turns/sendAnswer';
 import { chatView, isFailing } from './chatView';
-import { chooseMentor, chooseTopic, selectTab } from './choices';
+import { chooseMentor, confirmTopic, selectTab } from './choices';
 import { setDraft } from './pace';
 
 const { cloud, open, visit, told } = testChat();
@@ -103,11 +103,11 @@ test.each([
 test('another module refiles the dialogue and begins anew; the same one does not', async () => {
   const chat = await open({ script: { priming: [OPENING, says('And now?')] } });
   await hear(chat, QUESTION);
-  await chooseTopic(chat);
+  await confirmTopic(chat);
   expect(chatView(chat.getState())).toBe('rating');
   expect(await told()).toHaveLength(2);
 
-  await chooseTopic(chat, { value: 'trust.teams', category: 'relationships' });
+  await confirmTopic(chat, { value: 'trust.teams', category: 'relationships' });
   await hear(chat, 'And now?');
   await expect
     .poll(() => cloud.document('dialogues/d1'))

@@ -1,5 +1,6 @@
 import type { SelectedContent } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
+import { pickOne } from '@/core/platform/chance';
 
 export interface Quote {
   text: string;
@@ -15,8 +16,7 @@ export function pickQuote(
 ): Quote | undefined {
   const bestTips = tips[0]?.explanation?.length ? tips.slice(0, 2) : [];
   for (const { explanation = [], title = '', source = '' } of bestTips) {
-    const fresh = explanation.filter((sentence) => !shown.includes(sentence));
-    const text = fresh[Math.floor(Math.random() * fresh.length)];
+    const text = pickOne(explanation.filter((sentence) => !shown.includes(sentence)));
     if (text) return { text, title, source: source.length > 2 ? source : '' };
   }
   if (!user.achievementGoal) return undefined;

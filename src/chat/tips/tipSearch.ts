@@ -3,6 +3,7 @@ import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
+import { isFieldName } from '@/core/data/isFieldName';
 import type { UserRecord } from '@/core/data/records/user';
 import { SLOT_FIELDS } from '@/core/data/user/planFields';
 import type { ChatMessage } from '../transcript/ChatMessage';
@@ -10,8 +11,6 @@ import type { ChatMessage } from '../transcript/ChatMessage';
 const TELLING_INTENT =
   /question_conclusions|request_consulting|failure|challenge|indicator|activity|intention|sentiment/;
 const QUESTION_ABOUT_THE_ANSWER = /^utter_ask_(preparation|improvement|challenges|priority)$/;
-/** The words of an intent become parts of field paths. */
-const PLAIN_WORD = /^[a-z0-9-]+$/i;
 
 export interface TipSearch {
   modules: string[];
@@ -35,9 +34,7 @@ export function tipSearch({ messages, user, catalogue, afterReply }: Situation):
   const intent = before?.isCoach === false ? before.intentClass : undefined;
   const isAboutAnswer = TELLING_INTENT.test(intent ?? '') || (afterReply && pointsBack(messages.at(-1)));
   const focus = (isAboutAnswer && before) || messages.at(-1);
-  const [, category = 'sentiment', ...tags] = (focus?.intentClass ?? '')
-    .split('_')
-    .filter((word) => PLAIN_WORD.test(word));
+  const [, category = 'sentiment', ...tags] = (focus?.intentClass ?? '').split('_').filter(isFieldName);
 
   const isPublic = user.programs?.includes(PUBLIC_EDITION);
   return {

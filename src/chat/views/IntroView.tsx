@@ -2,6 +2,7 @@ import HistoryIcon from '@mui/icons-material/HistoryRounded';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { shorten } from '@/core/widgets/shorten';
 import { TopicButtons } from '@/home/topics/TopicButtons';
 import { AnswerButton } from '../answer/AnswerButton';
 import { ButtonRow } from '../answer/ButtonRow';
@@ -9,10 +10,12 @@ import { MessageBlocks } from '../messages/MessageBlocks';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import { showsAtOnce } from '../session/chatView';
-import { chooseMentor, chooseSmallTalk, chooseTopic, openTopics } from '../session/choices';
+import { chooseMentor, chooseSmallTalk, confirmTopic, openTopics } from '../session/choices';
 import { noteGreetingShown } from '../session/pace';
 import { useGreeting } from './useGreeting';
 import type { ViewProps } from './ViewProps';
+
+const LONGEST_TITLE = 65;
 
 /** The greeting, and the choice of what to talk about. */
 export function IntroView({ speech, isOnline }: ViewProps) {
@@ -34,7 +37,7 @@ export function IntroView({ speech, isOnline }: ViewProps) {
       {isGreeted && isOnline && (
         <>
           <TopicButtons
-            onSubmit={(changed, module) => chooseTopic(chat, changed ? module : undefined)}
+            onSubmit={(changed, module) => confirmTopic(chat, changed ? module : undefined)}
             onOther={() => openTopics(chat, 'I want to change my coaching modules')}
           />
           <ButtonRow label="Other ways to chat">
@@ -56,16 +59,16 @@ function LastTime() {
   const [isWhole, setWhole] = useState(false);
   if (title.length <= 10) return null;
 
-  const isCut = title.length > 65 && !isWhole;
+  const shown = isWhole ? title : shorten(title, LONGEST_TITLE);
   return (
     <Typography
-      component={isCut ? ButtonBase : 'p'}
+      component={shown === title ? 'p' : ButtonBase}
       onClick={() => setWhole(true)}
       color="textSecondary"
       sx={{ display: 'flex', alignItems: 'start', justifyContent: 'start', gap: 1, textAlign: 'left' }}
     >
       <HistoryIcon fontSize="small" />
-      Last time we talked about:&nbsp;{isCut ? `${title.slice(0, 62)}...` : title}
+      Last time we talked about:&nbsp;{shown}
     </Typography>
   );
 }

@@ -1,11 +1,12 @@
 import { ANONYMOUS_PASSWORD_KEY } from '@/core/platform/anonymousPassword';
 import { now } from '@/core/platform/clock';
+import { AUTH_USER_KEY } from './session/storedAuthUser';
 
 const EXPIRY_SUFFIX = '_TimeToLive';
 /** Entries get ten seconds of grace for each minute of their lifetime. */
 const SECONDS_PER_MINUTE = 70;
 /** What cannot be loaded again. */
-const SPARED_KEYS = ['authUser', ANONYMOUS_PASSWORD_KEY];
+const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY];
 
 export interface CacheEntry<T> {
   cacheAvailable: boolean;

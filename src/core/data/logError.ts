@@ -1,5 +1,6 @@
 import type { FirebaseGateway } from './gateway/createGateway';
 import { add, serverTimestamp } from './gateway/database';
+import { readStoredAuthUser } from './session/storedAuthUser';
 
 /** Leaves a note for staff. Never fails; tells whether the note was stored. */
 export async function logError(
@@ -11,7 +12,7 @@ export async function logError(
 ): Promise<boolean> {
   try {
     await add(gateway.appErrors(), {
-      userId: storedUid() ?? 'not available',
+      userId: readStoredAuthUser()?.uid ?? 'not available',
       createdAt: serverTimestamp(),
       errorMessage: errorMessage || 'undefined error',
       source,
@@ -22,13 +23,5 @@ export async function logError(
   } catch (error) {
     console.error('The error log refused an entry', error);
     return false;
-  }
-}
-
-function storedUid(): string | undefined {
-  try {
-    return JSON.parse(localStorage.getItem('authUser') ?? '{}').uid;
-  } catch {
-    return undefined;
   }
 }

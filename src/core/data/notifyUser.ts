@@ -1,6 +1,6 @@
 import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
-import { codeOf } from './codeOf';
+import { isDenied } from './codeOf';
 import type { FirebaseGateway } from './gateway/createGateway';
 import { arrayUnion, type Fields, serverTimestamp, set, update } from './gateway/database';
 import { inBackground } from './inBackground';
@@ -67,14 +67,12 @@ function channelOf({ mobileDeviceToken, mobileNotifications, emailNotifications 
 const slotOf = (when: Date) =>
   `alert_${when.getMonth()}-${when.getDate()}-${when.getHours()}:${Math.round(when.getMinutes() / 10)}`;
 
-const isRefusal = (error: unknown) => codeOf(error) === 'permission-denied';
-
 async function addUnread(gateway: FirebaseGateway, uid: string, message: InAppMessage) {
   try {
     await update(gateway.user(uid), { newMessages: arrayUnion(message) });
   } catch (error) {
     // The rules refuse an entry that the receiver has not read yet, and then there is nothing to add.
-    if (!isRefusal(error)) throw error;
+    if (!isDenied(error)) throw error;
   }
 }
 
@@ -87,7 +85,7 @@ async function schedule(
   try {
     await set(gateway.usersNotification(uid, slot), record);
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    if (!isDenied(error)) throw error;
     // The rules let nobody overwrite an alert, so the slot is probably taken.
     await set(gateway.usersNotification(uid, `${slot}-${Math.random().toString(36).slice(2, 10)}`), record);
   }

@@ -1,4 +1,5 @@
 import { attemptOnPhone } from './attempt';
+import { queryOf } from './queryOf';
 
 export interface AppLink {
   /** The whole address. */
@@ -8,7 +9,7 @@ export interface AppLink {
 
 export function appLinkOf(address: string): AppLink {
   // Not by `URL`: a code in a link often has its "#" unescaped, which would end the query.
-  const query = address.includes('?') ? address.slice(address.indexOf('?')) : '';
+  const query = queryOf(address);
   return { deepLink: address, utm_campaign: new URLSearchParams(query).get('utm_campaign') ?? undefined };
 }
 

@@ -25,12 +25,6 @@ const PREFERENCES = {
   },
 };
 
-export interface RatingPlugin {
-  setPreferences(preferences: typeof PREFERENCES): Promise<void>;
-  /** Settles when the person has answered. */
-  promptForRating(options: { immediately: boolean }): Promise<{ negativeFeedback?: boolean }>;
-}
-
 /** Gives the function that asks for a rating in the store, on a phone. Fails where the plugin is missing. */
 export async function prepareRating() {
   const { AppRate } = await import('./phonePlugins');

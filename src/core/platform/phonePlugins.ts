@@ -3,7 +3,6 @@
  * Load this file by `import()`, in the phone flavour only.
  */
 import { registerPlugin } from '@capacitor/core';
-import type { RatingPlugin } from './appRating';
 import type { SocialPlugins } from './socialPlugins';
 
 export const Analytics = registerPlugin<{
@@ -38,7 +37,11 @@ export const SpeechRecognition = registerPlugin<{
   ): Promise<unknown>;
 }>('SpeechRecognition');
 
-export const AppRate = registerPlugin<RatingPlugin>('AppRate');
+export const AppRate = registerPlugin<{
+  setPreferences(preferences: object): Promise<void>;
+  /** Settles when the person has answered. */
+  promptForRating(options: { immediately: boolean }): Promise<{ negativeFeedback?: boolean }>;
+}>('AppRate');
 
 /** The keychain or key store. `get` fails for a key that it does not hold. */
 export const SecureStorage = registerPlugin<{

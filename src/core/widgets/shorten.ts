@@ -1,3 +1,3 @@
-/** A text of at most `longest` characters; a longer one ends in three dots. */
-export const shorten = (text: string, longest: number): string =>
-  text.length > longest ? `${text.slice(0, longest - 3)}...` : text;
+/** A text that is longer than `longest` is cut to `kept` characters and three dots. */
+export const shorten = (text: string, longest: number, kept = longest - 3): string =>
+  text.length > longest ? `${text.slice(0, kept)}...` : text;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { arrayRemove } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { notePlanChoice } from '../plan/notePlanChoice';
 import { writePlan } from '../plan/writePlan';
 import { chooseFromCatalogue } from './chooseFromCatalogue';
 import { ModulesDialog } from './ModulesDialog';
@@ -37,7 +37,7 @@ export function CatalogueDialogs({ open, onClose, firstSessionDone, closesAtOnce
   function showProgram(program: ProgramEntry, featured?: ModuleEntry) {
     setPreview({ program, featured });
     setShowsPage(true);
-    notePlanChoice(gateway, user, {
+    noteChoice(gateway, user, {
       answer: program.text,
       question: 'What is a skill or subject that you are intrested in?',
       utteranceClass: 'utter_ask_help',

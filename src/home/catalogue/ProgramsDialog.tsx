@@ -1,10 +1,10 @@
 import ChevronRightIcon from '@mui/icons-material/ChevronRight';
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { PlanDialog } from '../plan/PlanDialog';
 import { PictureTile } from '../tiles/PictureTile';
@@ -81,13 +81,10 @@ function MyPrograms({ programs, onPreview }: { programs: ProgramEntry[] } & Pick
 function NoPrograms() {
   const { status, refresh } = useCatalogue();
   if (status === 'loading') return <LoadingProgress />;
-
+  if (status === 'failed') return <LoadFailure what="The programs" onRetry={refresh} />;
   return (
-    <Stack spacing={2} sx={{ alignItems: 'center', paddingBlock: 4 }}>
-      <Typography>
-        {status === 'failed' ? 'The programs could not be loaded.' : 'There are no programs for you yet.'}
-      </Typography>
-      {status === 'failed' && <Button onClick={refresh}>Try again</Button>}
-    </Stack>
+    <Typography align="center" sx={{ paddingBlock: 4 }}>
+      There are no programs for you yet.
+    </Typography>
   );
 }

@@ -1,5 +1,6 @@
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { settinggoal } from '@/core/widgets/media';
+import { shorten } from '@/core/widgets/shorten';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { useVisionDialog } from '@/goals/useVisionDialog';
 
@@ -14,7 +15,7 @@ export function MyVisionTile() {
     <>
       <ImageTile
         title="My Vision"
-        subtitle={vision.length > LONGEST ? `${vision.slice(0, LONGEST - 1)}...` : vision}
+        subtitle={shorten(vision, LONGEST, LONGEST - 1)}
         avatarImage={<img src={settinggoal} alt="" />}
         backgroundColor="transparent"
         clickText={change && 'Change'}

@@ -1,10 +1,8 @@
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQuery } from '@/core/data/useQuery';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
@@ -14,6 +12,7 @@ import { HomeCard } from '../HomeCard';
 import { changeMainModule } from '../plan/changeMainModule';
 import { completionLabel, moduleCompletion } from '../plan/completion';
 import { useEngagements } from '../plan/useEngagements';
+import { useRecentDialogues } from '../plan/useRecentDialogues';
 import { TileGrid } from '../TileGrid';
 import { suggestModules } from './suggestModules';
 
@@ -26,14 +25,7 @@ export function AiCoachSuggestionCard() {
   const user = useSessionUser();
   const { leadershipQualities } = useCatalogue();
   const engagements = useEngagements();
-  const { data: dialogues } = useQuery(
-    query(
-      gateway.dialogues(),
-      where('userId', '==', user.uid),
-      orderBy('createdAt', 'desc'),
-      limit(RECENT_CHATS),
-    ),
-  );
+  const { data: dialogues } = useRecentDialogues(RECENT_CHATS);
   const isBetweenChats = openSessions(useSessionTiming()).some(({ status }) => status !== 'CONTINUE');
   const suggestions = suggestModules(user, dialogues, leadershipQualities, engagements);
   if (!isBetweenChats || suggestions.length === 0) return null;

@@ -1,9 +1,9 @@
+import { noteChoice } from '@/chat/diary/noteChoice';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SessionUser } from '@/core/data/records/user';
 import { planModules } from '@/core/data/user/planFields';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { notePlanChoice } from './notePlanChoice';
 import { rankModules } from './rankModules';
 import { type PlanChange, writePlan } from './writePlan';
 
@@ -36,7 +36,7 @@ export function changeMainModule(
   });
 
   // A dialogue that the note has to open belongs to the new module.
-  notePlanChoice(
+  noteChoice(
     gateway,
     { ...user, ...plan },
     {

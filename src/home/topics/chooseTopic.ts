@@ -1,8 +1,8 @@
+import { noteChoice } from '@/chat/diary/noteChoice';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SessionUser } from '@/core/data/records/user';
 import { planModules } from '@/core/data/user/planFields';
-import { notePlanChoice } from '../plan/notePlanChoice';
 import { rankModules } from '../plan/rankModules';
 import { writePlan } from '../plan/writePlan';
 
@@ -17,7 +17,7 @@ export function chooseTopic(
 ): Promise<boolean> {
   const modules = rankModules([value, ...planModules(user)], catalogue, SLOTS_KEPT);
   const written = writePlan(gateway, user, { modules, program: category });
-  notePlanChoice(
+  noteChoice(
     gateway,
     { ...user, currentLeadershipQuality: value, currentCategory: category },
     {

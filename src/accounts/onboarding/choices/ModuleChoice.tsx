@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import { useState } from 'react';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
@@ -9,8 +9,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { InfoAlert } from '@/core/widgets/InfoAlert';
-import { notePlanChoice } from '@/home/plan/notePlanChoice';
+import { useAlert } from '@/core/widgets/useAlert';
 import { rankModules } from '@/home/plan/rankModules';
 import { writePlan } from '@/home/plan/writePlan';
 import { AnswerButton } from '../stepper/AnswerButton';
@@ -36,7 +35,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
   const gateway = useGateway();
   const user = useSessionUser();
   const { leadershipCategories, leadershipQualities } = useCatalogue();
-  const [alert, setAlert] = useState({ open: false, text: '' });
+  const { tell, alert } = useAlert();
   const isPublic = hasPublicPlan(user, leadershipCategories);
   const program = findByValue(leadershipCategories, user.currentCategory);
   const hasCoach = isCoachee(user);
@@ -44,11 +43,11 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
 
   function toggle(module: string) {
     const result = toggleModule(chosen, module, user);
-    if ('refusal' in result) return setAlert({ open: true, text: result.refusal });
+    if ('refusal' in result) return tell(result.refusal);
     onChange(result.chosen);
     void writePlan(gateway, user, { modules: rankModules(result.chosen, leadershipQualities) });
     if (result.chosen.includes(module)) {
-      notePlanChoice(gateway, user, moduleNote(lookupValueField(leadershipQualities, module)));
+      noteChoice(gateway, user, moduleNote(lookupValueField(leadershipQualities, module)));
     }
   }
 
@@ -69,12 +68,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
           <AnswerButton onClick={onReady}>I am ready</AnswerButton>
         )}
       </Box>
-      <InfoAlert
-        alertText={alert.text}
-        alertOpenEvent={alert.open}
-        closeHandler={() => setAlert((shown) => ({ ...shown, open: false }))}
-        openOnClick
-      />
+      {alert}
     </>
   );
 }

@@ -1,9 +1,9 @@
+import { noteChoice } from '@/chat/diary/noteChoice';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { OnboardingPageRecord, PageButton } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { RoutePath } from '@/core/routes';
 import { Badge_XP_start, wellDoneImage } from '@/core/widgets/media';
-import { notePlanChoice } from '@/home/plan/notePlanChoice';
 import { activeButtons } from './activeButtons';
 import { nextStepNote } from './diaryNotes';
 import { LinkTile, type Target } from './LinkTile';
@@ -23,7 +23,7 @@ export function NextStepChoice({ page, end }: { page: OnboardingPageRecord; end:
       key={position}
       button={button}
       target={homeward(button)}
-      onClick={() => notePlanChoice(gateway, user, nextStepNote(button))}
+      onClick={() => noteChoice(gateway, user, nextStepNote(button))}
     />
   ));
 }

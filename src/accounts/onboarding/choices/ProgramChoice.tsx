@@ -1,17 +1,18 @@
 import Button from '@mui/material/Button';
+import { noteChoice } from '@/chat/diary/noteChoice';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { notePlanChoice } from '@/home/plan/notePlanChoice';
+import { shorten } from '@/core/widgets/shorten';
 import { writePlan } from '@/home/plan/writePlan';
 import { interestNote } from './diaryNotes';
 import { ProgramTile } from './ProgramTile';
 import { programOutcome } from './planChoices';
 import { WithCatalogue } from './WithCatalogue';
 
-const shortened = (text = '') => (text.length > 24 ? `${text.slice(0, 23)}...` : text);
+const LONGEST_SUBTITLE = 24;
 
 // Somebody invited to an edition looks for its program, which the catalogue shuffles in among the public ones.
 const rank = ({ program }: ProgramEntry) => (program === PUBLIC_EDITION ? 1 : 0);
@@ -25,7 +26,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
   function choose(program: ProgramEntry) {
     const { change, statement } = programOutcome(program, user, leadershipQualities);
     void writePlan(gateway, user, change);
-    notePlanChoice(gateway, user, interestNote(statement));
+    noteChoice(gateway, user, interestNote(statement));
     onDone();
   }
 
@@ -39,7 +40,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
             <ProgramTile
               key={program.cid}
               program={program}
-              subtitle={shortened(program.explanationShort)}
+              subtitle={shorten(program.explanationShort ?? '', LONGEST_SUBTITLE, LONGEST_SUBTITLE - 1)}
               clickText="Choose ›"
               onClick={() => choose(program)}
             />

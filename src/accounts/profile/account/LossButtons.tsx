@@ -1,5 +1,6 @@
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
+import { isSecondClick } from '@/core/widgets/isSecondClick';
 
 interface Props {
   yes: string;
@@ -17,7 +18,7 @@ export function LossButtons({ yes, no, busy, onNo }: Props) {
         type="submit"
         color="error"
         loading={busy}
-        onClick={(event) => event.detail > 1 && event.preventDefault()}
+        onClick={(event) => isSecondClick(event) && event.preventDefault()}
       >
         {yes}
       </Button>

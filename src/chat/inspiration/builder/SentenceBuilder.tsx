@@ -7,10 +7,12 @@ import { Fragment, useEffect, useEffectEvent } from 'react';
 import type { ContentRecord } from '@/core/data/records/content';
 import { iconForKeyword } from '@/core/widgets/iconForKeyword';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { shorten } from '@/core/widgets/shorten';
 import { type OfferedWord, type Step, sentenceOf } from './sentence';
 import { useSentence } from './useSentence';
 import { WordChips } from './WordChips';
 
+const LONGEST_LABEL = 9;
 const QUICK_ANSWERS = { Yes: 'Yes', No: 'No', Skip: 'Skip!' };
 
 interface Props {
@@ -61,7 +63,7 @@ export function SentenceBuilder({
               {...(key !== sentence.contextKey && { variant: 'outlined', color: 'secondary' })}
               onClick={() => sentence.pickContext(key)}
             >
-              {text.length > 9 ? `${text.slice(0, 9)}...` : text}
+              {shorten(text, LONGEST_LABEL, LONGEST_LABEL)}
             </Button>
           ))}
         </Box>

@@ -2,13 +2,13 @@ import type { DefaultSet } from '../records/signupCode';
 
 export type SetStorage = 'local' | 'session';
 
-const KEY = 'defaultSet';
+export const STORED_SET_KEY = 'defaultSet';
 const storageOf = (storage: SetStorage) => (storage === 'local' ? localStorage : sessionStorage);
 
 /** The stored set; false where a code turned out to have none. A set counts only with a code. */
 export function readStoredSet(storage: SetStorage): DefaultSet | false | undefined {
   try {
-    const stored = JSON.parse(storageOf(storage).getItem(KEY) ?? 'null');
+    const stored = JSON.parse(storageOf(storage).getItem(STORED_SET_KEY) ?? 'null');
     return stored === false || isCode(stored?.programCode) ? stored : undefined;
   } catch (error) {
     console.warn('error sessionStorage spot', error);
@@ -18,7 +18,7 @@ export function readStoredSet(storage: SetStorage): DefaultSet | false | undefin
 
 export function writeStoredSet(storage: SetStorage, set: DefaultSet | false): void {
   try {
-    storageOf(storage).setItem(KEY, JSON.stringify(set));
+    storageOf(storage).setItem(STORED_SET_KEY, JSON.stringify(set));
   } catch (error) {
     console.warn('Could not keep the branding on this device', error);
   }

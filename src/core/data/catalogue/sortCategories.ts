@@ -1,3 +1,4 @@
+import { shuffled } from '@/core/platform/chance';
 import type { WithId } from '../gateway/database';
 import type { ProgramRecord } from '../records/catalogue';
 import type { CatalogueRequest } from './catalogueRequest';
@@ -12,12 +13,8 @@ export function sortCategories(
 ): ProgramEntry[] {
   const editions = [...programs, PUBLIC_EDITION];
   const kept = [...valuesToKeep, currentProgram];
-  return records
+  return shuffled(records)
     .filter((record) => record.public || editions.includes(record.program) || kept.includes(record.value))
-    .map(({ id, ...record }) => ({
-      entry: { ...record, cid: id },
-      rank: (record.premium ? 0 : 1) + Math.random(),
-    }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ entry }) => entry);
+    .sort((a, b) => (a.premium ? 0 : 1) - (b.premium ? 0 : 1))
+    .map(({ id, ...record }) => ({ ...record, cid: id }));
 }

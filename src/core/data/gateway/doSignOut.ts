@@ -1,4 +1,5 @@
 import { clearIndexedDbPersistence, terminate, waitForPendingWrites } from 'firebase/firestore';
+import { STORED_SET_KEY } from '../brand/storedSet';
 import { endSignIn } from './accounts';
 import type { FirebaseGateway } from './createGateway';
 
@@ -15,9 +16,9 @@ export async function doSignOut(gateway: FirebaseGateway): Promise<void> {
     await terminate(gateway.db);
     await clearIndexedDbPersistence(gateway.db);
   } finally {
-    const defaultSet = localStorage.getItem('defaultSet') ?? '';
+    const defaultSet = localStorage.getItem(STORED_SET_KEY) ?? '';
     localStorage.clear();
-    if (defaultSet.length > 1) localStorage.setItem('defaultSet', defaultSet);
+    if (defaultSet.length > 1) localStorage.setItem(STORED_SET_KEY, defaultSet);
     sessionStorage.clear();
   }
 }
