@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isFilled } from '@/core/data/storedText';
 import { ContentCarousel } from './ContentCarousel';
 import { ContentList } from './ContentList';
 import type { ContentItem } from './contentSearch';
@@ -21,9 +22,9 @@ interface Props extends ReaderProps {
 
 /** Tips for an intent or a module. */
 export function ContentFeed(props: Props) {
-  const { resultOfContentSearch: ids = [], filterIntent, filterQuality = '', visualLimit } = props;
+  const { resultOfContentSearch: ids = [], filterIntent, filterQuality, visualLimit } = props;
   const { currentLeadershipQuality = '' } = useSessionUser();
-  const module = filterQuality.length > 2 ? filterQuality : currentLeadershipQuality;
+  const module = isFilled(filterQuality) ? filterQuality : currentLeadershipQuality;
   const found = useContents(ids.length > 0 ? { ids } : { category: 'tips', module, intent: filterIntent });
   const items = found.data.slice(0, visualLimit);
 

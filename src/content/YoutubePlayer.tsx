@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { cssUrl } from '@/core/widgets/cssUrl';
 import { loginBackground } from '@/core/widgets/media';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
 
@@ -37,7 +38,7 @@ export function YoutubePlayer({ contentData = {} }: { contentData?: Video }) {
         <ButtonBase
           aria-label={`Play ${title}`}
           onClick={() => setStartedId(youtubeId)}
-          sx={{ ...SCREEN, background: `url(${JSON.stringify(url || loginBackground)}) center / cover` }}
+          sx={{ ...SCREEN, background: `${cssUrl(url || loginBackground)} center / cover` }}
         >
           <PlayIcon sx={{ fontSize: 72, borderRadius: '50%', color: 'white', backgroundColor: 'black' }} />
         </ButtonBase>

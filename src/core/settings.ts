@@ -96,7 +96,7 @@ export function serviceAddresses(localCloud: string | undefined) {
   };
 }
 
-export interface AlexaSettings {
+interface AlexaSettings {
   /** Login with Amazon: where a person allows the link, and where they are sent afterwards. */
   endpoint: string;
   defaultClientId: string;

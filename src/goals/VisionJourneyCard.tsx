@@ -5,6 +5,8 @@ import Typography from '@mui/material/Typography';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isAddress } from '@/core/data/storedText';
+import { cssUrl } from '@/core/widgets/cssUrl';
 import { settinggoal } from '@/core/widgets/media';
 import { shorten } from '@/core/widgets/shorten';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
@@ -18,7 +20,7 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
   const { achievementGoal = '', achievementSelf, currentCategory } = useSessionUser();
   const programPicture = lookupValueField(useCatalogue().leadershipCategories, currentCategory, 'url');
   const { change, dialog } = useVisionDialog();
-  const picture = achievementSelf?.icon && programPicture?.includes('http') ? programPicture : undefined;
+  const picture = achievementSelf?.icon && isAddress(programPicture) ? programPicture : undefined;
 
   return (
     <HomeCard title={title}>
@@ -38,7 +40,7 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
   // The page's ground is laid over the picture, so that the words can be read on any picture.
   const veil = `linear-gradient(to right, ${alpha(palette.backPrimary, 0.8)}, ${alpha(palette.backPrimary, 0.9)} 50%, ${alpha(palette.backPrimary, 0.8)})`;
   const behind = picture
-    ? `url(${JSON.stringify(picture)}) center / cover`
+    ? `${cssUrl(picture)} center / cover`
     : `linear-gradient(110deg, ${palette.themeGold}, ${palette.secondary.light})`;
   return {
     position: 'relative',

@@ -1,15 +1,15 @@
 import WarningIcon from '@mui/icons-material/WarningAmberRounded';
 import Typography from '@mui/material/Typography';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 
 /** Tells a coach that the tools for coaching are elsewhere. */
 export function CoachNotice() {
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
   return (
     <Typography color="error" align="center" sx={{ fontWeight: 700 }}>
       <WarningIcon fontSize="small" sx={{ mr: 0.5, verticalAlign: 'text-bottom' }} />
-      This is the end users' app view. {!isWide && <br />}
-      {isWide
+      This is the end users' app view. {!isDesktop && <br />}
+      {isDesktop
         ? 'Please switch to the Teams Panel or Creator Tool.'
         : 'Please access the Teams Panel or Creator Mode within a PC browser.'}
     </Typography>

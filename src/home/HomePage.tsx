@@ -5,9 +5,9 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { askPushPermission } from '@/core/platform/push/setupPush';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/CardColumn';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -27,7 +27,7 @@ const UsersPanelNavigation = lazyComponent(
 /** The start screen: the cards of the person's day. A coach at a wide screen first chooses where to go. */
 export function HomePage() {
   const coaches = isCoach(useSessionUser());
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
   const asksForUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
   useArrival();
 
@@ -36,7 +36,7 @@ export function HomePage() {
   ) : (
     <SideCard Icon={HomeIcon} title="Home" hint="Your day at a glance" />
   );
-  if (coaches && isWide && !asksForUserView) {
+  if (coaches && isDesktop && !asksForUserView) {
     return (
       <CardColumn side={side}>
         <CoachStartChooser />
@@ -55,8 +55,8 @@ export function HomePage() {
 function useArrival() {
   const gateway = useGateway();
   const user = useSessionUser();
+  useScreenView('PageHome');
   const arrive = useEffectEvent(() => {
-    logAnalyticsEvent('screen_view', 'PageHome');
     if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
   });
   useEffect(() => arrive(), []);

@@ -1,50 +1,39 @@
 import InsightsIcon from '@mui/icons-material/InsightsRounded';
 import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
-import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
-import { isCoachee } from '@/core/data/session/roles';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/CardColumn';
 import { HeaderCard } from '@/core/widgets/HeaderCard';
 import { HeaderTitle } from '@/core/widgets/HeaderTitle';
 import { SideCard } from '@/core/widgets/SideCard';
 import { CompactBar } from '@/home/header/CompactBar';
-import { PlanSummary } from '@/home/header/PlanSummary';
-import { AiCoachSuggestionCard } from '@/home/path/AiCoachSuggestionCard';
-import { CoachingPlanCard } from '@/home/path/CoachingPlanCard';
-import { useEngagements } from '@/home/plan/useEngagements';
+import { PlanProgress } from '@/home/PlanProgress';
 
 const PLAN_TAB = 'Coaching Plan';
-const XP_FOR_SUGGESTIONS = 5;
 
 /** "Insights": the coaching plan with the progress made in it. */
 export function StatsPage() {
-  const user = useSessionUser();
-  const engagements = useEngagements();
-  useEffect(() => logAnalyticsEvent('screen_view', 'PageStats'), []);
+  useScreenView('PageStats');
 
   return (
     <CardColumn side={<SideTabs />} header={<Header />}>
-      <PlanSummary />
-      <CoachingPlanCard engagements={engagements} />
-      {(user.engagementCounter ?? 0) >= XP_FOR_SUGGESTIONS && !isCoachee(user) && <AiCoachSuggestionCard />}
+      <PlanProgress />
     </CardColumn>
   );
 }
 
 function Header() {
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
   return (
     <HeaderCard>
       <HeaderTitle Icon={InsightsIcon} title="Insights">
         <HelpButton family="insights" about="Insights" />
       </HeaderTitle>
-      {!isWide && (
+      {!isDesktop && (
         <>
           <StatsTabs />
           <CompactBar title={PLAN_TAB} help="insights">

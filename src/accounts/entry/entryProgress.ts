@@ -10,7 +10,7 @@ export interface Problem {
   background?: Problem;
 }
 
-export interface EntryProgress {
+interface EntryProgress {
   /** What is under way, as "loading login". */
   activity?: string;
   /** Something to know meanwhile. */

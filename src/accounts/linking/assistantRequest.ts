@@ -5,7 +5,7 @@ import { randomCode } from '@/core/platform/chance';
 import { now } from '@/core/platform/clock';
 import { alexaSettings } from '@/core/settings';
 
-export interface AssistantRequest {
+interface AssistantRequest {
   clientId: string;
   redirectAddress: string;
   state: string;

@@ -8,9 +8,9 @@ import { inBackground } from '@/core/data/inBackground';
 import type { OnboardingCategory } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
+import { useScreenView } from '@/core/platform/useScreenView';
 import type { RoutePath } from '@/core/routes';
 import { interestNote } from './choices/diaryNotes';
 import { usePages } from './stepper/usePages';
@@ -48,6 +48,7 @@ function useOpening() {
   const user = useSessionUser();
   const catalogue = useCatalogue();
 
+  useScreenView('PageOnboarding');
   const open = useEffectEvent(() => {
     const seen = update(gateway.user(user.uid), {
       onboardingRequired: false,
@@ -58,7 +59,6 @@ function useOpening() {
     if (catalogue.status === 'ready') void catalogue.refresh();
     setupPush(gateway, user.uid, chatsOf(user) >= 1);
     detectTimezone(gateway, user);
-    logAnalyticsEvent('screen_view', 'PageOnboarding');
   });
   useEffect(() => open(), []);
 }

@@ -3,9 +3,9 @@ import Stack from '@mui/material/Stack';
 import { useTheme } from '@mui/material/styles';
 import { type ReactNode, useEffect } from 'react';
 import type { DefaultSet } from '@/core/data/records/signupCode';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { setStatusBar } from '@/core/platform/statusBar';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { AuthFooterLinks } from './AuthFooterLinks';
 import { authPageStyles } from './authPageStyles';
 import { ProgramPanel } from './ProgramPanel';
@@ -35,9 +35,7 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
   const dropStrayClick = useStrayClickGuard();
   const [name, screenClass] = screenView ?? [];
 
-  useEffect(() => {
-    if (name) logAnalyticsEvent('screen_view', name, screenClass);
-  }, [name, screenClass]);
+  useScreenView(name, screenClass);
   useEffect(() => setStatusBar(theme.palette.themeAltLoading), [theme]);
 
   return (

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { isAddress } from '@/core/data/storedText';
 import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
 import { OutsideLink } from './OutsideLink';
@@ -27,7 +28,7 @@ export function ProgramPanel({ program }: { program: DefaultSet }) {
         <Typography variant="h2">{program.programTitle}</Typography>
         <Typography variant="subtitle1">{program.programSubTitle}</Typography>
       </div>
-      {programImage?.includes('http') && (
+      {isAddress(programImage) && (
         <OutsidePicture
           src={programImage}
           alt={PICTURE_TEXT}

@@ -1,7 +1,8 @@
 import { alpha, type Theme } from '@mui/material/styles';
+import { cssUrl } from '@/core/widgets/cssUrl';
 import { backgroundlogin_velmo3, bluerunningtrack3 } from '@/core/widgets/media';
 
-const picture = (address: string) => `url("${address}") center / cover fixed`;
+const picture = (address: string) => `${cssUrl(address)} center / cover fixed`;
 
 export function authPageStyles({ palette, styles }: Theme) {
   const bare = {

@@ -1,9 +1,8 @@
 import AccountIcon from '@mui/icons-material/AccountCircle';
-import { useEffect } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { isCoachHost } from '@/core/platform/isCoachHost';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { CardColumn } from '@/core/widgets/CardColumn';
 import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { SideCard } from '@/core/widgets/SideCard';
@@ -20,7 +19,7 @@ export function ProfilePage() {
   const user = useSessionUser();
   const { programBrand = '', programTitle = '' } = useBrand();
   useSkillLinkReturn();
-  useEffect(() => logAnalyticsEvent('screen_view', 'PageProfile'), []);
+  useScreenView('PageProfile');
 
   return (
     <CardColumn

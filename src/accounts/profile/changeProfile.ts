@@ -4,7 +4,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { batch, type Changes, type Writes } from '@/core/data/gateway/database';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
 
-export interface ProfileChange {
+interface ProfileChange {
   fields: Changes<UserRecord>;
   /** The choice in the person's words. Through the diary the bot learns of it. */
   statement?: DiaryStatement;

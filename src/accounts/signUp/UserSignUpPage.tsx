@@ -3,6 +3,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useConnection } from '@/core/platform/connection';
+import { RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
 import { isBrowser } from '@/core/platform/flavour';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { isAlexaLinking } from '../addressFlags';
@@ -43,9 +44,7 @@ function WhileConnected({ children }: { children: ReactNode }) {
       {isLost && (
         <Box sx={{ textAlign: 'center' }}>
           <LoadingProgress type="LoadingPageAnimated" loadingText="I'm getting ready" defaultSet={brand} />
-          <Typography>
-            {seen.losses > 1 ? 'Trying to connect with the internet!' : 'checking your internet...'}
-          </Typography>
+          <Typography>{seen.losses > 1 ? RECONNECTING_TEXT : 'checking your internet...'}</Typography>
         </Box>
       )}
       <div hidden={isLost}>{children}</div>

@@ -3,12 +3,12 @@ import Divider from '@mui/material/Divider';
 import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import Typography from '@mui/material/Typography';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQueryOnce } from '@/core/data/useQueryOnce';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { PagedView } from '../onboarding/stepper/PagedView';
@@ -44,7 +44,7 @@ export function TutorialPager({ badgeFamily, ...look }: Props) {
       orderBy('engagementCounter'),
     ),
   );
-  useEffect(() => logAnalyticsEvent('screen_view', 'PageTutorial'), []);
+  useScreenView('PageTutorial');
 
   if (status === 'loading') return <Loading />;
   if (status === 'failed') return <LoadFailure what="The tutorials" onRetry={retry} />;

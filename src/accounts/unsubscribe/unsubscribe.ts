@@ -10,7 +10,7 @@ const ANSWER_WITHIN_MS = 30_000;
 
 const Accepted = v.object({ result: v.literal('unsubscribed'), email: v.fallback(v.string(), '') });
 
-export interface UnsubscribeLink {
+interface UnsubscribeLink {
   uid: string;
   token: string;
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { SupportBrandDrawer } from '@/coach/brand/SupportBrandDrawer';
 import { isBrowser } from '@/core/platform/flavour';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 import { DesktopNavigation } from '../navigation/DesktopNavigation';
 import { MobileNavigation } from '../navigation/MobileNavigation';
 import { PAGE_ROOT } from '../navigation/scrollToPageRoot';
@@ -22,7 +22,7 @@ interface Props {
 }
 
 export function Frame({ sideColumn, cover, children }: Props) {
-  const isDesktop = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
   const hasSideColumn = isDesktop && sideColumn;
   const { scroller, main } = useFreshStart();
   useFocusKept(Boolean(cover));

@@ -3,7 +3,9 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { chatsOf } from '@/core/data/user/counters';
 import { useConnection } from '@/core/platform/connection';
+import { CONNECTING_TEXT } from '@/core/platform/connectionTexts';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
 import { whenIdle } from '@/core/platform/whenIdle';
@@ -12,8 +14,6 @@ import { CatalogueFailure } from './CatalogueFailure';
 import { Frame } from './Frame';
 import { useSystemBars } from './useSystemBars';
 import { WaitingBlock } from './WaitingBlock';
-
-const FIRST_CONNECTION = 'Connecting with you ...';
 
 export interface LayoutOptions {
   /** The column at the right edge of wide windows, with the support and brand buttons. */
@@ -33,7 +33,7 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
 
   const hasCatalogue = leadershipCategories.length > 0 && leadershipQualities.length > 0;
   const isReady = hasCatalogue && isUsableRecord(user);
-  const message = everConnected ? options.reconnectingText : FIRST_CONNECTION;
+  const message = everConnected ? options.reconnectingText : CONNECTING_TEXT;
   const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
 
   return (
@@ -57,7 +57,7 @@ function useDeviceSetUp() {
   const user = useSessionUser();
   // Both steps write to the record, so a new record must not start them again.
   const setUp = useEffectEvent(() => {
-    setupPush(gateway, user.uid, (user.dialogueCounter ?? 0) >= 1);
+    setupPush(gateway, user.uid, chatsOf(user) >= 1);
     detectTimezone(gateway, user);
   });
   // The first question about the time zone is slow, and the first screen need not wait for it.

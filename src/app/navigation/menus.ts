@@ -1,5 +1,6 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
 import { isCoach, isTeamMember } from '@/core/data/session/roles';
+import { isAddress, isFilled } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
@@ -30,8 +31,8 @@ function offer(viewer: Viewer, ...groups: Candidate[][]): MenuEntry[][] {
   return groups.map((group) => group.flatMap(toEntry)).filter((group) => group.length > 0);
 }
 
-const avatarName = ({ brand: { programAvatarName = '' } }: Viewer) =>
-  programAvatarName.length > 2 ? programAvatarName : undefined;
+const avatarName = ({ brand: { programAvatarName } }: Viewer) =>
+  isFilled(programAvatarName) ? programAvatarName : undefined;
 
 export function topBar(viewer: Viewer): MenuEntry[][] {
   const { user, onCoachHost, onLocalhost } = viewer;
@@ -52,7 +53,7 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
 
 /** The user's side of the app, for a coach. */
 export function appMenu(viewer: Viewer): MenuEntry[][] {
-  const icon = viewer.brand.programLogo?.includes('http') ? chat.icon : AppGlyphIcon;
+  const icon = isAddress(viewer.brand.programLogo) ? chat.icon : AppGlyphIcon;
   return offer(viewer, [program, { ...chat, label: 'AI Chat', icon }, modules, insights, discuss, goals]);
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
 import { type LayoutOptions, MainLayout } from '../layout/MainLayout';
 import type { Setting } from './routeTable';
 import { screen } from './screens';
@@ -9,7 +10,7 @@ const OPTIONS: Record<'user' | 'coach', LayoutOptions> = {
   user: { sideColumn: true, reconnectingText: 'Reconnecting with you...', coloursNavigationBar: true },
   coach: {
     sideColumn: false,
-    reconnectingText: 'Trying to connect with the internet!',
+    reconnectingText: RECONNECTING_TEXT,
     coloursNavigationBar: false,
   },
 };

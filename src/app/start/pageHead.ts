@@ -1,6 +1,7 @@
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { isFilled } from '@/core/data/storedText';
 
-export interface PageHead {
+interface PageHead {
   title: string;
   favicon?: string;
   entries: { attribute: 'name' | 'property'; key: string; content: string }[];
@@ -11,9 +12,9 @@ const KEYWORDS =
 
 /** What the page's head says while a branding set is in force. Without one it has only `plainTitle`. */
 export function pageHead(set: DefaultSet, plainTitle: string): PageHead {
-  const { programTitle = '', programLogo = '', programImage = '' } = set;
+  const { programTitle, programLogo = '', programImage = '' } = set;
   const favicon = programLogo.length > 5 ? programLogo : undefined;
-  if (programTitle.length <= 2) return { title: plainTitle, favicon, entries: [] };
+  if (!isFilled(programTitle)) return { title: plainTitle, favicon, entries: [] };
 
   const subtitle = set.programSubTitle || 'AI Coaching';
   const description = `${subtitle} | ${KEYWORDS}`;

@@ -1,6 +1,6 @@
 import type { TypographyVariantsOptions } from '@mui/material/styles';
 
-export const SANS =
+const SANS =
   '"Figtree Variable", system-ui, sans-serif, "Apple Color Emoji", "Segoe UI Emoji", "Segoe UI Symbol"';
 const SERIF = '"Source Serif 4", Georgia, serif';
 

@@ -23,7 +23,7 @@ interface Requests {
   nluAnalysis: NluParseRequest;
   questioningAI: QuestioningRequest;
 }
-export type AgentKind = keyof Requests;
+type AgentKind = keyof Requests;
 
 const REPLY_SCHEMAS = {
   primingSession: agentReplySchema,

@@ -1,16 +1,17 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { isFilled } from '@/core/data/storedText';
 import { BrandLogo } from '@/core/widgets/BrandLogo';
 
 /** The bot's picture and name, above what it says. */
 export function AvatarLine() {
-  const { programAvatarName = '' } = useBrand();
+  const { programAvatarName } = useBrand();
   return (
     <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
       <BrandLogo alt="Coach" sx={{ width: 30, height: 30, borderRadius: '8px', objectFit: 'cover' }} />
       <Typography sx={{ fontWeight: 700 }}>
-        {programAvatarName.length > 2 ? programAvatarName : 'Velmo'}
+        {isFilled(programAvatarName) ? programAvatarName : 'Velmo'}
       </Typography>
     </Box>
   );

@@ -1,6 +1,7 @@
 import CoachIcon from '@mui/icons-material/ForumRounded';
 import MentorIcon from '@mui/icons-material/SchoolRounded';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { isAddress } from '@/core/data/storedText';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
 import type { Tab } from '../session/Chat';
 
@@ -8,5 +9,5 @@ import type { Tab } from '../session/Chat';
 export function TabIcon({ tab }: { tab: Tab }) {
   const { programLogo } = useBrand();
   if (tab === 'Mentor') return <MentorIcon />;
-  return programLogo?.includes('http') ? <CoachIcon /> : <AppGlyphIcon />;
+  return isAddress(programLogo) ? <CoachIcon /> : <AppGlyphIcon />;
 }

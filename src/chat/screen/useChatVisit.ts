@@ -3,9 +3,9 @@ import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
+import { useScreenView } from '@/core/platform/useScreenView';
 import type { Chat } from '../session/Chat';
 import { openChat } from '../session/openChat';
 
@@ -16,8 +16,8 @@ export function useChatVisit(): Chat | undefined {
   const { state: routeState } = useLocation();
   const [chat, setChat] = useState<Chat>();
 
+  useScreenView('PageRoutine');
   const open = useEffectEvent(() => {
-    logAnalyticsEvent('screen_view', 'PageRoutine');
     detectTimezone(gateway, user);
     if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
     return openChat(gateway, user, routeState?.guidedChat === true);

@@ -1,4 +1,5 @@
 import { useConnection } from '@/core/platform/connection';
+import { CONNECTING_TEXT, RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
 import { isFailing } from '../session/chatView';
 import { useChatState } from './ChatContext';
 
@@ -6,6 +7,6 @@ import { useChatState } from './ChatContext';
 export function useConnectionTrouble(): string | undefined {
   const { state, everConnected } = useConnection();
   const failing = useChatState(isFailing);
-  if (state === 'lost' && everConnected) return 'Trying to connect with the internet!';
-  return state === 'lost' || failing ? 'Connecting with you ...' : undefined;
+  if (state === 'lost' && everConnected) return RECONNECTING_TEXT;
+  return state === 'lost' || failing ? CONNECTING_TEXT : undefined;
 }

@@ -12,7 +12,7 @@ export const hasEnded = (dialogue: DialogueRecord | undefined): boolean =>
 export const awaitsFirstAnswer = ({ dialogue }: ChatState): boolean =>
   dialogue?.phase === 'session_requested';
 
-export type ChatView = 'loading' | 'intro' | 'rating' | 'conversation' | 'ended';
+type ChatView = 'loading' | 'intro' | 'rating' | 'conversation' | 'ended';
 
 export function chatView(state: ChatState): ChatView {
   const { dialogue, messages, opening, way, messagesConfirmed } = state;

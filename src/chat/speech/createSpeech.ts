@@ -3,7 +3,7 @@ import { DEFAULT_PERSONA, PERSONAS, type Persona } from './personas';
 const LONGEST_SPOKEN = 399;
 const REMEMBERED = 15;
 
-export interface SpeechDevices {
+interface SpeechDevices {
   fetchAudio(sentence: string, voice: Persona, signal: AbortSignal): Promise<Blob>;
   /** Settles when the sound has ended or `signal` has stopped it, and fails when it cannot be played. */
   play(audio: Blob, signal: AbortSignal): Promise<void>;

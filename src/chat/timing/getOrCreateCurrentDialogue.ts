@@ -17,7 +17,7 @@ import { isBrowser } from '@/core/platform/flavour';
 import { secondsSince, sessionStatus } from './sessionStatus';
 import { sessionWindowStart } from './sessionWindows';
 
-export interface CurrentDialogue {
+interface CurrentDialogue {
   /** The id of the dialogue. */
   currentDialogue: string;
   kind: SessionKind;

@@ -1,7 +1,7 @@
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { ChatMessage } from './ChatMessage';
 
-export type Tense = 'did' | 'will' | 'feel' | 'conclude' | 'need';
+type Tense = 'did' | 'will' | 'feel' | 'conclude' | 'need';
 
 const containsAny = (text: string, ...fragments: string[]) => fragments.some((part) => text.includes(part));
 

@@ -2,6 +2,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { isAddress, isFilled } from '@/core/data/storedText';
+import { cssUrl } from '@/core/widgets/cssUrl';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { openTopics } from '../session/choices';
@@ -16,7 +18,7 @@ export function ModuleCard() {
   if (status !== 'ready' || !module) return null;
 
   // When the plan has moved on since the dialogue began, only the program holds for both.
-  const hasMovedOn = dialogueModule.length > 2 && stripValueVariant(dialogueModule) !== module;
+  const hasMovedOn = isFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
   const topic =
     hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
       ? { item: user.currentCategory, dict: leadershipCategories }
@@ -33,10 +35,10 @@ export function ModuleCard() {
           borderRadius: `${borderRadius}px`,
           '& > *': { margin: '0 !important' },
         }),
-        picture?.includes('http') === true && {
+        isAddress(picture) && {
           height: 80,
           paddingInline: 2,
-          background: `url(${JSON.stringify(picture)}) right 30% / cover no-repeat`,
+          background: `${cssUrl(picture)} right 30% / cover no-repeat`,
         },
       ]}
     >

@@ -12,7 +12,7 @@ interface DictationState {
   hasFailed: boolean;
 }
 
-export interface DictatedField {
+interface DictatedField {
   read(): string;
   write(text: string): void;
 }

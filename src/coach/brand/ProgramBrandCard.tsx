@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { isAddress } from '@/core/data/storedText';
 import { lifeStagesLabel } from '@/core/data/user/lifeStages';
 import { openExternal } from '@/core/platform/openExternal';
 import { placeholderImage } from '@/core/widgets/media';
@@ -9,8 +10,6 @@ import { OutsidePicture } from '@/core/widgets/OutsidePicture';
 import { SafeHtml } from '@/core/widgets/SafeHtml';
 
 const PICTURE_NAME = 'AI Coaching Chatbot';
-
-const isAddress = (text?: string) => text?.includes('http');
 
 /** A program's brand as its users see it. The short card is the title block alone. */
 export function ProgramBrandCard({ defaultSet, short }: { defaultSet: DefaultSet; short?: boolean }) {

@@ -6,6 +6,7 @@ import { type ReactNode, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isAddress } from '@/core/data/storedText';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { placeholderImage, settinggoal } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/OutsidePicture';
@@ -27,7 +28,7 @@ export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
   const [topic, setTopic] = useState<Topic>();
 
   const unread = user.newMessages?.filter(({ type }) => type === 'SUPPORT').length;
-  const hasLogo = programLogo?.includes('http');
+  const hasLogo = isAddress(programLogo);
   const showsBrand =
     hasLogo || (!brandNeedsLogo && (isCoach(user) || user.onboardingResponses?.includes('Executive')));
 

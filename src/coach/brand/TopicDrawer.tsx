@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { hasRole, isCoach, ROLES } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isFilled } from '@/core/data/storedText';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { openExternal } from '@/core/platform/openExternal';
 import { settings } from '@/core/settings';
@@ -46,8 +47,8 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
 
 function SupportTopic() {
   const user = useSessionUser();
-  const { programCode = '' } = useBrand();
-  const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && programCode.length > 2;
+  const { programCode } = useBrand();
+  const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && isFilled(programCode);
   return (
     <>
       <SupportChatBox groupId={asksOwnCoaches ? programCode : 'default'} />
@@ -74,7 +75,7 @@ function BrandTopic() {
   return (
     <Paper variant="outlined" sx={{ display: 'grid', gap: 4, p: 2 }}>
       {invites && <ProgramBrandCard defaultSet={{}} />}
-      {(!invites || (brand.programTitle ?? '').length > 2) && <ProgramBrandCard defaultSet={brand} />}
+      {(!invites || isFilled(brand.programTitle)) && <ProgramBrandCard defaultSet={brand} />}
     </Paper>
   );
 }

@@ -8,7 +8,7 @@ const SECONDS_PER_MINUTE = 70;
 /** What cannot be loaded again. */
 const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY];
 
-export interface CacheEntry<T> {
+interface CacheEntry<T> {
   cacheAvailable: boolean;
   /** Handed out even when expired: the caller decides whether stale data will do. */
   cacheData?: T;

@@ -1,7 +1,7 @@
 import { attemptOnPhone } from './attempt';
 import { queryOf } from './queryOf';
 
-export interface AppLink {
+interface AppLink {
   /** The whole address. */
   deepLink: string;
   utm_campaign?: string;

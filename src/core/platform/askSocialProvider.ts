@@ -7,7 +7,7 @@ import type { SocialPlugins } from './socialPlugins';
 const CANCELLED = '4201';
 
 export type SocialProvider = keyof SocialPlugins;
-export type SocialAnswer =
+type SocialAnswer =
   { status: 'granted'; token: string; givenName?: string } | { status: 'cancelled' } | { status: 'failed' };
 
 /** Lets the person sign in at a provider, through the phone's plugin. A browser has none, and gets "failed". */

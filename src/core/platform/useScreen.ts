@@ -30,3 +30,5 @@ export function useScreen() {
   size ??= followWindow();
   return useStore(size);
 }
+
+export const useIsDesktop = (): boolean => useScreen().screen === 'desktop';

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { useScreen } from '../platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 
 interface Props {
   /** Stays in sight to the left of the cards, on wide screens only. */
@@ -27,14 +27,14 @@ const asDialog = ({ maxWidthDialog }: Theme) => ({ width: '100%', maxWidth: maxW
 
 /** The page of a screen that is a column of cards. */
 export function CardColumn({ side, header, narrow, children }: Props) {
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
 
   return (
-    <Box sx={isWide ? WIDE : { maxWidth: 760, mx: 'auto' }}>
-      {isWide && <Box sx={{ ...STACK, position: 'sticky', top: 88, alignSelf: 'start' }}>{side}</Box>}
+    <Box sx={isDesktop ? WIDE : { maxWidth: 760, mx: 'auto' }}>
+      {isDesktop && <Box sx={{ ...STACK, position: 'sticky', top: 88, alignSelf: 'start' }}>{side}</Box>}
       <Box sx={[{ ...STACK, pb: 4 }, Boolean(narrow) && asDialog]}>
         {header}
-        <Box sx={{ ...STACK, px: isWide ? 0 : 1.5 }}>{children}</Box>
+        <Box sx={{ ...STACK, px: isDesktop ? 0 : 1.5 }}>{children}</Box>
       </Box>
     </Box>
   );

@@ -8,7 +8,7 @@ import { type InstallBadge, installBadges } from '@/core/platform/install/instal
 import { useInstallOffer } from '@/core/platform/install/installOffer';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { openExternal } from '@/core/platform/openExternal';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 import { settings } from '@/core/settings';
 import { AppAndroidPlaystore, AppiOSAppstore, AppPWADesktop, AppVelmoDesktop } from './media';
 
@@ -16,7 +16,7 @@ import { AppAndroidPlaystore, AppiOSAppstore, AppPWADesktop, AppVelmoDesktop } f
 export function InstallAppPanel() {
   const brand = useBrand();
   const install = useInstallOffer();
-  const { screen } = useScreen();
+  const isDesktop = useIsDesktop();
   // The record hears of the device only at a sign-in, and an installed app takes over the browser's.
   const isInstalled = useSessionUser().mobileDeviceInfo?.platform === 'PWA' || isStandalonePwa();
   const offered = installBadges(brand, { isPhone: useIsMobile(), canPrompt: install !== undefined });
@@ -40,7 +40,7 @@ export function InstallAppPanel() {
   };
 
   return (
-    <Box sx={{ display: 'flex', width: '100%', p: screen === 'desktop' ? '20px' : 0 }}>
+    <Box sx={{ display: 'flex', width: '100%', p: isDesktop ? '20px' : 0 }}>
       {offered.map((badge) => (
         <ButtonBase
           key={badge}

@@ -4,6 +4,7 @@ import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isAddress } from '@/core/data/storedText';
 import { moduleCompletion } from '../plan/completion';
 import { useEngagements } from '../plan/useEngagements';
 import { ModuleCard } from './ModuleCard';
@@ -29,7 +30,7 @@ export function ModuleList({ modules, featured, expanded, onUnfold, onChoose }: 
         <ModuleCard
           key={module.qid}
           module={module}
-          withPicture={module !== featured && Boolean(module.url?.includes('http'))}
+          withPicture={module !== featured && isAddress(module.url)}
           isMain={module.value === main?.value}
           isExpanded={module.value === expanded?.value}
           completion={moduleCompletion(engagements, module.value)}

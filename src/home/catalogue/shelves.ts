@@ -14,7 +14,7 @@ export interface Browsing extends CatalogueLists {
 }
 
 /** A standard program with what is listed under it. */
-export interface Shelf {
+interface Shelf {
   mother: ProgramEntry;
   programs: ProgramEntry[];
   modules: ModuleEntry[];

@@ -3,7 +3,7 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { useScreenView } from '@/core/platform/useScreenView';
 import type { Browsing } from './shelves';
 
 /** The catalogue for somebody who has just opened it: fresh from the server, but in the order first shown. */
@@ -11,10 +11,8 @@ export function useBrowsing(): Browsing {
   const user = useSessionUser();
   const { leadershipCategories, leadershipQualities, refresh } = useCatalogue();
 
-  const begin = useEffectEvent(() => {
-    void refresh();
-    logAnalyticsEvent('screen_view', 'PagePrograms');
-  });
+  useScreenView('PagePrograms');
+  const begin = useEffectEvent(() => void refresh());
   useEffect(() => begin(), []);
 
   return {

@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 import { ROUTES } from '@/core/routes';
 import { HomeCard } from '../HomeCard';
 import { ChatActionCard } from './ChatActionCard';
@@ -10,10 +10,7 @@ export function DailyChatCard() {
   const navigate = useNavigate();
   return (
     <HomeCard title={useBot().name} help="chat" footer="5-minute AI chat • Reflective self-coachinig">
-      <ChatActionCard
-        withPicture={useScreen().screen === 'desktop'}
-        onClick={() => navigate(ROUTES.ROUTINE)}
-      />
+      <ChatActionCard withPicture={useIsDesktop()} onClick={() => navigate(ROUTES.ROUTINE)} />
     </HomeCard>
   );
 }

@@ -1,7 +1,7 @@
 import type { SessionStatus, SessionTiming } from '@/chat/timing/sessionStatus';
 import type { SessionKind } from '@/core/data/records/dialogue';
 
-export interface OpenSession {
+interface OpenSession {
   kind: SessionKind;
   status: Exclude<SessionStatus, 'TIME' | 'PASSED'>;
 }

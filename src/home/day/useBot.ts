@@ -1,11 +1,12 @@
 import ChatIcon from '@mui/icons-material/ForumRounded';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { isFilled } from '@/core/data/storedText';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
 
 /** What the bot is called, and its icon. A brand's own bot does not wear our glyph. */
 export function useBot() {
-  const { programAvatarName = '' } = useBrand();
-  return programAvatarName.length > 2
+  const { programAvatarName } = useBrand();
+  return isFilled(programAvatarName)
     ? { name: programAvatarName, Icon: ChatIcon }
     : { name: 'AI Coach', Icon: AppGlyphIcon };
 }

@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useNow } from '@/core/platform/useNow';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 import { HeaderCard } from '@/core/widgets/HeaderCard';
 import { TileGrid } from '../TileGrid';
 import { CompactBar } from './CompactBar';
@@ -15,7 +15,7 @@ import { ProgramTile } from './ProgramTile';
 export function HomeHeader() {
   const user = useSessionUser();
   const time = useNow();
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
 
   return (
     <HeaderCard>
@@ -29,10 +29,10 @@ export function HomeHeader() {
       <Box sx={{ mx: '-10px', mt: 0.5 }}>
         <TileGrid>
           <ProgramTile />
-          {isWide && <MyVisionTile />}
+          {isDesktop && <MyVisionTile />}
         </TileGrid>
       </Box>
-      {!isWide && <CompactBar title={user.achievementSelf?.text || 'Coaching Plan'} help="total" />}
+      {!isDesktop && <CompactBar title={user.achievementSelf?.text || 'Coaching Plan'} help="total" />}
     </HeaderCard>
   );
 }

@@ -6,6 +6,7 @@ import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isFilled } from '@/core/data/storedText';
 import { useQuery } from '@/core/data/useQuery';
 import { openExternal } from '@/core/platform/openExternal';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -15,9 +16,6 @@ import { orderNews } from './orderNews';
 const SafeHtml = lazyComponent(() => import('@/core/widgets/SafeHtml'), 'SafeHtml');
 
 const LATEST = 3;
-
-/** Editors leave a blank, a dash or null in a field that they don't use. */
-const isFilled = (text?: string): text is string => typeof text === 'string' && text.length > 2;
 
 /** The latest articles for the person's roles, and what staff wrote to this person alone. Without either, nothing. */
 export function NewsCard() {

@@ -12,7 +12,7 @@ import { rankModules } from '../plan/rankModules';
 import type { ResolvedQualityPath } from '../plan/resolveQualityPath';
 import { writePlan } from '../plan/writePlan';
 
-export interface ModuleOnPath {
+interface ModuleOnPath {
   module: ModuleEntry;
   path: ResolvedQualityPath;
   catalogue: readonly ModuleEntry[];

@@ -6,7 +6,7 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import type { Engagements } from '@/core/data/records/insight';
-import { hasRole } from '@/core/data/session/roles';
+import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { lazyDialog } from '@/core/widgets/lazyDialog';
@@ -44,7 +44,7 @@ export function CoachingPlanCard({ cardMode, engagements }: Props) {
 
   const todays = findByValue(modules, user.todaysLeadershipQuality);
   // In the grid it only fills the gap in the last row.
-  const offersCoach = hasRole(user, 'COACHEE', 'OBSERVE') && (!cardMode || modules.length % 2 === 0);
+  const offersCoach = isTeamMember(user) && (!cardMode || modules.length % 2 === 0);
   const tiles = [
     <CatalogueTile key="catalogue" onClick={() => setOpened('catalogue')} />,
     ...modules.map((module) => (

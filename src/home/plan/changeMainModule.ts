@@ -7,7 +7,7 @@ import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { rankModules } from './rankModules';
 import { type PlanChange, writePlan } from './writePlan';
 
-export interface MainModuleChoice extends Pick<PlanChange, 'fields' | 'topics'> {
+interface MainModuleChoice extends Pick<PlanChange, 'fields' | 'topics'> {
   module: string;
   program: string;
   /** What the diary calls the module. */

@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
+import { cssUrl } from '@/core/widgets/cssUrl';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 
 const CLEAR_AT = { beside: '60%', behind: '220%' };
@@ -79,10 +80,7 @@ function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, 
   // Colours come from records, and one that the browser can't read would take the picture down with it.
   const ground = color && CSS.supports('color', color) ? color : palette.themeAlertBlue;
   const layers = picture
-    ? [
-        fade && `linear-gradient(to right, ${ground} 25%, transparent ${CLEAR_AT[fade]})`,
-        `url(${JSON.stringify(picture)})`,
-      ]
+    ? [fade && `linear-gradient(to right, ${ground} 25%, transparent ${CLEAR_AT[fade]})`, cssUrl(picture)]
     : [`linear-gradient(135deg, ${alpha(palette.white, 0.3)}, transparent 70%)`];
 
   return {

@@ -9,6 +9,7 @@ import { useGround } from '@/accounts/pages/useGround';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { Live } from '@/core/data/useLive';
 import { useConnection } from '@/core/platform/connection';
+import { RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
 import { useIsMobile } from '@/core/platform/isMobile';
 import { setStatusBar } from '@/core/platform/statusBar';
 import { ROUTES, type RoutePath } from '@/core/routes';
@@ -58,9 +59,7 @@ export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, hea
           </Button>
         )}
         {pages.data.length > 0 && <Box sx={{ display: isLost ? 'none' : 'contents' }}>{children}</Box>}
-        {(isLost || !hasNetwork) && (
-          <Typography align="center">Trying to connect with the internet!</Typography>
-        )}
+        {(isLost || !hasNetwork) && <Typography align="center">{RECONNECTING_TEXT}</Typography>}
       </Box>
     </Box>
   );

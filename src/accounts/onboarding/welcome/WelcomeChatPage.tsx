@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { keepWelcomeAnswers } from '@/accounts/welcomeAnswers';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { NO_NAME } from '@/core/data/user/names';
-import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { ROUTES } from '@/core/routes';
 import { AnswerButton } from '../stepper/AnswerButton';
 import { BotPages } from '../stepper/BotPages';
@@ -21,7 +21,7 @@ export function WelcomeChatPage() {
   const stepper = useStepper(pages.data.length);
   const { step } = stepper;
   const [answers, setAnswers] = useState<string[]>([]);
-  useEffect(() => logAnalyticsEvent('screen_view', 'PageWelcome'), []);
+  useScreenView('PageWelcome');
 
   function answer(value: string) {
     const given = [...answers, value];

@@ -10,7 +10,7 @@ export const REMINDER_TIME_FIELDS = {
 export const DEFAULT_APP_FREQUENCY = 'casually';
 export const DEFAULT_DAYS = { priming: 'tue', reflection: 'thu' } as const;
 
-export type UsualTimes = Record<SessionKind, string>;
+type UsualTimes = Record<SessionKind, string>;
 
 export type ReminderSettings = Required<
   Pick<

@@ -6,6 +6,7 @@ import SupportIcon from '@mui/icons-material/SupportAgent';
 import { type ReactNode, useEffect, useState } from 'react';
 import { OutsideLink } from '@/accounts/pages/OutsideLink';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { isFilled } from '@/core/data/storedText';
 import { readAppVersion } from '@/core/platform/readAppVersion';
 import { settings } from '@/core/settings';
 import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
@@ -13,15 +14,15 @@ import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 
 export function AboutCard() {
-  const { programCompany = '', programSupportURL = '' } = useBrand();
+  const { programCompany, programSupportURL } = useBrand();
   const { website, support, privacy, terms } = settings.links;
-  const ownSupport = programSupportURL.length > 2 ? programSupportURL : undefined;
+  const ownSupport = isFilled(programSupportURL) ? programSupportURL : undefined;
   const [version, setVersion] = useState<string>();
   useEffect(() => void readAppVersion().then(setVersion), []);
 
   return (
     <SettingsCard>
-      {programCompany.length > 2 ? (
+      {isFilled(programCompany) ? (
         <>
           <LinkRow href={ownSupport ?? website} label={programCompany} icon={<CompanyIcon />} />
           <LinkRow href={website} label="Powered by Velmo" icon={<AppGlyphIcon />} />

@@ -2,7 +2,7 @@ import AccountIcon from '@mui/icons-material/AccountCircle';
 import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Stack from '@mui/material/Stack';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
-import { useScreen } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/useScreen';
 import { HeaderCard } from '@/core/widgets/HeaderCard';
 import { HeaderTitle } from '@/core/widgets/HeaderTitle';
 import { CompactBar } from '@/home/header/CompactBar';
@@ -11,7 +11,7 @@ import { ChangeNameDialog } from '../ChangeNameDialog';
 export const PROFILE_TITLE = 'Account Settings';
 
 export function ProfileHeader() {
-  const isWide = useScreen().screen === 'desktop';
+  const isDesktop = useIsDesktop();
   return (
     <HeaderCard>
       <HeaderTitle Icon={SettingsIcon} title={PROFILE_TITLE}>
@@ -21,7 +21,7 @@ export function ProfileHeader() {
         <AccountIcon sx={{ fontSize: 60, color: 'mutedText' }} />
         <ChangeNameDialog simple />
       </Stack>
-      {!isWide && <CompactBar title={PROFILE_TITLE} help="settings" />}
+      {!isDesktop && <CompactBar title={PROFILE_TITLE} help="settings" />}
     </HeaderCard>
   );
 }

@@ -17,7 +17,7 @@ export interface TypingProps {
 }
 
 /** How many sentences have started, and how many of them stand complete. */
-export interface TypingProgress {
+interface TypingProgress {
   started: number;
   completed: number;
 }

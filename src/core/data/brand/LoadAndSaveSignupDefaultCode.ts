@@ -2,6 +2,7 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { get } from '../gateway/database';
 import { isDocumentId } from '../isDocumentId';
 import type { DefaultSet } from '../records/signupCode';
+import { isFilled } from '../storedText';
 import { brandingOf, brandStore, refreshDefaultSet } from './brandStore';
 import { isCode, type SetStorage, writeStoredSet } from './storedSet';
 
@@ -37,7 +38,7 @@ async function readSet(gateway: FirebaseGateway, code: string) {
 
 async function loadAndSave(gateway: FirebaseGateway, code: string, storage: SetStorage) {
   const set = await readSet(gateway, code);
-  if (!set || (set.programTitle ?? '').length <= 2) {
+  if (!set || !isFilled(set.programTitle)) {
     writeStoredSet(storage, false);
     return undefined;
   }

@@ -5,7 +5,7 @@ const PROGRAMS_MINUTES = 1800;
 export const MODULES_MINUTES = 600;
 
 /** The lists, and whom they were loaded for. */
-export interface LoadedCatalogue {
+interface LoadedCatalogue {
   lists: CatalogueLists;
   audience: string;
   /** In milliseconds since the epoch. */

@@ -16,7 +16,7 @@ export interface SessionState {
   loading: boolean;
 }
 
-export interface SessionDuties {
+interface SessionDuties {
   /** Creates the record of an account that has none. After a failure it is called again. */
   repairRecord(account: Account): Promise<unknown>;
   /** Called with each new state of the person's record. */

@@ -13,7 +13,7 @@ const CHANNEL = 'signOut';
 /** A tab also hears its own messages, when they go through another channel object. */
 const TAB = Math.random();
 
-export interface SignOutPrompt {
+interface SignOutPrompt {
   /** "sending" can only be called off; the other two are questions. */
   kind: 'anonymous' | 'sending' | 'unsent';
   answer(signOut: boolean): void;

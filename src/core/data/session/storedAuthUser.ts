@@ -3,7 +3,7 @@ import type { SessionUser } from '../records/user';
 export const AUTH_USER_KEY = 'authUser';
 
 /** Who was here last. It tells whose data the device holds, and proves nothing. */
-export type StoredAuthUser = Pick<SessionUser, 'uid' | 'timezone' | 'roles'>;
+type StoredAuthUser = Pick<SessionUser, 'uid' | 'timezone' | 'roles'>;
 
 export function readStoredAuthUser(): StoredAuthUser | undefined {
   try {

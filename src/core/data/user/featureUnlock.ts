@@ -17,7 +17,7 @@ export const FEATURE_LEVELS = {
 
 const CHATS_THAT_OPEN_ALL = 4;
 
-export interface FeatureUnlockStatus {
+interface FeatureUnlockStatus {
   valid: boolean;
   /** The XP that the feature needs, and how many of them are still missing. */
   required: number;

@@ -1,4 +1,5 @@
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { isAddress } from '@/core/data/storedText';
 
 export type InstallBadge = 'appStore' | 'playStore' | 'mobilePrompt' | 'desktopPrompt' | 'editionAddress';
 
@@ -7,9 +8,9 @@ export function installBadges(
   { programURL, programInstallURL }: DefaultSet,
   { isPhone, canPrompt }: { isPhone: boolean; canPrompt: boolean },
 ): InstallBadge[] {
-  if (!programURL?.includes('http')) {
+  if (!isAddress(programURL)) {
     return canPrompt && !isPhone ? ['appStore', 'playStore', 'desktopPrompt'] : ['appStore', 'playStore'];
   }
   if (canPrompt) return [isPhone ? 'mobilePrompt' : 'desktopPrompt'];
-  return isPhone && programInstallURL?.includes('http') ? ['editionAddress'] : [];
+  return isPhone && isAddress(programInstallURL) ? ['editionAddress'] : [];
 }

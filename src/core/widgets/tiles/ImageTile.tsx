@@ -3,6 +3,7 @@ import Button from '@mui/material/Button';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type Theme, useTheme } from '@mui/material/styles';
 import type { MouseEventHandler, ReactNode } from 'react';
+import { cssUrl } from '../cssUrl';
 import { Badge_XP_congrats } from '../media';
 import { OutsidePicture } from '../OutsidePicture';
 import { isHexColor, readableColor, textOn } from '../readableColor';
@@ -97,7 +98,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     textAlign: 'left',
     color: color ?? textColor,
     backgroundColor: ground,
-    backgroundImage: backgroundImage ? `url(${JSON.stringify(backgroundImage)})` : 'none',
+    backgroundImage: backgroundImage ? cssUrl(backgroundImage) : 'none',
     backgroundPosition: 'center',
     backgroundSize: 'cover',
     transition: 'background-color 0.2s',

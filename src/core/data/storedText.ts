@@ -1,0 +1,8 @@
+/** What to make of the texts that staff and coaches type into records. */
+
+/** Editors leave a blank, a dash or null in a field that they don't use. */
+export const isFilled = (text: string | undefined): text is string =>
+  typeof text === 'string' && text.length > 2;
+
+/** Whether a field for a picture or a link holds an address, and not such a placeholder. */
+export const isAddress = (text: string | undefined): text is string => Boolean(text?.includes('http'));
