@@ -13,11 +13,9 @@ const storedSet = () => readStoredSet('session') || readStoredSet('local') || {}
 
 export const brandStore = createStore<Brand>(() => ({ set: storedSet(), pending: false }));
 
-/** A sign-up code holds more than branding, such as its owners and the roles it gives. An emptied field is none. */
+/** A sign-up code holds more than branding, such as its owners and the roles it gives. */
 export const brandingOf = (record: DefaultSet): DefaultSet =>
-  Object.fromEntries(
-    Object.entries(record).filter(([name, value]) => name.includes('program') && value !== null),
-  );
+  Object.fromEntries(Object.entries(record).filter(([name]) => name.includes('program')));
 
 /** Lets a set take over in this tab. */
 export function refreshDefaultSet(record: DefaultSet): void {

@@ -1,6 +1,5 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { getAll, orderBy, query, where } from '../gateway/database';
-import { withoutEmptied } from '../withoutEmptied';
 import type { CatalogueRequest } from './catalogueRequest';
 import type { CatalogueLists } from './entries';
 import { groupQualities } from './groupQualities';
@@ -28,13 +27,9 @@ export async function fetchCategoriesAndQualities(
       ),
     ),
   ]);
-  const leadershipCategories = sortCategories(
-    programs.map(withoutEmptied),
-    request,
-    valuesOf(earlier?.leadershipCategories),
-  );
+  const leadershipCategories = sortCategories(programs, request, valuesOf(earlier?.leadershipCategories));
   const leadershipQualities = groupQualities(
-    modules.map(withoutEmptied),
+    modules,
     request,
     valuesOf(leadershipCategories),
     valuesOf(earlier?.leadershipQualities),

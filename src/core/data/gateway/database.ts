@@ -62,8 +62,13 @@ export function where(field: string, operator: WhereFilterOp, value: unknown) {
 export const documentIn = <T>(collection: CollectionReference<T>, id?: string): DocumentReference<T> =>
   id === undefined ? doc(collection) : doc(collection, id);
 
-// A server time that is still on its way reads as the device's estimate, never as null.
-const fieldsOf = <T>(snapshot: DocumentSnapshot<T>) => snapshot.data({ serverTimestamps: 'estimate' });
+/** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
+function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
+  // A server time that is still on its way reads as the device's estimate, never as null.
+  const fields = snapshot.data({ serverTimestamps: 'estimate' });
+  return fields && (Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as T);
+}
+
 const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
 
 export const get = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDocFromServer(ref));

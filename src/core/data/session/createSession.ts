@@ -5,7 +5,6 @@ import { clearCache } from '../cache';
 import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
-import { withoutEmptied } from '../withoutEmptied';
 import { followRecord } from './followRecord';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
@@ -35,7 +34,7 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   function show(account: Account, record: UserRecord) {
     const user: SessionUser = {
       ...account,
-      ...withoutEmptied(record),
+      ...record,
       roles: record.roles ?? [],
       uid: account.uid,
       onSnapshotListener: true,
