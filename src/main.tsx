@@ -9,7 +9,7 @@ import { GatewayContext } from './core/data/gateway/GatewayContext';
 import { followBackButton } from './core/platform/back/followBackButton';
 import { isBrowser } from './core/platform/flavour';
 import { catchInstallOffer } from './core/platform/install/installOffer';
-import { messagingRegister, unregister } from './core/platform/serviceWorker';
+import { messagingRegister, unregister } from './core/platform/push/serviceWorker';
 import { firebaseConfig, isDemo } from './core/settings';
 
 const root = document.getElementById('root');

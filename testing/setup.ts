@@ -1,5 +1,5 @@
 import { beforeEach } from 'vitest';
-import { MemoryStorage } from '@/core/platform/MemoryStorage';
+import { MemoryStorage } from '@/app/start/MemoryStorage';
 import { NodeXMLHttpRequest } from './NodeXMLHttpRequest';
 
 Object.assign(globalThis, { XMLHttpRequest: NodeXMLHttpRequest });

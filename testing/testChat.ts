@@ -1,9 +1,9 @@
 import type { AgentScript } from '@cloud/local/agentServices';
 import { afterEach, expect } from 'vitest';
 import type { AgentMessage } from '@/chat/agent/wire';
+import { openChat } from '@/chat/opening/openChat';
 import type { Chat } from '@/chat/session/Chat';
 import { chatView } from '@/chat/session/chatView';
-import { openChat } from '@/chat/session/openChat';
 import { noteTypingDone } from '@/chat/session/pace';
 import { testCloud } from './testCloud';
 

@@ -3,7 +3,7 @@ import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import { useStore } from 'zustand';
 import { signOutPrompt } from '@/core/data/session/signOut';
-import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 
 const TEXTS = {
   anonymous:

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 /** Follows a sign-out without a connection, when no further code can be fetched: it must not be loaded lazily. */
 export function SignedOutPage() {

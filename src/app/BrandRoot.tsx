@@ -4,7 +4,7 @@ import { AccountSession } from '@/accounts/AccountSession';
 import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
 import { useSession } from '@/core/data/session/useSession';
 import { isBrowser } from '@/core/platform/flavour';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { Notice } from './Notice';
 import { AppRouter } from './routing/AppRouter';
 import { DocumentHead } from './start/DocumentHead';

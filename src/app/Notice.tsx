@@ -1,6 +1,6 @@
 import { useStore } from 'zustand';
 import { clearNotice, noticeStore } from '@/core/data/notice';
-import { InfoAlert } from '@/core/widgets/InfoAlert';
+import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 
 /** Draws what `showNotice` was told. */
 export function Notice() {

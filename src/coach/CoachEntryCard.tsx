@@ -4,7 +4,7 @@ import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 
 interface Entry {

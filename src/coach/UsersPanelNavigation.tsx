@@ -9,7 +9,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Link, useLocation } from 'react-router';
 import { ROUTES } from '@/core/routes';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 
 interface Application {
   icon: ReactNode;

@@ -7,8 +7,8 @@ import ListItemButton from '@mui/material/ListItemButton';
 import ListItemText from '@mui/material/ListItemText';
 import Typography from '@mui/material/Typography';
 import type { ContentRecord } from '@/core/data/records/content';
-import { SafeHtml } from '@/core/widgets/SafeHtml';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 
 interface Props {
   open: boolean;

@@ -1,4 +1,4 @@
-import { codeOf } from '@/core/data/codeOf';
+import { codeOf } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { type Listener, watch } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';

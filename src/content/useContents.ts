@@ -1,7 +1,7 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { type Live, useLive } from '@/core/data/live/useLive';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { type Live, useLive } from '@/core/data/useLive';
-import { useQuery } from '@/core/data/useQuery';
 import { type ContentItem, type ContentSearch, contentQuery, selectContents } from './contentSearch';
 import { followContents, type NamedContents } from './followContents';
 

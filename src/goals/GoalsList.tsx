@@ -8,9 +8,9 @@ import ListItemText from '@mui/material/ListItemText';
 import Typography from '@mui/material/Typography';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQuery } from '@/core/data/useQuery';
-import { LoadFailure } from '@/core/widgets/LoadFailure';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 
 interface Props {
   /** How many goals are read. Stashed ones are among them, so it is more than are shown. */

@@ -1,6 +1,6 @@
 import WarningIcon from '@mui/icons-material/WarningAmberRounded';
 import Typography from '@mui/material/Typography';
-import { useIsDesktop } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 
 /** Tells a coach that the tools for coaching are elsewhere. */
 export function CoachNotice() {

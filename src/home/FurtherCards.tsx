@@ -2,19 +2,19 @@ import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Card from '@mui/material/Card';
 import { useNavigate } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useScreen } from '@/core/platform/useScreen';
+import { useScreen } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
-import { VisionJourneyCard } from '@/goals/VisionJourneyCard';
 import { CoachingAgendaCard } from './day/CoachingAgendaCard';
 import { DailyChallengesCard } from './day/DailyChallengesCard';
 import { HomeCard } from './HomeCard';
 import { homeCards, isNewcomer } from './homeCards';
 import { NewsCard } from './news/NewsCard';
 import { CoachingPlanCard } from './path/CoachingPlanCard';
+import { VisionJourneyCard } from './vision/VisionJourneyCard';
 
 const TutorialPager = lazyComponent(
   () => import('@/accounts/tutorials/TutorialPager'),

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@/core/data/records/user';
 import { chatsOf } from '@/core/data/user/counters';
-import type { Screen } from '@/core/platform/useScreen';
+import type { Screen } from '@/core/platform/screen/useScreen';
 
 /** Until the fifth chat the cards explain themselves. */
 export const isNewcomer = (user: UserRecord): boolean => chatsOf(user) < 5;

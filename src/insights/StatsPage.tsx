@@ -3,13 +3,13 @@ import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import { useNavigate } from 'react-router';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
-import { useIsDesktop } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { ROUTES } from '@/core/routes';
-import { CardColumn } from '@/core/widgets/CardColumn';
-import { HeaderCard } from '@/core/widgets/HeaderCard';
-import { HeaderTitle } from '@/core/widgets/HeaderTitle';
-import { SideCard } from '@/core/widgets/SideCard';
+import { CardColumn } from '@/core/widgets/page/CardColumn';
+import { HeaderCard } from '@/core/widgets/page/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { SideCard } from '@/core/widgets/page/SideCard';
 import { CompactBar } from '@/home/header/CompactBar';
 import { PlanProgress } from '@/home/PlanProgress';
 

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import * as v from 'valibot';
-import { messageOf } from '@/core/data/messageOf';
+import { messageOf } from '@/core/data/errors/messageOf';
 import { makeFolder } from '../disk/makeFolder';
 import { StartupError } from '../StartupError';
 import { Account, type Identity } from './Account';

@@ -4,7 +4,7 @@ import { currentAccount } from '@/core/data/gateway/accounts';
 import { createSession } from '@/core/data/session/createSession';
 import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
-import type { SocialPlugins } from '@/core/platform/socialPlugins';
+import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
 import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
 import { completeRecord } from './completeRecord';

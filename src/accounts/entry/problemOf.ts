@@ -1,5 +1,5 @@
-import { accountFailureText } from '@/core/data/accountFailureText';
-import { codeOf } from '@/core/data/codeOf';
+import { accountFailureText } from '@/core/data/errors/accountFailureText';
+import { codeOf } from '@/core/data/errors/codeOf';
 import { AUTH_TEXTS } from '../authTexts';
 import type { Problem } from './entryProgress';
 

@@ -1,4 +1,4 @@
-import { codeOf } from '@/core/data/codeOf';
+import { codeOf } from '@/core/data/errors/codeOf';
 import { doSignInWithEmailAndPassword, fetchSignInMethodsForEmail } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';

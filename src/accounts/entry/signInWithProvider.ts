@@ -1,4 +1,4 @@
-import { codeOf } from '@/core/data/codeOf';
+import { codeOf } from '@/core/data/errors/codeOf';
 import {
   createCredentialForFacebookAlternative,
   createCredentialForGoogleAlternative,
@@ -8,8 +8,8 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { askSocialProvider, type SocialProvider } from '@/core/platform/askSocialProvider';
-import type { SocialPlugins } from '@/core/platform/socialPlugins';
+import { askSocialProvider, type SocialProvider } from '@/core/platform/phone/askSocialProvider';
+import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
 import { applySignupCode } from '../codes/applySignupCode';
 import { readWelcomeAnswers } from '../welcomeAnswers';

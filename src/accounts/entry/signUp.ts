@@ -1,4 +1,4 @@
-import { codeOf } from '@/core/data/codeOf';
+import { codeOf } from '@/core/data/errors/codeOf';
 import { doCreateUserWithEmailAndPassword } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { UserRecord } from '@/core/data/records/user';

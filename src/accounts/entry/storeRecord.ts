@@ -1,4 +1,4 @@
-import { isDenied } from '@/core/data/codeOf';
+import { isDenied } from '@/core/data/errors/codeOf';
 import { endSignIn } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { WAITING_TEXT, whenWaiting } from '@/core/data/whenWaiting';

@@ -4,15 +4,15 @@ import { useState } from 'react';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
+import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import type { AccountLinkItemRecord } from '@/core/data/records/accountLinkItem';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQueryOnce } from '@/core/data/useQueryOnce';
 import { openExternal } from '@/core/platform/openExternal';
-import { LoadFailure } from '@/core/widgets/LoadFailure';
 import { logoImage } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { useAlert } from '@/core/widgets/status/useAlert';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
-import { useAlert } from '@/core/widgets/useAlert';
 import { requestSkillLink } from './skillLink';
 
 export function AlexaLinkCard() {

@@ -9,7 +9,7 @@ import { useSession } from '@/core/data/session/useSession';
 import { useSave } from '@/core/data/useSave';
 import { ROUTES } from '@/core/routes';
 import { animatedLogo } from '@/core/widgets/media';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { AccountFrame } from '../pages/AccountFrame';
 import { AccountHeading } from '../pages/AccountHeading';
 import { ProblemText } from '../pages/ProblemText';

@@ -3,8 +3,8 @@ import type { OnboardingPageRecord, PageFeature } from '@/core/data/records/onbo
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { NO_NAME } from '@/core/data/user/names';
 import { NextStepChoice } from './choices/NextStepChoice';
-import { AnswerButton } from './stepper/AnswerButton';
 import { BotPages } from './stepper/BotPages';
+import { PageAnswer } from './stepper/PageAnswer';
 import { type Forward, StepperBar } from './stepper/StepperBar';
 import { StepperFrame } from './stepper/StepperFrame';
 import type { Onboarding } from './useOnboarding';
@@ -32,13 +32,11 @@ export function OnboardingStepper({ onboarding, hasFutureSelf, choices }: Props)
   }
 
   function answers(page: OnboardingPageRecord) {
-    if (!page.features?.length) return <AnswerButton onClick={() => next('Okay')}>Okay</AnswerButton>;
+    if (!page.features?.length) return <PageAnswer onClick={() => next('Okay')}>Okay</PageAnswer>;
     if (page.buttonLandingPage) return null;
     const blocks = { chat: <NextStepChoice page={page} end={end} />, ...choices(page) };
     return FEATURE_ORDER.filter((feature) => page.features?.includes(feature)).map((feature) => (
-      <Fragment key={feature}>
-        {blocks[feature] ?? <AnswerButton onClick={back}>Choose</AnswerButton>}
-      </Fragment>
+      <Fragment key={feature}>{blocks[feature] ?? <PageAnswer onClick={back}>Choose</PageAnswer>}</Fragment>
     ));
   }
 

@@ -2,9 +2,9 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { animatedLogo } from '@/core/widgets/media';
-import { OutsidePicture } from '@/core/widgets/OutsidePicture';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 
 const LOGO = { display: 'block', height: 76, maxWidth: '100%', borderRadius: '16px', objectFit: 'contain' };
 

@@ -7,7 +7,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
 import { ProblemText } from './ProblemText';
 

@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { isAddress } from '@/core/data/storedText';
-import { OutsidePicture } from '@/core/widgets/OutsidePicture';
-import { SafeHtml } from '@/core/widgets/SafeHtml';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 import { OutsideLink } from './OutsideLink';
 
 const PICTURE_TEXT = 'AI Coaching Chatbot';

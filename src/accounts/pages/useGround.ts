@@ -1,6 +1,6 @@
 import { useTheme } from '@mui/material/styles';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { useIsMobile } from '@/core/platform/isMobile';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { authPageStyles } from './authPageStyles';
 
 /** What lies behind a newcomer's pages. An edition with a ground colour lets the body's gradient show. */

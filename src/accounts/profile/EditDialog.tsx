@@ -2,8 +2,8 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import type { ReactNode } from 'react';
 import { useSave } from '@/core/data/useSave';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
-import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
 interface Props {
   title: string;

@@ -1,14 +1,14 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { messageOf } from '@/core/data/errors/messageOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { messageOf } from '@/core/data/messageOf';
 import type { LifeStage } from '@/core/data/records/signupCode';
 import type { SessionUser } from '@/core/data/records/user';
 import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { settinggoal } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
-import { useAlert } from '@/core/widgets/useAlert';
+import { useAlert } from '@/core/widgets/status/useAlert';
 import { chooseLifeStage, lifeStageSentence } from './chooseLifeStage';
 
 interface Props {

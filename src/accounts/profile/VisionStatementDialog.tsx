@@ -1,5 +1,5 @@
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import { SideDialog } from '@/core/widgets/SideDialog';
 
 const VisionEditor = lazyComponent(() => import('./vision/VisionEditor'), 'VisionEditor');
 

@@ -4,8 +4,8 @@ import { serverTimestamp, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
-import { prepareRating } from '@/core/platform/appRating';
 import { attempt, attemptOnPhone } from '@/core/platform/attempt';
+import { prepareRating } from '@/core/platform/phone/appRating';
 
 /** Opens the store's rating. Shows only on a phone that has the plugin for it. */
 export function AppRatingButton() {

@@ -1,8 +1,8 @@
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { accountFailureText } from '@/core/data/accountFailureText';
-import { codeOf } from '@/core/data/codeOf';
+import { accountFailureText } from '@/core/data/errors/accountFailureText';
+import { codeOf } from '@/core/data/errors/codeOf';
 import { doPasswordReset } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { ROUTES } from '@/core/routes';

@@ -6,7 +6,7 @@ import { useEffect, useRef, useState } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isBrowser } from '@/core/platform/flavour';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { AUTH_TEXTS } from '../authTexts';
 import type { Entrance } from '../entry/enter';
 import { signUp } from '../entry/signUp';

@@ -4,7 +4,7 @@ import { update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { TutorialPager } from './TutorialPager';
 
 export function OpenTutorials({ badgeFamily, onClose }: { badgeFamily?: string; onClose(): void }) {

@@ -7,7 +7,7 @@ import { Link } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSave } from '@/core/data/useSave';
 import { ROUTES } from '@/core/routes';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { Field } from '../fields/Field';
 import { AccountFrame } from '../pages/AccountFrame';
 import { AccountHeading } from '../pages/AccountHeading';

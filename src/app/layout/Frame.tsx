@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { SupportBrandDrawer } from '@/coach/brand/SupportBrandDrawer';
 import { isBrowser } from '@/core/platform/flavour';
-import { useIsDesktop } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { DesktopNavigation } from '../navigation/DesktopNavigation';
 import { MobileNavigation } from '../navigation/MobileNavigation';
 import { PAGE_ROOT } from '../navigation/scrollToPageRoot';

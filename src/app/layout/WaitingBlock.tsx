@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { WAITING_TEXT } from '@/core/data/whenWaiting';
-import { useConnection } from '@/core/platform/connection';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { useConnection } from '@/core/platform/connection/useConnection';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { useWriteWaits } from './useWriteWaits';
 
 /** Fills the window while the layout lacks something; with a message, what it lacks is the connection. */

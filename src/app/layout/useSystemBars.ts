@@ -1,6 +1,6 @@
 import { useTheme } from '@mui/material/styles';
 import { useEffect } from 'react';
-import { setNavigationBar, setStatusBar } from '@/core/platform/statusBar';
+import { setNavigationBar, setStatusBar } from '@/core/platform/phone/statusBar';
 
 /** Colours the phone's own bars like the page between them. */
 export function useSystemBars(isConnectionLost: boolean, coloursNavigationBar: boolean): void {

@@ -22,7 +22,7 @@ import type { ComponentType } from 'react';
 import type { InAppMessage } from '@/core/data/records/user';
 import { hasRole, isAdmin, isCoach, isStaff, ROLES } from '@/core/data/session/roles';
 import { ROUTES, type RoutePath } from '@/core/routes';
-import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import type { Viewer } from './Viewer';
 
 export type MenuAction = 'tutorial' | 'signOut' | 'appMenu' | 'staffMenu' | 'coachWebApp';

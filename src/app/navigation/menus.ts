@@ -3,7 +3,7 @@ import { isCoach, isTeamMember } from '@/core/data/session/roles';
 import { isAddress, isFilled } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
-import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import { DESTINATIONS, type Destination } from './destinations';
 import type { Viewer } from './Viewer';
 

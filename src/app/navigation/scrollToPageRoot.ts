@@ -1,4 +1,4 @@
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 
 /** The layout places an element of this id above the screen. */
 export const PAGE_ROOT = 'pageroot';

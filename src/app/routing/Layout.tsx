@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
+import { RECONNECTING_TEXT } from '@/core/platform/connection/connectionTexts';
 import { type LayoutOptions, MainLayout } from '../layout/MainLayout';
 import type { Setting } from './routeTable';
 import { screen } from './screens';

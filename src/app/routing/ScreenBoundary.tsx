@@ -2,9 +2,9 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { Component, type ReactNode } from 'react';
 import { Link } from 'react-router';
+import { logError } from '@/core/data/errors/logError';
+import { messageOf } from '@/core/data/errors/messageOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { logError } from '@/core/data/logError';
-import { messageOf } from '@/core/data/messageOf';
 import { ROUTES } from '@/core/routes';
 
 interface Props {

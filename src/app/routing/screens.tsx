@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { ComponentType } from 'react';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 export type Screen = ComponentType & { preload(): unknown };
 

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand/vanilla';
 import { LoadAndSaveSignupDefaultCode } from '@/core/data/brand/LoadAndSaveSignupDefaultCode';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { onAppLink } from '@/core/platform/appLinks';
 import { isBrowser } from '@/core/platform/flavour';
+import { onAppLink } from '@/core/platform/phone/appLinks';
 import { settings } from '@/core/settings';
 import { accountLinkingReturn } from './accountLinkingReturn';
 import type { EditionChoice } from './findEdition';

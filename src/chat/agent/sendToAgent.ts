@@ -1,6 +1,6 @@
 import * as v from 'valibot';
+import { logError } from '@/core/data/errors/logError';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { logError } from '@/core/data/logError';
 import { serviceAddresses, settings } from '@/core/settings';
 import { type AgentIssue, type CannedReply, cannedReply } from './cannedReply';
 import {

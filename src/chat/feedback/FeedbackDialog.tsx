@@ -7,7 +7,7 @@ import { useNavigate } from 'react-router';
 import { ShareButtons } from '@/accounts/sharing/ShareButtons';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { ROUTES } from '@/core/routes';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { leaveWithFeedback } from '../session/leaving';
 import { write } from '../turns/chatWrites';

@@ -8,7 +8,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
-import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import type { ShownMessage } from '../messages/ShownMessage';
 import { MessageField } from '../voice/MessageField';
 import { type Rating, rateSentence } from './rateSentence';

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isFilled } from '@/core/data/storedText';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 
 /** The bot's picture and name, above what it says. */
 export function AvatarLine() {

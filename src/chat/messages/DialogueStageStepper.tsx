@@ -3,7 +3,7 @@ import RadioButtonCheckedIcon from '@mui/icons-material/RadioButtonChecked';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import type { DialogueStages } from '@/core/data/records/dialogue';
-import { useAlert } from '@/core/widgets/useAlert';
+import { useAlert } from '@/core/widgets/status/useAlert';
 import { activeStage, STAGES } from './activeStage';
 
 const LABELS = {

@@ -4,7 +4,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import IconButton from '@mui/material/IconButton';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { XPProgressBar } from '@/insights/xp/XPProgressBar';
+import { XPProgressBar } from '@/insights/XPProgressBar';
 import { useChat, useChatState } from '../screen/ChatContext';
 
 /** The end of the header. Sound and experience points both lead to the settings that steer them. */

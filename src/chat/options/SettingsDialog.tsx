@@ -19,7 +19,7 @@ import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Changes } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';

@@ -1,6 +1,6 @@
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
+import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import { lazyDialog } from '@/core/widgets/lazyDialog';
 import type { ChatDialog } from '../session/Chat';
 import { confirmTopic } from '../session/choices';
 import { useChat, useChatState } from './ChatContext';

@@ -6,8 +6,8 @@ import { chatsOf } from '@/core/data/user/counters';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { openChat } from '../opening/openChat';
 import type { Chat } from '../session/Chat';
-import { openChat } from '../session/openChat';
 
 /** The chat that is due, open for as long as the screen is shown. */
 export function useChatVisit(): Chat | undefined {

@@ -1,5 +1,5 @@
-import { useConnection } from '@/core/platform/connection';
-import { CONNECTING_TEXT, RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
+import { CONNECTING_TEXT, RECONNECTING_TEXT } from '@/core/platform/connection/connectionTexts';
+import { useConnection } from '@/core/platform/connection/useConnection';
 import { isFailing } from '../session/chatView';
 import { useChatState } from './ChatContext';
 

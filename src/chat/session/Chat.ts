@@ -3,7 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { WithId } from '@/core/data/gateway/database';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
-import type { Moment } from '@/insights/xp/XPProgressBar';
+import type { Moment } from '@/insights/XPProgressBar';
 import type { Tips } from '../tips/rankTips';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import type { Lifetime } from './createLifetime';

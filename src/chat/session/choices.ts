@@ -2,10 +2,10 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { noteChoice } from '../diary/noteChoice';
+import { requestContinue } from '../opening/requestContinue';
+import { requestSession } from '../opening/requestSession';
 import { SMALL_TALK_WISH } from '../transcript/smallTalkWish';
 import type { Chat, Tab } from './Chat';
-import { requestContinue } from './requestContinue';
-import { requestSession } from './requestSession';
 
 /** Notes in the journal what the person asked the chat for. */
 function recordWish(

@@ -8,8 +8,8 @@ import { ConversationView } from './ConversationView';
 import { EndView } from './EndView';
 import { IntroView } from './IntroView';
 import { LoadingView } from './LoadingView';
-import { ModuleCard } from './ModuleCard';
 import { RatingView } from './RatingView';
+import { TopicBanner } from './TopicBanner';
 import { TroubleNotice } from './TroubleNotice';
 import { WaitingQuote } from './WaitingQuote';
 
@@ -25,7 +25,7 @@ export function CoachPanel() {
   const isOnline = !trouble;
   return (
     <>
-      {(view === 'rating' || view === 'conversation') && (isMentorTab ? <MentorHeader /> : <ModuleCard />)}
+      {(view === 'rating' || view === 'conversation') && (isMentorTab ? <MentorHeader /> : <TopicBanner />)}
       {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
       {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}
       {view === 'conversation' && <ConversationView speech={speech} isOnline={isOnline} />}

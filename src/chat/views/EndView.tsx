@@ -4,7 +4,7 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useRef } from 'react';
 import { chatsOf } from '@/core/data/user/counters';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { animatedLogo, Badge_XP_start } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { GoalsList } from '@/goals/GoalsList';

@@ -2,7 +2,7 @@ import HistoryIcon from '@mui/icons-material/HistoryRounded';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { shorten } from '@/core/widgets/shorten';
+import { shorten } from '@/core/widgets/text/shorten';
 import { TopicButtons } from '@/home/topics/TopicButtons';
 import { AnswerButton } from '../answer/AnswerButton';
 import { ButtonRow } from '../answer/ButtonRow';

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { useConnection } from '@/core/platform/connection';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { useConnection } from '@/core/platform/connection/useConnection';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { SessionResultsCard } from '@/insights/results/SessionResultsCard';
 import { useTicks } from '../answer/useTicks';
 import { MessageBlocks } from '../messages/MessageBlocks';

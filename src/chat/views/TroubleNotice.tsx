@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 export function TroubleNotice({ trouble }: { trouble: string }) {
   return (

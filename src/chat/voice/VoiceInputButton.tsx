@@ -6,7 +6,7 @@ import IconButton from '@mui/material/IconButton';
 import Tooltip from '@mui/material/Tooltip';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { speechRecognizer } from '@/core/platform/speechRecognizer';
+import { speechRecognizer } from '@/core/platform/phone/speechRecognizer';
 import { createDictation } from './createDictation';
 
 const FAILURE_SHOWN_MS = 5000;

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { SpeechRecognizer } from '@/core/platform/speechRecognizer';
+import type { SpeechRecognizer } from '@/core/platform/phone/speechRecognizer';
 import { mergePhrase } from './mergePhrase';
 
 const AFTER_PHRASE_MS = 4500;

@@ -6,8 +6,8 @@ import { isAddress } from '@/core/data/storedText';
 import { lifeStagesLabel } from '@/core/data/user/lifeStages';
 import { openExternal } from '@/core/platform/openExternal';
 import { placeholderImage } from '@/core/widgets/media';
-import { OutsidePicture } from '@/core/widgets/OutsidePicture';
-import { SafeHtml } from '@/core/widgets/SafeHtml';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 
 const PICTURE_NAME = 'AI Coaching Chatbot';
 

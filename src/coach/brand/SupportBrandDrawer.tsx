@@ -9,7 +9,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isAddress } from '@/core/data/storedText';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { placeholderImage, settinggoal } from '@/core/widgets/media';
-import { OutsidePicture } from '@/core/widgets/OutsidePicture';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import type { Topic } from './TopicDrawer';
 
 const TopicDrawer = lazyComponent(() => import('./TopicDrawer'), 'TopicDrawer');

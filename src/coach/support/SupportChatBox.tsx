@@ -11,9 +11,9 @@ import { MessageField } from '@/chat/voice/MessageField';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
-import { LoadFailure } from '@/core/widgets/LoadFailure';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { sendSupportMessage } from './supportConversation';
 import { useSupportConversation } from './useSupportConversation';
 

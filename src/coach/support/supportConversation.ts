@@ -14,9 +14,9 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
-import { notifyUser } from '@/core/data/notifyUser';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
+import { notifyUser } from '@/core/data/user/notifyUser';
 
 const SERVICE = 'default';
 const NO_TOPIC = 'Messages and Notes';

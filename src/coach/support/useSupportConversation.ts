@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQuery } from '@/core/data/useQuery';
 import { markAsRead, messagesOf, newestConversation } from './supportConversation';
 
 /** The person's newest support conversation, live. What is shown counts as read. */

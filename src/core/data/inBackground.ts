@@ -1,6 +1,6 @@
+import { logError } from './errors/logError';
+import { messageOf } from './errors/messageOf';
 import type { FirebaseGateway } from './gateway/createGateway';
-import { logError } from './logError';
-import { messageOf } from './messageOf';
 
 /** For work that nobody waits for: its failure is logged instead of lost. */
 export function inBackground(gateway: FirebaseGateway, work: Promise<unknown>, source: string): void {

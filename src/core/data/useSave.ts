@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { messageOf } from './messageOf';
+import { messageOf } from './errors/messageOf';
 import { whenWaiting } from './whenWaiting';
 
 export type SaveState =

@@ -1,4 +1,4 @@
-import { firebaseConfig } from '../settings';
+import { firebaseConfig } from '@/core/settings';
 import { attempt } from './attempt';
 import { isBrowser } from './flavour';
 
@@ -49,10 +49,10 @@ export function logAnalyticsEvent(name: EventName, value: string, extra?: Extra)
 
 async function send(event: AnalyticsEvent) {
   if (!isBrowser()) {
-    const { Analytics } = await import('./phonePlugins');
+    const { Analytics } = await import('./phone/phonePlugins');
     await Analytics.logEvent(event);
   } else if (firebaseConfig.measurementId) {
-    const { sendWebAnalytics } = await import('../data/gateway/webAnalytics');
+    const { sendWebAnalytics } = await import('@/core/data/gateway/webAnalytics');
     await sendWebAnalytics(event.name, event.params);
   }
 }

@@ -12,7 +12,7 @@ const secured = new Map<string, string>();
 
 const secureKey = (uid: string) => `${ANONYMOUS_PASSWORD_KEY}.${uid}`;
 // A plugin answers to every name, "then" included, and so cannot be the result of a promise.
-const plugins = () => import('./phonePlugins');
+const plugins = () => import('./phone/phonePlugins');
 
 export async function keepAnonymousPassword(uid: string, password: string): Promise<void> {
   await attemptOnPhone('use the secure store', async () => {

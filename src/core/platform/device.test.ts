@@ -1,10 +1,10 @@
 import { phoneShell } from '@testing/phoneShell';
 import { testCloud } from '@testing/testCloud';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { onAppLink } from './appLinks';
 import { setupDevice } from './device';
+import { onAppLink } from './phone/appLinks';
+import { setStatusBar } from './phone/statusBar';
 import { askPushPermission } from './push/setupPush';
-import { setStatusBar } from './statusBar';
 
 const cloud = testCloud();
 const phone = phoneShell();

@@ -1,8 +1,8 @@
-import type { FirebaseGateway } from '../data/gateway/createGateway';
-import { update } from '../data/gateway/database';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { update } from '@/core/data/gateway/database';
 import { attempt } from './attempt';
 import { isBrowser } from './flavour';
-import { phoneInfo } from './phoneInfo';
+import { phoneInfo } from './phone/phoneInfo';
 import { setupPush } from './push/setupPush';
 
 /** Notes in a person's record which device they use. Never fails, and nobody waits for it. */

@@ -1,7 +1,7 @@
-import type { FirebaseGateway } from '../data/gateway/createGateway';
-import { serverTimestamp, update } from '../data/gateway/database';
-import { inBackground } from '../data/inBackground';
-import { messageOf } from '../data/messageOf';
+import { messageOf } from '@/core/data/errors/messageOf';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { serverTimestamp, update } from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
 import { now } from './clock';
 
 const UTC = 'UTC';

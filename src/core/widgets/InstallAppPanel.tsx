@@ -6,9 +6,9 @@ import { isStandalonePwa } from '@/core/platform/device';
 import { isBrowser } from '@/core/platform/flavour';
 import { type InstallBadge, installBadges } from '@/core/platform/install/installBadges';
 import { useInstallOffer } from '@/core/platform/install/installOffer';
-import { useIsMobile } from '@/core/platform/isMobile';
 import { openExternal } from '@/core/platform/openExternal';
-import { useIsDesktop } from '@/core/platform/useScreen';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { settings } from '@/core/settings';
 import { AppAndroidPlaystore, AppiOSAppstore, AppPWADesktop, AppVelmoDesktop } from './media';
 

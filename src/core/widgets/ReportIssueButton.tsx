@@ -6,12 +6,12 @@ import TextField from '@mui/material/TextField';
 import Tooltip from '@mui/material/Tooltip';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { logError } from '@/core/data/errors/logError';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { logError } from '@/core/data/logError';
 import { useSave } from '@/core/data/useSave';
-import { InfoAlert } from './InfoAlert';
-import { SaveStatus } from './SaveStatus';
-import { SmallDialog } from './SmallDialog';
+import { SmallDialog } from './dialogs/SmallDialog';
+import { InfoAlert } from './status/InfoAlert';
+import { SaveStatus } from './status/SaveStatus';
 
 interface Props {
   /** What kind of thing is reported. */

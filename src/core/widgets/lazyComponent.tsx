@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { showNotice } from '../data/notice';
-import { loadPatiently } from '../platform/loadPatiently';
+import { showNotice } from '@/core/data/notice';
+import { loadPatiently } from '@/core/platform/connection/loadPatiently';
 
 const OVERDUE_AFTER_MS = 10_000;
 const OVERDUE_TEXT = 'This part of the app has not arrived yet. If you are online, please reload the page.';

@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography';
 import { YoutubePlayer } from '@/content/YoutubePlayer';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { externalAddress, openExternal } from '@/core/platform/openExternal';
-import { SafeHtml } from '@/core/widgets/SafeHtml';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 
 /** Who stands behind a program. Nothing for a program that does not say. */
 export function CoachPage({ program }: { program: ProgramEntry }) {

@@ -8,7 +8,7 @@ import Collapse from '@mui/material/Collapse';
 import LinearProgress from '@mui/material/LinearProgress';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { completionLabel } from '../plan/completion';

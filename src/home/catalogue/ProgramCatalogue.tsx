@@ -4,7 +4,7 @@ import { arrayUnion, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { lazyDialog } from '@/core/widgets/lazyDialog';
+import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 
 const CatalogueDialogs = lazyDialog(() => import('./CatalogueDialogs'), 'CatalogueDialogs');
 

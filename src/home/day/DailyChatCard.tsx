@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router';
-import { useIsDesktop } from '@/core/platform/useScreen';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { HomeCard } from '../HomeCard';
 import { ChatActionCard } from './ChatActionCard';

@@ -1,7 +1,7 @@
 import ChatIcon from '@mui/icons-material/ForumRounded';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isFilled } from '@/core/data/storedText';
-import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 
 /** What the bot is called, and its icon. A brand's own bot does not wear our glyph. */
 export function useBot() {

@@ -4,7 +4,7 @@ import Paper from '@mui/material/Paper';
 import type { ReactNode } from 'react';
 import { useInView } from 'react-intersection-observer';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 
 interface Props {
   title: string;

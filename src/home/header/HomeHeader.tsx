@@ -2,13 +2,13 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { useNow } from '@/core/platform/useNow';
-import { useIsDesktop } from '@/core/platform/useScreen';
-import { HeaderCard } from '@/core/widgets/HeaderCard';
+import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { TileGrid } from '../TileGrid';
+import { MyVisionTile } from '../vision/MyVisionTile';
 import { CompactBar } from './CompactBar';
 import { dateLine, greeting } from './greeting';
-import { MyVisionTile } from './MyVisionTile';
 import { ProgramTile } from './ProgramTile';
 
 /** The top of the home screen: the date, a greeting, and where the person is heading. */

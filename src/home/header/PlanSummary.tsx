@@ -7,14 +7,14 @@ import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { PercentDoughnut } from '@/core/widgets/PercentDoughnut';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
+import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { moduleCompletion, programCompletion } from '../plan/completion';
 import { useEngagements } from '../plan/useEngagements';
 import { TileGrid } from '../TileGrid';
-import { MyVisionTile } from './MyVisionTile';
+import { MyVisionTile } from '../vision/MyVisionTile';
 import { ProgramTile } from './ProgramTile';
 
 const RING_SIZE = 130;

@@ -4,16 +4,16 @@ import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
 import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
-import { useQuery } from '@/core/data/useQuery';
 import { openExternal } from '@/core/platform/openExternal';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { HomeCard } from '../HomeCard';
 import { orderNews } from './orderNews';
 
-const SafeHtml = lazyComponent(() => import('@/core/widgets/SafeHtml'), 'SafeHtml');
+const SafeHtml = lazyComponent(() => import('@/core/widgets/text/SafeHtml'), 'SafeHtml');
 
 const LATEST = 3;
 

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
-import { SideDialog } from '@/core/widgets/SideDialog';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 
 /** A side dialog whose help icon opens the tutorial on the coaching plan. */
 export function PlanDialog(props: Omit<ComponentProps<typeof SideDialog>, 'onHelp'>) {

@@ -1,7 +1,7 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDocument } from '@/core/data/live/useDocument';
 import type { Engagements } from '@/core/data/records/insight';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useDocument } from '@/core/data/useDocument';
 
 /** The signed-in person's points, live; nothing until they have arrived. All callers share one listener. */
 export function useEngagements(): Engagements | undefined {

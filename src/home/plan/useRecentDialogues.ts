@@ -1,7 +1,7 @@
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQuery } from '@/core/data/useQuery';
 
 /** The signed-in person's latest dialogues, live, the newest first. */
 export function useRecentDialogues(count: number) {

@@ -5,11 +5,11 @@ import { showNotice } from '@/core/data/notice';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { MODULE_SET_BY_COACH } from '../plan/planTexts';
+import { VisionTile } from '../vision/VisionTile';
 import { MainModuleRow } from './MainModuleRow';
-import { VisionTile } from './VisionTile';
 
 /** The two anchors of the plan, vision and main module, each with the way to change it. The vision alone is `VisionTile`. */
 export function CurrentFocusCard() {

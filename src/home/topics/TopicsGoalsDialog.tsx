@@ -8,10 +8,10 @@ import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { PlanDialog } from '../plan/PlanDialog';
 import { useQualityPath } from '../plan/useQualityPath';
+import { VisionTile } from '../vision/VisionTile';
 import { MainModuleRow } from './MainModuleRow';
 import { TopicChips } from './TopicChips';
 import { topicsOutcome } from './topicsOutcome';
-import { VisionTile } from './VisionTile';
 
 interface Props {
   open: boolean;

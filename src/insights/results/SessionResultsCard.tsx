@@ -6,7 +6,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { DialogueStageStepper } from '@/chat/messages/DialogueStageStepper';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { PercentDoughnut } from '@/core/widgets/PercentDoughnut';
+import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
 import { CardTitle } from './CardTitle';
 import { IdeasList } from './IdeasList';
 import { sessionResults } from './sessionResults';

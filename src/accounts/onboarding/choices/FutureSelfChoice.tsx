@@ -1,8 +1,8 @@
+import type { Live } from '@/core/data/live/useLive';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
-import type { Live } from '@/core/data/useLive';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
-import { AnswerButton } from '../stepper/AnswerButton';
-import { FutureSelfTile } from './FutureSelfTile';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { PageAnswer } from '../stepper/PageAnswer';
+import { FutureSelfOption } from './FutureSelfOption';
 import { WithCatalogue } from './WithCatalogue';
 
 interface Props {
@@ -19,12 +19,12 @@ export function FutureSelfChoice({ options, group, onChoose, onBack }: Props) {
   const selves = options.data.filter(
     (self) => group && self.group?.includes(group) && self.motherCategory !== undefined,
   );
-  if (selves.length === 0) return <AnswerButton onClick={onBack}>Choose</AnswerButton>;
+  if (selves.length === 0) return <PageAnswer onClick={onBack}>Choose</PageAnswer>;
 
   return (
     <WithCatalogue>
       {selves.map((self) => (
-        <FutureSelfTile key={self.value} self={self} onChoose={() => onChoose(self)} />
+        <FutureSelfOption key={self.value} self={self} onChoose={() => onChoose(self)} />
       ))}
     </WithCatalogue>
   );

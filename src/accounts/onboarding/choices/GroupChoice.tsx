@@ -1,7 +1,7 @@
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import { ROUTES } from '@/core/routes';
 import { defaultItemImage } from '@/core/widgets/media';
-import { AnswerButton } from '../stepper/AnswerButton';
+import { PageAnswer } from '../stepper/PageAnswer';
 import { activeButtons } from './activeButtons';
 import { LinkTile } from './LinkTile';
 
@@ -17,9 +17,9 @@ export function GroupChoice({
 }) {
   return activeButtons(page).map(([position, button]) =>
     button.feature === 'BUTTONSTATE' ? (
-      <AnswerButton key={position} onClick={() => onChoose(button.value)}>
+      <PageAnswer key={position} onClick={() => onChoose(button.value)}>
         {button.title}
-      </AnswerButton>
+      </PageAnswer>
     ) : (
       <LinkTile key={position} button={button} target={button.feature === 'VALUE' ? HOME : undefined} />
     ),

@@ -3,8 +3,8 @@ import { useNavigate } from 'react-router';
 import { TutorialsDialog } from '@/accounts/tutorials/TutorialsDialog';
 import type { PageButton } from '@/core/data/records/onboardingPage';
 import { ROUTES, type RoutePath } from '@/core/routes';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
 import { contentLogoSquare } from '@/core/widgets/media';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 
 export interface Target {

@@ -9,14 +9,14 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useAlert } from '@/core/widgets/useAlert';
+import { useAlert } from '@/core/widgets/status/useAlert';
 import { rankModules } from '@/home/plan/rankModules';
 import { writePlan } from '@/home/plan/writePlan';
-import { AnswerButton } from '../stepper/AnswerButton';
+import { PageAnswer } from '../stepper/PageAnswer';
 import { moduleNote } from './diaryNotes';
-import { FutureSelfTile } from './FutureSelfTile';
+import { FutureSelfOption } from './FutureSelfOption';
 import { ModuleChips } from './ModuleChips';
-import { ProgramTile } from './ProgramTile';
+import { ProgramOption } from './ProgramOption';
 import { hasPublicPlan, type Selection, toggleModule } from './planChoices';
 
 const PLAN_FROM_COACH =
@@ -53,9 +53,9 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
 
   return (
     <>
-      <FutureSelfTile self={self} />
+      <FutureSelfOption self={self} />
       {(hasCoach || !isPublic) && <Says text={hasCoach ? PLAN_FROM_COACH : 'Your exclusive program is:'} />}
-      {!isPublic && program && <ProgramTile program={program} />}
+      {!isPublic && program && <ProgramOption program={program} />}
       {hasChoice && !hasCoach && user.programs?.[0] === PUBLIC_EDITION && <Says text={HOW_TO_CHOOSE} />}
       {hasChoice && <ModuleChips offered={offered} chosen={chosen} onToggle={toggle} />}
       <Box sx={{ display: 'flex', alignItems: 'center', marginTop: 1 }}>
@@ -64,9 +64,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
             {isPublic ? 'None of them' : 'Change Program'}
           </Button>
         )}
-        {(chosen.length > 1 || offered.length === 1) && (
-          <AnswerButton onClick={onReady}>I am ready</AnswerButton>
-        )}
+        {(chosen.length > 1 || offered.length === 1) && <PageAnswer onClick={onReady}>I am ready</PageAnswer>}
       </Box>
       {alert}
     </>

@@ -5,10 +5,10 @@ import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { shorten } from '@/core/widgets/shorten';
+import { shorten } from '@/core/widgets/text/shorten';
 import { writePlan } from '@/home/plan/writePlan';
 import { interestNote } from './diaryNotes';
-import { ProgramTile } from './ProgramTile';
+import { ProgramOption } from './ProgramOption';
 import { programOutcome } from './planChoices';
 import { WithCatalogue } from './WithCatalogue';
 
@@ -37,7 +37,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
           .filter(({ program }) => user.programs?.includes(program))
           .sort((a, b) => rank(a) - rank(b))
           .map((program) => (
-            <ProgramTile
+            <ProgramOption
               key={program.cid}
               program={program}
               subtitle={shorten(program.explanationShort ?? '', LONGEST_SUBTITLE, LONGEST_SUBTITLE - 1)}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { LoadFailure } from '@/core/widgets/LoadFailure';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 /** Holds back a choice until the programs and modules are there from which its plan is made. */
 export function WithCatalogue({ children }: { children: ReactNode }) {

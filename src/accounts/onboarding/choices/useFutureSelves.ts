@@ -1,7 +1,7 @@
 import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQueryOnce } from '@/core/data/useQueryOnce';
 import { lifeStageKey } from '@/core/data/user/lifeStages';
 
 /** The future selves that suit the person's life stage; without a stage, the public ones. */

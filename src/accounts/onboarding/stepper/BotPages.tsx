@@ -3,7 +3,7 @@ import { keyframes } from '@mui/material/styles';
 import { type MouseEvent, type ReactNode, useRef } from 'react';
 import { MessageBlocks } from '@/chat/messages/MessageBlocks';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { PagedView } from './PagedView';
 import type { Stepper } from './useStepper';
 

@@ -6,17 +6,17 @@ import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { Link } from 'react-router';
 import { authPageStyles } from '@/accounts/pages/authPageStyles';
 import { useGround } from '@/accounts/pages/useGround';
+import type { Live } from '@/core/data/live/useLive';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
-import type { Live } from '@/core/data/useLive';
-import { useConnection } from '@/core/platform/connection';
-import { RECONNECTING_TEXT } from '@/core/platform/connectionTexts';
-import { useIsMobile } from '@/core/platform/isMobile';
-import { setStatusBar } from '@/core/platform/statusBar';
+import { RECONNECTING_TEXT } from '@/core/platform/connection/connectionTexts';
+import { useConnection } from '@/core/platform/connection/useConnection';
+import { setStatusBar } from '@/core/platform/phone/statusBar';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { ROUTES, type RoutePath } from '@/core/routes';
-import { BrandLogo } from '@/core/widgets/BrandLogo';
-import { LoadFailure } from '@/core/widgets/LoadFailure';
-import { LoadingProgress } from '@/core/widgets/LoadingProgress';
 import { animatedLogo, logoImage } from '@/core/widgets/media';
+import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { PageHeadings } from './PageHeadings';
 
 interface Props {

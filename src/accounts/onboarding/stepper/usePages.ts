@@ -1,7 +1,7 @@
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import type { OnboardingCategory } from '@/core/data/records/onboardingPage';
-import { useQueryOnce } from '@/core/data/useQueryOnce';
 
 /** The active pages of a category, in their order. */
 export function usePages(category: OnboardingCategory) {

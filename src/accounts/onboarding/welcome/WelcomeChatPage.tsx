@@ -5,8 +5,8 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import { NO_NAME } from '@/core/data/user/names';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { ROUTES } from '@/core/routes';
-import { AnswerButton } from '../stepper/AnswerButton';
 import { BotPages } from '../stepper/BotPages';
+import { PageAnswer } from '../stepper/PageAnswer';
 import { type Forward, StepperBar } from '../stepper/StepperBar';
 import { StepperFrame } from '../stepper/StepperFrame';
 import { usePages } from '../stepper/usePages';
@@ -47,9 +47,9 @@ export function WelcomeChatPage() {
       <BotPages pages={pages.data.map((page) => brandedPage(page, brand))} stepper={stepper}>
         {(page) =>
           answersOf(page, brand).map(({ value, label }) => (
-            <AnswerButton key={value} onClick={() => answer(value)}>
+            <PageAnswer key={value} onClick={() => answer(value)}>
               {label}
-            </AnswerButton>
+            </PageAnswer>
           ))
         }
       </BotPages>

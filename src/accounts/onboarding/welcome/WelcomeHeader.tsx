@@ -5,7 +5,7 @@ import type { Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
-import { useIsMobile } from '@/core/platform/isMobile';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { ROUTES } from '@/core/routes';
 import { captionLogoImage, logoImage } from '@/core/widgets/media';
 import { PageHeadings } from '../stepper/PageHeadings';

@@ -5,7 +5,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { firstName } from '@/core/data/user/names';
 import { setupDevice } from '@/core/platform/device';
-import { useIsMobile } from '@/core/platform/isMobile';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { ROUTES } from '@/core/routes';
 import { PagedView } from '../stepper/PagedView';
 import { PageLine } from '../stepper/PageLine';

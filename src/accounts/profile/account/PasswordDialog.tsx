@@ -6,7 +6,7 @@ import { doPasswordReset } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { EditDialog } from '../EditDialog';
 import { changePassword, generatedPassword } from './accountDeeds';
 import { CurrentPasswordField } from './CurrentPasswordField';

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { checkAuthProvider } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSave } from '@/core/data/useSave';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
-import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { unlinkProvider } from './accountDeeds';
 import { LossButtons } from './LossButtons';
 

@@ -5,16 +5,16 @@ import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDocument } from '@/core/data/live/useDocument';
 import { showNotice } from '@/core/data/notice';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { NotificationFrequency } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useDocument } from '@/core/data/useDocument';
 import { useSave } from '@/core/data/useSave';
 import { askPushPermission } from '@/core/platform/push/setupPush';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { appChoice, emailChoice, hasAnyToken, pushWarnings } from './channelChoices';
 import {
   REMINDER_TIME_FIELDS,

@@ -7,9 +7,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { OutsideLink } from '@/accounts/pages/OutsideLink';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { isFilled } from '@/core/data/storedText';
-import { readAppVersion } from '@/core/platform/readAppVersion';
+import { readAppVersion } from '@/core/platform/phone/readAppVersion';
 import { settings } from '@/core/settings';
-import { AppGlyphIcon } from '@/core/widgets/AppGlyphIcon';
+import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 

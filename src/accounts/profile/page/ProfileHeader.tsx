@@ -2,9 +2,9 @@ import AccountIcon from '@mui/icons-material/AccountCircle';
 import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Stack from '@mui/material/Stack';
 import { HelpButton } from '@/accounts/tutorials/HelpButton';
-import { useIsDesktop } from '@/core/platform/useScreen';
-import { HeaderCard } from '@/core/widgets/HeaderCard';
-import { HeaderTitle } from '@/core/widgets/HeaderTitle';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { HeaderCard } from '@/core/widgets/page/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
 import { CompactBar } from '@/home/header/CompactBar';
 import { ChangeNameDialog } from '../ChangeNameDialog';
 

@@ -17,7 +17,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
-import { SafeHtml } from '@/core/widgets/SafeHtml';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 import { AccountSettingsPanel } from '../account/AccountSettingsPanel';
 import { NotificationSettingsForm } from '../notifications/NotificationSettingsForm';
 import { AboutCard } from './AboutCard';

@@ -12,10 +12,10 @@ import { useRef, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
-import { scrollBehavior } from '@/core/platform/motion';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { bluerunningtrack3 } from '@/core/widgets/media';
-import { SaveStatus } from '@/core/widgets/SaveStatus';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { fitVision, LONGEST_VISION, SHORTEST_VISION, saveVision } from './saveVision';
 import { useVisionSuggestions } from './useVisionSuggestions';
 

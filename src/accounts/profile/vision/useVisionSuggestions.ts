@@ -2,8 +2,8 @@ import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { limit, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useQuery } from '@/core/data/useQuery';
 
 const MOST_GENERAL_SUGGESTIONS = 4;
 const LAST_RESORT = 'Regularly reflect and being mindful';

@@ -4,9 +4,9 @@ import Button from '@mui/material/Button';
 import Chip from '@mui/material/Chip';
 import TextField from '@mui/material/TextField';
 import { useState } from 'react';
-import { iconForKeyword } from '@/core/widgets/iconForKeyword';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
-import { SmallDialog } from '@/core/widgets/SmallDialog';
+import { iconForKeyword } from '@/core/widgets/pictures/iconForKeyword';
 import type { OfferedWord, Step } from './sentence';
 
 const SHORTEST_WORD = 3;

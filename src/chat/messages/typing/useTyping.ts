@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Speech } from '@/chat/speech/createSpeech';
-import { wantsLessMotion } from '@/core/platform/motion';
+import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { spokenPart, type TypingStep, typingSchedule } from './typingSchedule';
 
 export interface TypingProps {

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand/vanilla';
 import { now } from '@/core/platform/clock';
 import type { FirebaseGateway } from '../gateway/createGateway';
+import type { Status } from '../live/useLive';
 import type { UserRecord } from '../records/user';
-import type { Status } from '../useLive';
 import { MODULES_MINUTES, readCachedCatalogue, writeCachedCatalogue } from './cachedCatalogue';
 import { audienceOf, type CatalogueRequest, catalogueRequest, missingFrom } from './catalogueRequest';
 import type { CatalogueLists } from './entries';

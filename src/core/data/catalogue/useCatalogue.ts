@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { useConnection } from '@/core/platform/connection';
+import { useConnection } from '@/core/platform/connection/useConnection';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { useGateway } from '../gateway/GatewayContext';
 import { useSessionUser } from '../session/useSessionUser';

@@ -9,8 +9,8 @@ import {
   updatePassword,
   verifyBeforeUpdateEmail,
 } from 'firebase/auth';
-import { accountFailureText } from '../accountFailureText';
-import { codeOf } from '../codeOf';
+import { accountFailureText } from '../errors/accountFailureText';
+import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
 import type { UserRecord } from '../records/user';
 import type { FirebaseGateway } from './createGateway';

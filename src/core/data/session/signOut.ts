@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
-import { reloadWhenReachable } from '@/core/platform/reloadWhenReachable';
+import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
 import { restoreStoredSet } from '../brand/brandStore';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { doSignOut, pendingWritesSent } from '../gateway/doSignOut';

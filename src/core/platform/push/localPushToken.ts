@@ -1,4 +1,4 @@
-import { showPushMessage } from '../serviceWorker';
+import { showPushMessage } from './serviceWorker';
 
 const DEVICE_KEY = 'localPushDevice';
 const RECONNECT_AFTER_MS = 3000;

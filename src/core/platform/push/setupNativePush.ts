@@ -1,12 +1,12 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
-import { phoneInfo } from '../phoneInfo';
-import { readAppVersion } from '../readAppVersion';
+import { phoneInfo } from '../phone/phoneInfo';
+import { readAppVersion } from '../phone/readAppVersion';
 
 const FALLBACK_VERSION = '1.9.3';
 
 export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
-  const { Badge, Messaging } = await import('../phonePlugins');
+  const { Badge, Messaging } = await import('../phone/phonePlugins');
   const { platform } = await phoneInfo();
   if (platform === 'web') return Badge.set({ count: 0 });
   if (platform === 'iOS') document.addEventListener('gesturestart', blockPinchGesture);

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import useEmblaCarousel from 'embla-carousel-react';
 import { Children, isValidElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useIsMobile } from '@/core/platform/isMobile';
-import { wantsLessMotion } from '@/core/platform/motion';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
+import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { carouselItemStyle } from './carouselItemStyle';
 import { DotStepper } from './DotStepper';
 

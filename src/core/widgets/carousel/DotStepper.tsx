@@ -2,7 +2,7 @@ import KeyboardArrowLeftIcon from '@mui/icons-material/KeyboardArrowLeft';
 import KeyboardArrowRightIcon from '@mui/icons-material/KeyboardArrowRight';
 import IconButton from '@mui/material/IconButton';
 import MobileStepper from '@mui/material/MobileStepper';
-import { useIsMobile } from '@/core/platform/isMobile';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 
 const MOST_DOTS = 20;
 

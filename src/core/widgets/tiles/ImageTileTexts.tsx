@@ -1,5 +1,5 @@
 import { useTheme } from '@mui/material/styles';
-import { shorten } from '../shorten';
+import { shorten } from '../text/shorten';
 import { FitText } from './FitText';
 
 export interface TileTexts {

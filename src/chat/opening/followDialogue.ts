@@ -1,0 +1,86 @@
+import { query, startAt, type WithId, watch, watchAll } from '@/core/data/gateway/database';
+import type { MessageRecord } from '@/core/data/records/message';
+import type { Timestamp } from '@/core/data/records/Timestamp';
+import type { Chat, ChatState } from '../session/Chat';
+import { hasEnded } from '../session/chatView';
+import { takeAnswerSoon } from '../session/pace';
+import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
+import { transcriptQuery } from '../transcript/transcriptQuery';
+
+const LISTEN_AGAIN_MS = 1200;
+const LIVE_MESSAGES = 20;
+
+export function noteFailing(chat: Chat, what: keyof ChatState['failing'], fails: boolean): void {
+  const { failing } = chat.getState();
+  if (Boolean(failing[what]) !== fails) chat.setState({ failing: { ...failing, [what]: fails } });
+}
+
+/** Keeps the dialogue and its messages current for as long as the chat is open. */
+export function followDialogue(chat: Chat, id: string): void {
+  const { gateway } = chat;
+  let hasHeardEnd = hasEnded(chat.getState().dialogue);
+
+  keepListening(chat, 'dialogue', (fail) =>
+    watch(
+      gateway.dialogue(id),
+      (record, confirmed) => {
+        if (!record) return confirmed ? fail(new Error('The dialogue is missing.')) : undefined;
+        if (confirmed) noteFailing(chat, 'dialogue', false);
+        // An end shows at once. On a slow device the echo of an earlier write may still come after it.
+        if (hasEnded(chat.getState().dialogue) && !hasHeardEnd && !hasEnded(record)) return;
+        hasHeardEnd = hasEnded(record);
+        chat.setState({ dialogue: { ...record, id }, dialogueConfirmed: confirmed });
+      },
+      fail,
+    ),
+  );
+  followMessages(chat, id, []);
+}
+
+/**
+ * The database client walks through all rows of a listener for each change. So in a long chat only the newest
+ * messages stay live, from the time `since` on; the `settled` ones before them are kept as they were last seen.
+ */
+function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], since?: Timestamp) {
+  const newest = query(
+    transcriptQuery(chat.gateway, chat.getState().user.uid, dialogueId),
+    // Not a filter: that would leave out the messages whose server time is still to come.
+    ...(since ? [startAt(since)] : []),
+  );
+  const settledIds = new Set(settled.map(({ uid }) => uid));
+
+  function receive(rows: WithId<MessageRecord>[], confirmed: boolean) {
+    const live = rows.filter(({ id }) => !settledIds.has(id)).map(toChatMessage);
+    const messages = [...settled, ...live];
+    const before = chat.getState();
+    // A listener that starts again speaks first from the device, which may hold less than we have shown.
+    if (!confirmed && messages.length < before.messages.length) return;
+    if (messages.length !== before.messages.length) takeAnswerSoon(chat);
+    chat.setState({ messages, messagesConfirmed: before.messagesConfirmed || confirmed });
+    if (!confirmed) return;
+
+    noteFailing(chat, 'messages', false);
+    if (live.length <= 2 * LIVE_MESSAGES) return;
+    followMessages(
+      chat,
+      dialogueId,
+      messages.slice(0, -LIVE_MESSAGES),
+      messages.at(-LIVE_MESSAGES)?.createdAt,
+    );
+  }
+
+  keepListening(chat, 'messages', (fail) => watchAll(newest, receive, fail));
+}
+
+function keepListening(
+  chat: Chat,
+  name: 'dialogue' | 'messages',
+  listen: (fail: (error: Error) => void) => () => void,
+) {
+  function fail(error: Error) {
+    console.warn(`Lost the chat's ${name}`, error);
+    noteFailing(chat, name, true);
+    chat.lifetime.after(name, LISTEN_AGAIN_MS, () => keepListening(chat, name, listen));
+  }
+  chat.lifetime.hold(name, () => listen(fail));
+}

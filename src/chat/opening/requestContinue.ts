@@ -1,0 +1,36 @@
+import type { Chat, Dialogue } from '../session/Chat';
+import { passTurn } from '../session/pace';
+import { addMessage, write } from '../turns/chatWrites';
+import { exchange } from '../turns/exchange';
+import { mentorNeed } from '../turns/mentorNeed';
+
+export const OPEN_CHAT_CLASS = 'inform_activity_learning_reflection';
+
+/** Goes on without the agent's plan of questions. With `isOpenChat` the person asked for that. */
+export async function requestContinue(chat: Chat, isOpenChat = false): Promise<void> {
+  const { gateway } = chat;
+  const { dialogue } = chat.getState();
+  if (!dialogue) return;
+  passTurn(chat);
+  write(chat, (writes) => {
+    writes.update(gateway.user(dialogue.userId), { dialogueStatus: isOpenChat ? 'open' : 'running' });
+    writes.update(gateway.dialogue(dialogue.id), { phase: 'running', extend: 'running' });
+    addMessage(chat, writes, dialogue, {
+      isCoach: false,
+      text: ['Please start the open chat.'],
+      utteranceClass: OPEN_CHAT_CLASS,
+    });
+  });
+  await askToContinue(chat, dialogue, isOpenChat);
+}
+
+export function askToContinue(chat: Chat, dialogue: Dialogue, isOpenChat: boolean): Promise<void> {
+  const request = { message: '/request_continue_session' };
+  return exchange(chat, dialogue, request, ({ text, utteranceClass, buttons, intents }) => {
+    if (!isOpenChat) chat.setState(mentorNeed(intents, true));
+    if (text.length === 0) return;
+    write(chat, (writes) =>
+      addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons }),
+    );
+  });
+}

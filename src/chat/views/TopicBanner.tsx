@@ -1,0 +1,48 @@
+import ButtonBase from '@mui/material/ButtonBase';
+import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { isAddress, isFilled } from '@/core/data/storedText';
+import { cssUrl } from '@/core/widgets/pictures/cssUrl';
+import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { openTopics } from '../session/choices';
+
+/** What the chat is about. A tap leads to the other topics. */
+export function TopicBanner() {
+  const chat = useChat();
+  const user = useChatState((state) => state.user);
+  const dialogueModule = useChatState(({ dialogue }) => dialogue?.currentLeadershipQuality ?? '');
+  const { leadershipCategories, leadershipQualities, status } = useCatalogue();
+  const module = stripValueVariant(user.currentLeadershipQuality);
+  if (status !== 'ready' || !module) return null;
+
+  // When the plan has moved on since the dialogue began, only the program holds for both.
+  const hasMovedOn = isFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
+  const topic =
+    hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
+      ? { item: user.currentCategory, dict: leadershipCategories }
+      : { item: module, dict: leadershipQualities };
+  const picture = lookupValueField(leadershipQualities, module, 'url');
+
+  return (
+    <ButtonBase
+      aria-label={`Change the topic: ${lookupValueField(topic.dict, topic.item)}`}
+      onClick={() => openTopics(chat, 'I want to change my coaching modules!')}
+      sx={[
+        ({ borderRadius }) => ({
+          justifyContent: 'start',
+          borderRadius: `${borderRadius}px`,
+          '& > *': { margin: '0 !important' },
+        }),
+        isAddress(picture) && {
+          height: 80,
+          paddingInline: 2,
+          background: `${cssUrl(picture)} right 30% / cover no-repeat`,
+        },
+      ]}
+    >
+      <ItemAvatarChip {...topic} squareSize={32} />
+    </ButtonBase>
+  );
+}

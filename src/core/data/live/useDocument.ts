@@ -1,0 +1,12 @@
+import { type DocumentReference, refEqual, watch } from '../gateway/database';
+import { lingering } from './lingering';
+import { type Live, useLive } from './useLive';
+
+const documents = lingering<DocumentReference<unknown>, unknown>(watch, refEqual);
+
+/** Follows a document while the component is mounted. Without a reference it stays on "loading". */
+export function useDocument<T>(ref: DocumentReference<T> | undefined): Live<T | undefined> {
+  return useLive(ref, { ...documents, none: undefined, isEmpty: (data) => data === undefined }) as Live<
+    T | undefined
+  >;
+}

@@ -1,0 +1,69 @@
+import { testCloud } from '@testing/testCloud';
+import { waitForPendingWrites } from 'firebase/firestore';
+import { expect, test } from 'vitest';
+import { settings } from '@/core/settings';
+import type { InAppMessage, UserRecord } from '../records/user';
+import { notifyUser } from './notifyUser';
+
+const cloud = testCloud();
+const when = new Date(2099, 2, 5, 14, 55);
+const reminder = { context: 'Goals', comment: 'Call Ben', when };
+const alertsOf = (uid: string) => cloud.collection(`users/${uid}/notificationsScheduled`);
+const unread: InAppMessage = { type: 'SUPPORT', userId: 'anna', dialogueId: 'talk' };
+
+test.each<[UserRecord, string]>([
+  [{ mobileDeviceToken: 'token', emailNotifications: 'daily' }, 'mobile'],
+  [{ mobileDeviceToken: 'token', mobileNotifications: 'inactive', emailNotifications: 'daily' }, 'email'],
+  [{ mobileDeviceToken: '', emailNotifications: 'never' }, 'none'],
+  [{}, 'none'],
+])('a reminder for %j goes by: %s', async (channels, way) => {
+  const { gateway, user } = await cloud.person('anna');
+  expect(notifyUser(gateway, { ...user, ...channels }, reminder)).toBe(way);
+  await waitForPendingWrites(gateway.db);
+  const alert = {
+    id: 'alert_2-5-14:6',
+    channel: way,
+    comment: 'Call Ben',
+    messageUserName: 'Padawan',
+    senderName: 'Velmo',
+  };
+  expect(await alertsOf('anna')).toMatchObject(way === 'none' ? [] : [alert]);
+});
+
+test('a coach reaches a client in the app and by mail, twice in the same ten minutes', async () => {
+  const { gateway } = await cloud.person('coach', { ownedGroups: ['#TEAM'] });
+  const anna = { uid: 'anna', username: 'Anna Berg', emailNotifications: 'daily' } as const;
+  await cloud.put({ 'users/anna': anna, 'dialogues/talk': { userId: 'anna', coachId: '#TEAM' } });
+
+  for (const comment of ['Hello', 'Are you there?']) {
+    notifyUser(gateway, anna, { context: comment, comment, senderName: 'Kim', when, inAppMessage: unread });
+  }
+
+  await expect
+    .poll(() => alertsOf('anna'))
+    .toMatchObject([
+      { id: 'alert_2-5-14:6', comment: 'Kim: Hello', messageUserName: 'Anna', dialogueId: 'talk' },
+      { id: expect.stringMatching(/^alert_2-5-14:6-\w+$/), comment: 'Kim: Are you there?' },
+    ]);
+  expect(await cloud.document('users/anna')).toMatchObject({ newMessages: [unread] });
+  expect(await cloud.collection('appErrors')).toEqual([]);
+});
+
+test('"default" stands for the support account', async () => {
+  const { gateway } = await cloud.person('anna');
+  const support = `users/${settings.supportAccountUid}`;
+  await cloud.put({
+    [support]: { roles: ['ADMIN'] },
+    'dialogues/talk': { userId: 'anna', coachId: 'default' },
+  });
+  expect(notifyUser(gateway, { uid: 'default' }, { ...reminder, inAppMessage: unread })).toBe('in-app');
+  await expect.poll(() => cloud.document(support)).toMatchObject({ newMessages: [unread] });
+});
+
+test("a stranger's alert does not arrive, and staff can see that it failed", async () => {
+  const { gateway } = await cloud.person('stranger');
+  await cloud.put({ 'users/anna': { roles: [] } });
+  notifyUser(gateway, { uid: 'anna', emailNotifications: 'daily' }, reminder);
+  await expect.poll(() => cloud.collection('appErrors')).toMatchObject([{ source: 'notifyUser' }]);
+  expect(await alertsOf('anna')).toEqual([]);
+});

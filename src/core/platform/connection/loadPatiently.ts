@@ -1,0 +1,21 @@
+import { messageOf } from '@/core/data/errors/messageOf';
+
+const RETRY_AFTER_MS = 2000;
+/** How browsers and the bundler say that code did not arrive, as opposed to code that threw. */
+const NOT_FETCHED = /dynamically imported module|Importing a module script failed|Unable to preload/;
+
+/** Runs a dynamic import, and keeps trying while its code can't be fetched. */
+export async function loadPatiently<Module>(load: () => Promise<Module>): Promise<Module> {
+  for (;;) {
+    // Some browsers remember a failed import until the next reload, so don't try what is bound to fail.
+    if (!navigator.onLine) {
+      await new Promise((resolve) => window.addEventListener('online', resolve, { once: true }));
+    }
+    try {
+      return await load();
+    } catch (error) {
+      if (!NOT_FETCHED.test(messageOf(error))) throw error;
+      await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
+    }
+  }
+}

@@ -1,0 +1,68 @@
+import { useStore } from 'zustand';
+import type { StoreApi } from 'zustand/vanilla';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { whenIdle } from '../whenIdle';
+import { connectionQuality } from './connectionQuality';
+import { loadPatiently } from './loadPatiently';
+import { type Connection, trackConnection } from './trackConnection';
+
+const JUST_WOKEN_MS = 5000;
+
+const watches = new WeakMap<FirebaseGateway, StoreApi<Connection>>();
+
+/** The connection to the cloud. One watch serves all screens: it starts with the first and stays. */
+export function useConnection(): Connection {
+  const gateway = useGateway();
+  const watch = watches.get(gateway) ?? watchConnection(gateway);
+  watches.set(gateway, watch);
+  return useStore(watch);
+}
+
+function watchConnection(gateway: FirebaseGateway) {
+  const { store, report, fail } = trackConnection(databaseWaker());
+  for (const change of ['online', 'offline']) {
+    window.addEventListener(change, () => store.setState({ speed: connectionQuality() }));
+  }
+
+  const makeshift = new AbortController();
+  function withoutPresence(error: unknown) {
+    console.warn('Could not watch the connection', error);
+    fail();
+    // Until the channel reports, the browser's word has to do.
+    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
+    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
+  }
+
+  function reportPresence(connected: boolean) {
+    makeshift.abort();
+    report(connected);
+  }
+
+  const loadPresence = () => import('@/core/data/gateway/presence');
+  // The presence client is large, and the first screen does not need it.
+  whenIdle()
+    .then(loadPresence)
+    .catch((error) => {
+      withoutPresence(error);
+      return loadPatiently(loadPresence);
+    })
+    .then(({ watchPresence }) => watchPresence(gateway, reportPresence, withoutPresence))
+    .catch(withoutPresence);
+  return store;
+}
+
+/**
+ * After a gap the database client waits up to a minute before it tries again, unless the browser says "online".
+ * The browser says nothing when the gap lay beyond the device; then we say it. Saying it twice would cut off
+ * the writes that the first time set going.
+ */
+function databaseWaker() {
+  let wokenAt = Number.NEGATIVE_INFINITY;
+  window.addEventListener('online', () => {
+    wokenAt = performance.now();
+  });
+  return () => {
+    if (performance.now() - wokenAt > JUST_WOKEN_MS) window.dispatchEvent(new Event('online'));
+  };
+}

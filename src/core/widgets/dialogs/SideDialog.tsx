@@ -1,0 +1,106 @@
+import CloseIcon from '@mui/icons-material/Close';
+import HelpIcon from '@mui/icons-material/HelpOutlineOutlined';
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Dialog, { type DialogProps } from '@mui/material/Dialog';
+import DialogActions from '@mui/material/DialogActions';
+import DialogContent from '@mui/material/DialogContent';
+import IconButton from '@mui/material/IconButton';
+import Slide, { type SlideProps } from '@mui/material/Slide';
+import { useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useId } from 'react';
+import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
+import { isSecondClick } from '../isSecondClick';
+
+interface Props {
+  open: boolean;
+  /** Called for every way of closing: icon, link, Escape, a click beside the dialog, "back". */
+  onClose: () => void;
+  title: ReactNode;
+  closeLabel?: string;
+  /** With it a help icon stands in place of the closing link. */
+  onHelp?: () => void;
+  /** Buttons that stay in sight below the scrolling content. */
+  actions?: ReactNode;
+  maxWidth?: DialogProps['maxWidth'];
+  /** For content that reaches the edges, such as a list or a picture. */
+  disablePadding?: boolean;
+  children: ReactNode;
+}
+
+const SlideIn = (props: SlideProps) => <Slide {...props} direction="left" />;
+
+/** The frame of every large dialog. Its children are mounted only while it is open. */
+export function SideDialog({
+  open,
+  onClose,
+  title,
+  closeLabel = 'Close',
+  onHelp,
+  actions,
+  maxWidth = 'sm',
+  disablePadding,
+  children,
+}: Props) {
+  const isMobile = useIsMobile();
+  const titleId = useId();
+  useCloseOnBack(open, onClose);
+
+  return (
+    <Dialog
+      open={open}
+      onClose={(event) => isSecondClick(event) || onClose()}
+      fullScreen={isMobile}
+      fullWidth
+      maxWidth={maxWidth}
+      aria-labelledby={titleId}
+      slots={{ transition: SlideIn }}
+      slotProps={{ paper: { sx: [paper, isMobile && clearOfNotch] } }}
+    >
+      <TitleRow id={titleId} title={title} closeLabel={closeLabel} onClose={onClose} onHelp={onHelp} />
+      <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
+        {children}
+      </DialogContent>
+      {actions && (
+        <DialogActions sx={{ paddingBlock: 1.5, borderTop: 1, borderColor: 'hairline' }}>
+          {actions}
+        </DialogActions>
+      )}
+    </Dialog>
+  );
+}
+
+// The page's ground, so that cards stand out in a dialog as they do on a screen.
+const paper = { backgroundColor: 'backPrimary', color: 'pageText', minHeight: 250 };
+const clearOfNotch = { padding: 'env(safe-area-inset-top) 0 env(safe-area-inset-bottom)' };
+
+function TitleRow({
+  id,
+  title,
+  closeLabel,
+  onClose,
+  onHelp,
+}: Pick<Props, 'title' | 'closeLabel' | 'onClose' | 'onHelp'> & { id: string }) {
+  const { titleText, titleLink, infoItem, ...row } = useTheme().styles.dialogTitle;
+  return (
+    <Box sx={{ ...row, display: 'flex', flex: 'none', alignItems: 'center', gap: 1, padding: 1, zIndex: 1 }}>
+      <IconButton aria-label="Close dialog" onClick={() => onClose()}>
+        <CloseIcon />
+      </IconButton>
+      <Typography id={id} component="h2" sx={{ ...titleText, flex: 1, overflowWrap: 'anywhere' }}>
+        {title}
+      </Typography>
+      {onHelp ? (
+        <IconButton aria-label="Help" onClick={() => onHelp()}>
+          <HelpIcon />
+        </IconButton>
+      ) : (
+        <Button variant="outlined" onClick={() => onClose()} sx={{ ...titleLink, paddingInline: 1.5 }}>
+          {closeLabel}
+        </Button>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,45 @@
+import Dialog, { type DialogProps } from '@mui/material/Dialog';
+import DialogActions from '@mui/material/DialogActions';
+import DialogContent from '@mui/material/DialogContent';
+import DialogTitle from '@mui/material/DialogTitle';
+import type { ReactNode, SyntheticEvent } from 'react';
+import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
+import { isSecondClick } from '../isSecondClick';
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  title: ReactNode;
+  actions?: ReactNode;
+  /** Makes the dialog a form: Enter in a field and a button of type "submit" call this. */
+  onSubmit?: () => void;
+  maxWidth?: DialogProps['maxWidth'];
+  children?: ReactNode;
+}
+
+/** A pop-up for one question or one field. */
+export function SmallDialog({ open, onClose, title, actions, onSubmit, maxWidth = 'xs', children }: Props) {
+  useCloseOnBack(open, onClose);
+
+  function submit(event: SyntheticEvent) {
+    event.preventDefault();
+    // React would hand the event on through the portal, to a form around this dialog.
+    event.stopPropagation();
+    onSubmit?.();
+  }
+
+  const form = onSubmit && { component: 'form' as const, noValidate: true, onSubmit: submit };
+  return (
+    <Dialog
+      open={open}
+      onClose={(event) => isSecondClick(event) || onClose()}
+      fullWidth
+      maxWidth={maxWidth}
+      slotProps={{ paper: { ...form, sx: { margin: 2, width: '100%' } } }}
+    >
+      <DialogTitle>{title}</DialogTitle>
+      <DialogContent>{children}</DialogContent>
+      {actions && <DialogActions>{actions}</DialogActions>}
+    </Dialog>
+  );
+}

@@ -1,0 +1,97 @@
+import WifiOffIcon from '@mui/icons-material/WifiOff';
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import CircularProgress from '@mui/material/CircularProgress';
+import LinearProgress from '@mui/material/LinearProgress';
+import { useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { useEffect, useState } from 'react';
+import type { DefaultSet } from '@/core/data/records/signupCode';
+import { animatedLogo } from '../media';
+import { OutsidePicture } from '../pictures/OutsidePicture';
+
+const HINT_AFTER_MS = 2000;
+const RELOAD_AFTER_MS = 5000;
+
+interface Props {
+  type?: 'CircularProgress' | 'LinearProgress' | 'LoadingPageAnimated';
+  loadingText?: string;
+  /** "light" on a dark ground. */
+  color?: 'light';
+  firebaseConnectionSpeed?: string;
+  allowRefresh?: boolean;
+  /** Runs before the reload. The circular form only reloads. */
+  refreshAction?: () => unknown;
+  defaultSet?: DefaultSet;
+}
+
+/** What a screen shows while it loads, with a hint and a way out once that takes long. */
+export function LoadingProgress({
+  type = 'CircularProgress',
+  loadingText,
+  color,
+  firebaseConnectionSpeed,
+  allowRefresh,
+  refreshAction,
+  defaultSet,
+}: Props) {
+  const { palette, styles } = useTheme();
+  const mayHint = useHasElapsed(HINT_AFTER_MS);
+  const mayReload = useHasElapsed(RELOAD_AFTER_MS);
+  const isLight = color === 'light';
+
+  async function reload() {
+    try {
+      if (type !== 'CircularProgress') await refreshAction?.();
+    } finally {
+      window.location.reload();
+    }
+  }
+
+  return (
+    <Box role="status" sx={styles.loadingCenterPadding}>
+      {type === 'LoadingPageAnimated' && <Logo programLogo={defaultSet?.programLogo} />}
+      {loadingText && (
+        <Typography sx={{ color: isLight ? 'primary.main' : 'supportText' }}>... {loadingText}</Typography>
+      )}
+      {type === 'LinearProgress' ? (
+        <LinearProgress
+          aria-label="Loading"
+          color="inherit"
+          sx={{ width: '100%', color: palette.themeAltTeal }}
+        />
+      ) : (
+        <CircularProgress aria-label="Loading" sx={{ color: palette.themeAltTeal }} />
+      )}
+      {mayHint && firebaseConnectionSpeed === 'low' && (
+        <Typography sx={[styles.textErrorCenterPadding, isLight && { color: 'primary.main' }]}>
+          <WifiOffIcon color="error" sx={styles.inlineIconLeft} />
+          Checking internet!
+        </Typography>
+      )}
+      {mayReload && allowRefresh && <Button onClick={reload}>Reload Page!</Button>}
+    </Box>
+  );
+}
+
+function Logo({ programLogo = '' }: { programLogo?: string }) {
+  const { styles } = useTheme();
+  const isBranded = programLogo.length > 5;
+  return (
+    <OutsidePicture
+      src={isBranded ? programLogo : undefined}
+      fallback={animatedLogo}
+      alt={isBranded ? 'Orvana' : 'AI Coaching with Velmo'}
+      sx={{ ...styles.logo, maxWidth: 100, marginTop: '30px' }}
+    />
+  );
+}
+
+function useHasElapsed(milliseconds: number): boolean {
+  const [hasElapsed, setHasElapsed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasElapsed(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return hasElapsed;
+}
