@@ -7,14 +7,15 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // The limits are there to end a journey that hangs. A busy machine is ten times slower, and must pass.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: { executablePath: chromiumPath() },
     viewport: { width: 390, height: 844 },
     timezoneId: 'Europe/Berlin',
     locale: 'en-GB',
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     screenshot: 'only-on-failure',
   },
 });

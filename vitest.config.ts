@@ -19,9 +19,12 @@ export default mergeConfig(
       server: { deps: { inline: [/firebase/] } },
       env: { MODE: 'demo', DEVICE_PLATFORM: 'BROWSER' },
       unstubEnvs: true,
-      testTimeout: 20_000,
-      hookTimeout: 20_000,
-      expect: { poll: { timeout: 8_000, interval: 20 } },
+      // Many tests bring about failures that the app logs.
+      silent: 'passed-only',
+      // The limits are there to end a test that hangs. A busy machine is ten times slower, and must pass.
+      testTimeout: 90_000,
+      hookTimeout: 90_000,
+      expect: { poll: { timeout: 30_000, interval: 20 } },
     },
   }),
 );

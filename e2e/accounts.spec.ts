@@ -188,5 +188,6 @@ test('somebody signs in inside a frame of another site, where the browser denies
   await app.getByPlaceholder('Password').fill(maya.password);
   await app.getByPlaceholder('Password').press('Enter');
 
-  await expect(app.getByText('Hi Maya')).toBeVisible();
+  // The word before the name changes with the hour.
+  await expect(app.getByRole('heading', { name: / Maya$/ })).toBeVisible();
 });
