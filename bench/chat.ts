@@ -2,7 +2,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser, Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
-import { signIn } from '../e2e/journey';
+import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
 import { formatMilliseconds, median } from './timing';

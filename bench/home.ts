@@ -5,7 +5,7 @@ import { daysAgo } from '@cloud/seed/daysAgo';
 import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { signIn } from '../e2e/journey';
+import { signIn } from '../e2e/support/journey';
 import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
 import type { Figure } from './Figure';

@@ -2,7 +2,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser, Page } from '@playwright/test';
 import { ROUTES } from '@/core/routes';
-import { signIn } from '../e2e/journey';
+import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
 import { scriptTime } from './scriptTime';

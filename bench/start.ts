@@ -5,7 +5,7 @@ import { join, resolve } from 'node:path';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { type BrowserContext, chromium } from '@playwright/test';
 import { build } from 'vite';
-import { signIn } from '../e2e/journey';
+import { signIn } from '../e2e/support/journey';
 import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
 import { demoCloud } from './demoCloud';

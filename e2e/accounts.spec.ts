@@ -1,7 +1,7 @@
 import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { type Cloud, openProfilePanel, signIn, test } from './journey';
+import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
 
 const maya = DEMO_PEOPLE.user;
 const ada = { email: 'ada@example.com', password: ' with blanks ' };

@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
-import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
-import { signIn, test, WIDE } from './journey';
+import { signIn, test, WIDE } from './support/journey';
+import { button, chooseFromMenu, expectScreen, mainBar } from './support/screen';
 
 const tutorials = (page: Page) => page.getByRole('dialog', { name: 'Tutorials & App Guide' });
 const back = (page: Page) => page.evaluate(() => window.history.back());

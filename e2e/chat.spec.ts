@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
-import { answer, answerToTheEnd, field, openMorningChat } from './chat';
-import { button } from './frame';
-import { test } from './journey';
+import { answer, answerToTheEnd, field, openMorningChat } from './support/chat';
+import { test } from './support/journey';
+import { button } from './support/screen';
 
 const { firstDay } = DEMO_PEOPLE;
 const says = (text: string, utterance_class?: string) => ({

@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { answer, field, openMorningChat } from './chat';
-import { button } from './frame';
-import { type Cloud, test, WIDE } from './journey';
+import { answer, field, openMorningChat } from './support/chat';
+import { type Cloud, test, WIDE } from './support/journey';
+import { button } from './support/screen';
 
 const { firstDay, service } = DEMO_PEOPLE;
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
-import { signIn, test } from './journey';
+import { signIn, test } from './support/journey';
+import { button, chooseFromMenu, expectScreen, mainBar } from './support/screen';
 
 const { user } = DEMO_PEOPLE;
 

@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
-import { button, chooseFromMenu, expectScreen, mainBar } from './frame';
-import { signIn, test, WIDE } from './journey';
+import { signIn, test, WIDE } from './support/journey';
+import { button, chooseFromMenu, expectScreen, mainBar } from './support/screen';
 
 const { user, coach, creator, staff } = DEMO_PEOPLE;
 const NO_ACCESS = /does not have the necessary access rights/;

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
-import { button, card, tile } from './frame';
-import { inBerlin, signIn, test, travelTo, WIDE } from './journey';
+import { inBerlin, signIn, test, travelTo, WIDE } from './support/journey';
+import { button, card, tile } from './support/screen';
 
 const recordOf = (person: keyof typeof DEMO_PEOPLE) => `users/${DEMO_PEOPLE[person].uid}`;
 

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import type Firebase from 'firebase/compat/app';
-import { test } from './journey';
+import { test } from './support/journey';
 
 declare const firebase: typeof Firebase;
 

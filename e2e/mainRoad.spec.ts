@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test';
-import { answerToTheEnd, chooseTopic } from './chat';
-import { button, card, heading, tile } from './frame';
-import { type Cloud, inBerlin, test, travelTo, WIDE } from './journey';
-import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './onboarding';
+import { answerToTheEnd, chooseTopic } from './support/chat';
+import { type Cloud, inBerlin, test, travelTo, WIDE } from './support/journey';
+import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './support/onboarding';
+import { button, card, heading, tile } from './support/screen';
 
 const MORNING = { time: '07:10', greeting: 'Good morning Ada', door: 'Start Coaching Chat' };
 const EVENING = { time: '19:30', greeting: 'Good evening Ada', door: 'Start Reflection' };

@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
-import { button, expectScreen, heading, tile } from './frame';
-import { type Cloud, signIn, test } from './journey';
-import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './onboarding';
+import { type Cloud, signIn, test } from './support/journey';
+import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './support/onboarding';
+import { button, expectScreen, heading, tile } from './support/screen';
 
 const noah = DEMO_PEOPLE.newUser;
 

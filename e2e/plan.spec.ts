@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { signIn, test, WIDE } from './journey';
+import { signIn, test, WIDE } from './support/journey';
 
 const MAYA = `users/${DEMO_PEOPLE.user.uid}`;
 

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { button } from './frame';
-import { type Cloud, openProfilePanel, signIn, test } from './journey';
+import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
+import { button } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const MAYA = `users/${maya.uid}`;

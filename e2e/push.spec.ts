@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { signIn, test } from './journey';
+import { signIn, test } from './support/journey';
 
 test.use({ permissions: ['notifications'] });
 

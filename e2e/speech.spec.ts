@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { signIn, test } from './journey';
+import { signIn, test } from './support/journey';
 
 /** Gives the lengths of the sounds that have really begun to play. The first `blocked` players are refused. */
 async function listen(page: Page, blocked: number) {

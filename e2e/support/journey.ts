@@ -3,7 +3,7 @@ import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { demoData } from '@cloud/seed/demoData';
 import { test as base, expect, type Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
-import { DEMO_FOLDER } from '../scripts/buildDemo';
+import { DEMO_FOLDER } from '../../scripts/buildDemo';
 
 export const WIDE = { width: 1300, height: 900 };
 

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { button } from './frame';
 import { type Cloud, signIn, travelTo } from './journey';
+import { button } from './screen';
 
 export const field = (page: Page) => page.getByRole('textbox', { name: 'Your answer' });
 

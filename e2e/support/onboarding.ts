@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { button, heading, tile } from './frame';
 import type { Cloud } from './journey';
+import { button, heading, tile } from './screen';
 
 const EMAIL = 'ada@example.com';
 

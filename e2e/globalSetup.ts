@@ -1,3 +1,0 @@
-import { buildDemo } from '../scripts/buildDemo';
-
-export default () => buildDemo();

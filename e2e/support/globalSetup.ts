@@ -1,0 +1,3 @@
+import { buildDemo } from '../../scripts/buildDemo';
+
+export default () => buildDemo();
