@@ -5,10 +5,10 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/judge/googleEmulator';
 import { connectClient } from '@cloud/local/firestore/testing/connectClient';
 import { OPEN_RULES } from '@cloud/local/firestore/testing/serveFirestore';
 import { spawnServer } from '@cloud/local/firestore/testing/spawnServer';
-import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/local/judge/googleEmulator';
 import {
   collection,
   doc,

@@ -1,5 +1,5 @@
 // A query costs what it returns, not what is stored. Timed inside the server, where no network hides a difference.
-import type { Search } from '@cloud/backend/Backend';
+import type { Search } from '@cloud/core/Reader';
 import { serveFirestore } from '@cloud/local/firestore/testing/serveFirestore';
 import type { Figure } from './Figure';
 import { formatMilliseconds, race } from './timing';

@@ -1,7 +1,7 @@
 // Asks the local cloud and Google's own Firestore emulator the same questions, and prints every difference.
-import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/local/judge/googleEmulator';
-import type { Verdict } from '@cloud/local/judge/Verdict';
-import { withoutKeepAlive } from '@cloud/local/judge/withoutKeepAlive';
+import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/judge/googleEmulator';
+import type { Verdict } from '@cloud/judge/Verdict';
+import { withoutKeepAlive } from '@cloud/judge/withoutKeepAlive';
 import { loadBrowserClient } from '@testing/loadBrowserClient';
 
 function report(subject: string, verdicts: Verdict[]) {
@@ -17,9 +17,9 @@ function report(subject: string, verdicts: Verdict[]) {
 
 async function judge(jar: string) {
   loadBrowserClient();
-  const { compareAccess } = await import('@cloud/local/judge/compareAccess');
-  const { compareExpressions } = await import('@cloud/local/judge/compareExpressions');
-  const { compareQueries } = await import('@cloud/local/judge/compareQueries');
+  const { compareAccess } = await import('@cloud/judge/compareAccess');
+  const { compareExpressions } = await import('@cloud/judge/compareExpressions');
+  const { compareQueries } = await import('@cloud/judge/compareQueries');
 
   console.log("Starting Google's Firestore emulator …");
   const emulator = await startGoogleEmulator(jar);

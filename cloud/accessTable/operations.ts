@@ -1,7 +1,7 @@
+import { NAME_FIELD, parseFieldPath, withField } from '@cloud/local/firestore/fields/fieldPaths';
+import { toValue } from '@cloud/local/firestore/fields/plainValues';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { NAME_FIELD, parseFieldPath, withField } from '../local/firestore/fieldPaths';
 import { databaseRoot } from '../local/firestore/names';
-import { toValue } from '../local/firestore/plainValues';
 import type { Fields, Filter, Order, StructuredQuery, Transform, Write } from '../local/firestore/wire';
 
 /** A write whose document is named by its path, since the project differs from server to server. */

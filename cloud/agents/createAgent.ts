@@ -1,8 +1,8 @@
+import type { Reader } from '@cloud/core/Reader';
 import type { AgentMessage } from '@/chat/agent/wire';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import { type Conversation, recoverConversation } from './conversation/Conversation';
 import { respond } from './conversation/respond';
-import type { Reader } from './knowledge';
 import { loadScene } from './loadScene';
 
 export const RESET = '/request_reset';

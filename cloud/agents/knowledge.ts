@@ -1,5 +1,5 @@
 /** What the agents and the chat's duties read from the database. */
-import type { Backend, Found, Plain } from '@cloud/backend/Backend';
+import type { Found, Plain, Reader } from '@cloud/core/Reader';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { ModuleRecord } from '@/core/data/records/catalogue';
 import type { ContentRecord } from '@/core/data/records/content';
@@ -9,7 +9,6 @@ import type { UserRecord } from '@/core/data/records/user';
 import { createParser } from './parser/createParser';
 import type { Tip } from './tipsAbout';
 
-export type Reader = Pick<Backend, 'get' | 'query'>;
 export type Message = Found<MessageRecord>;
 
 const dataOf = <T>(found: Found<T>[]) => found.map(({ data }) => data);

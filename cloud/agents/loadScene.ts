@@ -1,3 +1,5 @@
+import type { Reader } from '@cloud/core/Reader';
+import { wallClock } from '@cloud/core/wallClock';
 import { SMALL_TALK_WISH } from '@/chat/transcript/smallTalkWish';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
@@ -9,10 +11,8 @@ import {
   loadModule,
   loadParser,
   loadTips,
-  type Reader,
   sentencesOf,
 } from './knowledge';
-import { wallClock } from './wallClock';
 
 /** About four sessions. */
 const REMEMBERED_MESSAGES = 60;

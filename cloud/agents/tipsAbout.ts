@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { SelectedContent } from '@/core/data/records/content';
 import { countShared, stemsOf } from './parser/words';
 

@@ -1,27 +1,6 @@
-import type { Timestamp } from '@/core/data/records/Timestamp';
-
-/** A record of the app as the back end sees it: plain values, with dates for timestamps. */
-export type Plain<T> = T extends Timestamp ? Date : T extends object ? { [K in keyof T]: Plain<T[K]> } : T;
+import type { Reader } from '@cloud/core/Reader';
 
 export type PlainFields = Record<string, unknown>;
-
-export interface Found<T> {
-  id: string;
-  path: string;
-  data: Plain<T>;
-}
-
-export interface Search {
-  /** Looks into every collection of this name, at any depth. */
-  group?: boolean;
-  where?: [
-    field: string,
-    operator: '==' | '<' | '<=' | '>' | '>=' | 'in' | 'array-contains',
-    value: unknown,
-  ][];
-  orderBy?: [field: string, direction: 'asc' | 'desc'];
-  limit?: number;
-}
 
 export interface Mail {
   to: string;
@@ -38,12 +17,10 @@ export interface Push {
 
 /**
  * All that a duty may do. It works past the access rules. The calls are synchronous and nothing else runs while a
- * duty does, so reading a counter and writing it back loses no update.
+ * duty does, so reading a counter and writing it back loses no update. `get` sees what the duty has written so
+ * far; `query` sees the state before the duty began.
  */
-export interface Backend {
-  /** Sees what the duty has written so far; `query` sees the state before the duty began. */
-  get<T>(path: string): Plain<T> | undefined;
-  query<T>(collection: string, search?: Search): Found<T>[];
+export interface Backend extends Reader {
   set(path: string, fields: PlainFields): void;
   /** Changes some fields; a key with dots reaches into a map, `undefined` deletes. Creates a missing document. */
   update(path: string, changes: PlainFields): void;

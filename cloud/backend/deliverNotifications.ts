@@ -1,10 +1,11 @@
+import type { Plain } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
-import type { Backend, Plain } from './Backend';
+import type { Backend } from './Backend';
 import type { TimeDuty } from './Duty';
 
 // Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.

@@ -1,8 +1,9 @@
 import { setTimeout as delay } from 'node:timers/promises';
 import { createAgent, RESET } from '@cloud/agents/createAgent';
-import { loadLines, loadParser, type Reader } from '@cloud/agents/knowledge';
+import { loadLines, loadParser } from '@cloud/agents/knowledge';
 import { parseResult } from '@cloud/agents/parser/parseResult';
 import { questionsAbout } from '@cloud/agents/questionsAbout';
+import type { Reader } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import { checked, readJson } from './http/body';
 import { json } from './http/Reply';

@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
 import { daysAgo } from './daysAgo';
 

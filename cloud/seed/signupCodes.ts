@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { Role, UserRecord } from '@/core/data/records/user';
 import { picture } from './picture';

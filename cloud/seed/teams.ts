@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { GroupRecord, MemberDefaults } from '@/core/data/records/group';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { DEMO_PROJECT } from '@/core/demoProject';

@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { UserRecord } from '@/core/data/records/user';
 import { achievementSelf } from './catalogue/futureSelves';
 import { daysAgo } from './daysAgo';

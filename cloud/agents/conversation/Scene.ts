@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { UtteranceRecord } from '@/core/data/records/training';
 import type { Parser } from '../parser/createParser';

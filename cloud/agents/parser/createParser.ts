@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { IntentRecord } from '@/core/data/records/training';
 import { sentimentClassOf } from './sentimentClassOf';
 import { countShared, stemOf, stemsOf, wordsOf } from './words';

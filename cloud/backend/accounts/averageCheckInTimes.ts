@@ -1,4 +1,4 @@
-import { wallClock } from '@cloud/agents/wallClock';
+import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';

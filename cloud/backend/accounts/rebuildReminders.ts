@@ -1,5 +1,5 @@
+import type { Plain } from '@cloud/core/Reader';
 import type { UserRecord } from '@/core/data/records/user';
-import type { Plain } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { CHANNELS, isRemindedByPush, scheduleReminders } from './reminders';
 

@@ -1,4 +1,5 @@
-import { wallClock } from '@cloud/agents/wallClock';
+import type { Plain } from '@cloud/core/Reader';
+import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
 import {
   DEFAULT_APP_FREQUENCY,
@@ -11,7 +12,7 @@ import type { InsightRecord } from '@/core/data/records/insight';
 import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord, Weekday } from '@/core/data/records/user';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
-import type { Backend, Plain } from '../Backend';
+import type { Backend } from '../Backend';
 
 type User = Plain<UserRecord>;
 

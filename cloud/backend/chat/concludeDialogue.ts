@@ -1,8 +1,8 @@
 import { isCommitment } from '@cloud/agents/isCommitment';
 import { loadMessages, loadParser } from '@cloud/agents/knowledge';
 import { ANY_TOPIC, type Parser } from '@cloud/agents/parser/createParser';
-
-import { wallClock } from '@cloud/agents/wallClock';
+import type { Plain } from '@cloud/core/Reader';
+import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
 import { journalDates, journalWeekOf } from '@/chat/diary/journalDates';
 import { sessionWindowStart } from '@/chat/timing/sessionWindows';
@@ -11,7 +11,7 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
-import type { Backend, Plain } from '../Backend';
+import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { type Exchange, exchangesOf, isInChat } from './exchanges';
 import { recognisedIntent } from './recognisedIntent';

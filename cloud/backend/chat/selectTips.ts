@@ -1,8 +1,8 @@
-import { loadModule, loadTips, type Reader } from '@cloud/agents/knowledge';
+import { loadModule, loadTips } from '@cloud/agents/knowledge';
 import { tipsAbout } from '@cloud/agents/tipsAbout';
+import type { Plain, Reader } from '@cloud/core/Reader';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
-import type { Plain } from '../Backend';
 import type { Exchange } from './exchanges';
 
 const SELECTED_TIPS = 5;

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import type { Backend, Plain, PlainFields } from '@cloud/backend/Backend';
+import type { Backend, PlainFields } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { Documents, PlainWrite } from '../firestore/Documents';
 
 export interface Surroundings {

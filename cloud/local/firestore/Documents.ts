@@ -1,7 +1,8 @@
-import type { Found, Plain, PlainFields, Search } from '../../backend/Backend';
-import { formatFieldPath, withField } from './fieldPaths';
+import type { Found, Plain, Search } from '@cloud/core/Reader';
+import type { PlainFields } from '../../backend/Backend';
+import { formatFieldPath, withField } from './fields/fieldPaths';
+import { fromFields, toFields, toValue } from './fields/plainValues';
 import { idOf } from './names';
-import { fromFields, toFields, toValue } from './plainValues';
 import { compileQuery } from './query/compileQuery';
 import type { Change, Store } from './store/Store';
 import type { Fields, Filter, StructuredQuery, Write } from './wire';

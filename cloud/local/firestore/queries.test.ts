@@ -11,8 +11,8 @@ import {
 } from 'firebase/firestore';
 import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { parseIndexFile } from '../indexes/IndexFile';
-import { QUERY_CASES, runQueryCase, writeQueryDocuments } from '../judge/queryCases';
 import { connectClient } from './testing/connectClient';
+import { QUERY_CASES, runQueryCase, writeQueryDocuments } from './testing/queryCases';
 import { serveFirestore } from './testing/serveFirestore';
 import { startForTest } from './testing/startForTest';
 

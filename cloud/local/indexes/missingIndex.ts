@@ -1,5 +1,5 @@
-import { alternatives, type Condition } from '../firestore/alternatives';
-import { NAME_FIELD } from '../firestore/fieldPaths';
+import { NAME_FIELD } from '../firestore/fields/fieldPaths';
+import { alternatives, type Condition } from '../firestore/query/alternatives';
 import type { Order, StructuredQuery } from '../firestore/wire';
 import type { FieldOverride, Index, IndexField, IndexFile } from './IndexFile';
 

@@ -1,5 +1,5 @@
 import type { Access, Auth, Basis, DocumentSource } from '../firestore/Access';
-import { alternatives } from '../firestore/alternatives';
+import { alternatives } from '../firestore/query/alternatives';
 import { RpcError } from '../firestore/RpcError';
 import type { StoredDocument } from '../firestore/StoredDocument';
 import type { StructuredQuery } from '../firestore/wire';

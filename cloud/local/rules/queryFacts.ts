@@ -1,8 +1,9 @@
 // Rules are no filters: a query is admitted only if its own filters prove the condition for every document
 // that it could return. So the condition is judged against a document of which only these facts are known.
 // Everything else fails to evaluate, and a failure refuses unless the other side of && or || decides.
-import type { Condition } from '../firestore/alternatives';
-import { NAME_FIELD, parseFieldPath } from '../firestore/fieldPaths';
+
+import { NAME_FIELD, parseFieldPath } from '../firestore/fields/fieldPaths';
+import type { Condition } from '../firestore/query/alternatives';
 import { attempt, RulesError } from './evaluation/RulesError';
 import { equal, type FilteredField, identical, order, PartialMap, type RuleValue } from './evaluation/values';
 import type { Comparison } from './syntax/tree';

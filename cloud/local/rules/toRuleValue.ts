@@ -1,5 +1,5 @@
+import { parseTime } from '../firestore/fields/times';
 import type { StoredDocument } from '../firestore/StoredDocument';
-import { parseTime } from '../firestore/times';
 import type { Fields, Value } from '../firestore/wire';
 import { LatLng, Path, type RuleMap, type RuleValue, Timestamp } from './evaluation/values';
 

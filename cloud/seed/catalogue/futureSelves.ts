@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import type { FutureSelf } from '@/core/data/records/user';
 import { daysAgo } from '../daysAgo';

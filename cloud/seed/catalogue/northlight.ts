@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { ModuleRecord } from '@/core/data/records/catalogue';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { daysAgo } from '../daysAgo';

@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { LifeStageRequirement, ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import { daysAgo } from '../daysAgo';
 import { picture } from '../picture';

@@ -1,5 +1,5 @@
 import { ANY_TOPIC } from '@cloud/agents/parser/createParser';
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { ContentRecord } from '@/core/data/records/content';
 import { MODULES, PROGRAMS } from '../catalogue/catalogue';

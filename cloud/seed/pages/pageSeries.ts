@@ -1,4 +1,4 @@
-import type { Plain } from '@cloud/backend/Backend';
+import type { Plain } from '@cloud/core/Reader';
 import type { OnboardingCategory, OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { ROUTES } from '@/core/routes';
 import { daysAgo } from '../daysAgo';

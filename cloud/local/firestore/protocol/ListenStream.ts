@@ -1,7 +1,7 @@
 import type { Caller } from '../Caller';
+import { formatTime } from '../fields/times';
 import { RpcError } from '../RpcError';
 import type { Change, Store } from '../store/Store';
-import { formatTime } from '../times';
 import type { Channel, Stream } from './Channel';
 import type { Subscriber, Subscriptions } from './Subscriptions';
 import { type Difference, Target, type TargetRequest } from './Target';

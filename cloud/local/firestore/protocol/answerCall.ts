@@ -1,8 +1,8 @@
 import type { Caller } from '../Caller';
+import { formatTime } from '../fields/times';
 import { aggregate } from '../query/aggregate';
 import { RpcError } from '../RpcError';
 import type { Store } from '../store/Store';
-import { formatTime } from '../times';
 import type { Aggregation, StructuredQuery, Write } from '../wire';
 import { toWireDocument } from './toWireDocument';
 

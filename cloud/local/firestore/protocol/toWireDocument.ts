@@ -1,5 +1,5 @@
+import { formatTime } from '../fields/times';
 import type { StoredDocument } from '../StoredDocument';
-import { formatTime } from '../times';
 
 export function toWireDocument({ name, fields, created, version }: StoredDocument) {
   return { name, fields, createTime: formatTime(created), updateTime: formatTime(version) };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { toFields, toValue } from '../plainValues';
+import { toFields, toValue } from '../fields/plainValues';
 import type { StoredDocument } from '../StoredDocument';
 import type { FieldOperator, Filter, Order, StructuredQuery } from '../wire';
 import { compileQuery } from './compileQuery';

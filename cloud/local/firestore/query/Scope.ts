@@ -1,7 +1,7 @@
-import type { Condition } from '../alternatives';
+import { compareValues, typeOrder } from '../fields/values';
 import type { StoredDocument } from '../StoredDocument';
-import { compareValues, typeOrder } from '../values';
 import type { Value } from '../wire';
+import type { Condition } from './alternatives';
 import { fixesValue, type Query } from './compileQuery';
 import { type IndexEntry, type IndexShape, SortedIndex } from './SortedIndex';
 import { compareKeys } from './sortKeys';

@@ -1,6 +1,6 @@
-import { fieldReader } from '../fieldPaths';
+import { fieldReader } from '../fields/fieldPaths';
+import { elementsOf, equalValues } from '../fields/values';
 import type { StoredDocument } from '../StoredDocument';
-import { elementsOf, equalValues } from '../values';
 import type { Value } from '../wire';
 import { type Column, compareKeys, keyReader } from './sortKeys';
 

@@ -1,6 +1,6 @@
-import { fieldReader } from '../fieldPaths';
+import { fieldReader } from '../fields/fieldPaths';
+import { addNumbers, doubleValue, isNumber, numberOf } from '../fields/values';
 import type { StoredDocument } from '../StoredDocument';
-import { addNumbers, doubleValue, isNumber, numberOf } from '../values';
 import type { Aggregation, Value } from '../wire';
 
 /** A count, or the sum or average of one field, where whatever is no number is passed over. */

@@ -1,5 +1,5 @@
+import { elementsOf } from '../fields/values';
 import { RpcError } from '../RpcError';
-import { elementsOf } from '../values';
 import type { FieldOperator, Filter } from '../wire';
 
 const MOST_ALTERNATIVES = 30;

@@ -1,6 +1,6 @@
-import { fieldReader } from '../fieldPaths';
+import { fieldReader } from '../fields/fieldPaths';
+import { compareValues, elementsOf, equalValues, typeOrder } from '../fields/values';
 import type { StoredDocument } from '../StoredDocument';
-import { compareValues, elementsOf, equalValues, typeOrder } from '../values';
 import type { FieldOperator, Filter, UnaryOperator, Value } from '../wire';
 
 const isNull = (value: Value) => value.nullValue !== undefined;

@@ -1,9 +1,9 @@
-import { alternatives, type Condition } from '../alternatives';
-import { NAME_FIELD } from '../fieldPaths';
+import { NAME_FIELD } from '../fields/fieldPaths';
 import { collectionScope, groupScope } from '../names';
 import { RpcError } from '../RpcError';
 import type { StoredDocument } from '../StoredDocument';
 import type { Order, StructuredQuery, Value } from '../wire';
+import { alternatives, type Condition } from './alternatives';
 import { checkFilter } from './checkFilter';
 import { compileFilter } from './compileFilter';
 import { type Column, compareKeys, keyReader } from './sortKeys';

@@ -1,6 +1,6 @@
-import { fieldReader } from '../fieldPaths';
+import { fieldReader } from '../fields/fieldPaths';
+import { compareValues } from '../fields/values';
 import type { StoredDocument } from '../StoredDocument';
-import { compareValues } from '../values';
 import type { Value } from '../wire';
 
 export interface Column {

@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Effect } from '../Access';
-import { getField, parseFieldPath, withField } from '../fieldPaths';
+import { getField, parseFieldPath, withField } from '../fields/fieldPaths';
+import { formatTime, parseTime } from '../fields/times';
 import { checkDocumentName } from '../names';
 import { RpcError } from '../RpcError';
 import type { StoredDocument } from '../StoredDocument';
-import { formatTime, parseTime } from '../times';
 import type { Fields, Value, Write, WriteResult } from '../wire';
 import { checkFields } from './checkFields';
 import { transform } from './transform';

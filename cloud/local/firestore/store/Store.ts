@@ -1,10 +1,10 @@
 import { AppendLog } from '../../disk/AppendLog';
 import type { Check, DocumentSource } from '../Access';
+import { formatTime } from '../fields/times';
 import { scopesOf } from '../names';
 import type { Query } from '../query/compileQuery';
 import { Scope } from '../query/Scope';
 import type { StoredDocument } from '../StoredDocument';
-import { formatTime } from '../times';
 import type { Write, WriteResult } from '../wire';
 import { Batch } from './Batch';
 

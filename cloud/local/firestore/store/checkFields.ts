@@ -1,5 +1,5 @@
+import { elementsOf, TYPE_ORDER, typeOrder } from '../fields/values';
 import { RpcError } from '../RpcError';
-import { elementsOf, TYPE_ORDER, typeOrder } from '../values';
 import type { Fields, Value } from '../wire';
 
 const LARGEST_DOCUMENT = 1024 * 1024;

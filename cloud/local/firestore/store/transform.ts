@@ -1,5 +1,5 @@
-import { formatTime } from '../times';
-import { addNumbers, compareValues, elementsOf, equalValues, isNumber } from '../values';
+import { formatTime } from '../fields/times';
+import { addNumbers, compareValues, elementsOf, equalValues, isNumber } from '../fields/values';
 import type { Transform, Value } from '../wire';
 
 /** What a marker in a write (server timestamp, increment, array union …) makes of a field's present value. */

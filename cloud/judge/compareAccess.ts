@@ -3,8 +3,8 @@ import { ACCESS_TABLE } from '@cloud/accessTable/accessTable';
 import { batch, set } from '@cloud/accessTable/operations';
 import { outcomeOf, play, type Stage, send } from '@cloud/accessTable/play';
 import { startLocalStage } from '@cloud/accessTable/startLocalStage';
+import { databaseRoot } from '@cloud/local/firestore/names';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { databaseRoot } from '../firestore/names';
 import type { GoogleEmulator } from './googleEmulator';
 import type { Verdict } from './Verdict';
 

@@ -1,5 +1,5 @@
-import { elementsOf } from './values';
-import type { Filter, UnaryOperator, Value } from './wire';
+import { elementsOf } from '../fields/values';
+import type { Filter, UnaryOperator, Value } from '../wire';
 
 export interface Condition {
   field: string;

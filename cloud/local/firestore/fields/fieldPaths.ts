@@ -1,5 +1,5 @@
-import type { StoredDocument } from './StoredDocument';
-import type { Fields, Value } from './wire';
+import type { StoredDocument } from '../StoredDocument';
+import type { Fields, Value } from '../wire';
 
 /** The field path that stands for a document's name. */
 export const NAME_FIELD = '__name__';

@@ -1,7 +1,7 @@
 // Between stored values and plain JavaScript, where a time is a `Date`.
-import { RpcError } from './RpcError';
+import { RpcError } from '../RpcError';
+import type { Fields, Value } from '../wire';
 import { doubleValue, elementsOf, isNumber, numberOf } from './values';
-import type { Fields, Value } from './wire';
 
 export function toValue(plain: unknown): Value {
   if (plain === null) return { nullValue: null };

@@ -1,8 +1,8 @@
 import { get } from '@cloud/accessTable/operations';
 import { outcomeOf, send } from '@cloud/accessTable/play';
+import { serveFirestore } from '@cloud/local/firestore/testing/serveFirestore';
+import { EXPRESSION_CASES, rulesAsking, truthOf } from '@cloud/local/rules/expressionCases';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { serveFirestore } from '../firestore/testing/serveFirestore';
-import { EXPRESSION_CASES, rulesAsking, truthOf } from '../rules/expressionCases';
 import type { GoogleEmulator } from './googleEmulator';
 import type { Verdict } from './Verdict';
 

@@ -1,6 +1,6 @@
 // Stored values: their order across all types, and their arithmetic.
-import { RpcError } from './RpcError';
-import type { Fields, Value } from './wire';
+import { RpcError } from '../RpcError';
+import type { Fields, Value } from '../wire';
 
 export const TYPE_ORDER = {
   null: 0,

@@ -1,9 +1,9 @@
+import { connectClient } from '@cloud/local/firestore/testing/connectClient';
+import { QUERY_CASES, runQueryCase, writeQueryDocuments } from '@cloud/local/firestore/testing/queryCases';
+import { OPEN_RULES, serveFirestore } from '@cloud/local/firestore/testing/serveFirestore';
 import { setLogLevel, terminate } from 'firebase/firestore';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { connectClient } from '../firestore/testing/connectClient';
-import { OPEN_RULES, serveFirestore } from '../firestore/testing/serveFirestore';
 import type { GoogleEmulator } from './googleEmulator';
-import { QUERY_CASES, runQueryCase, writeQueryDocuments } from './queryCases';
 import type { Verdict } from './Verdict';
 
 export async function compareQueries(emulator: GoogleEmulator): Promise<Verdict[]> {
