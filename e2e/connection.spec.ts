@@ -51,6 +51,17 @@ test('a field has the focus again when the connection is back', async ({ page, c
   await expect(note).toBeFocused();
 });
 
+test('a reload that is asked for without a connection waits for it', async ({ page, context }) => {
+  await signIn(page, user);
+  await expectScreen(page, '/home');
+  await context.setOffline(true);
+  await button(page, 'Reload Page!').click();
+  await expect(page.getByText('as soon as you are back online')).toBeVisible();
+
+  await Promise.all([page.waitForEvent('load'), context.setOffline(false)]);
+  await expectScreen(page, '/home');
+});
+
 test('code that could not be fetched is loaded once it can', async ({ page, context }) => {
   await page.clock.install();
   await signIn(page, user);

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
+import { ReloadButton } from '@/core/widgets/status/ReloadButton';
 
 export function CatalogueFailure() {
   return (
@@ -8,7 +8,7 @@ export function CatalogueFailure() {
       <Typography sx={(theme) => theme.styles.textErrorCenterPadding}>
         Sorry, your programs could not be loaded.
       </Typography>
-      <Button onClick={() => window.location.reload()}>Reload Page!</Button>
+      <ReloadButton />
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { styled } from '@mui/material/styles';
 import { type MouseEvent, memo } from 'react';
 import { Link } from 'react-router';
+import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
 import type { MenuAction } from './destinations';
 import { type MenuEntry, spokenName } from './menus';
 
@@ -37,7 +38,7 @@ interface Props {
 
 function reload(event: MouseEvent) {
   event.preventDefault();
-  window.location.reload();
+  void reloadWhenReachable();
 }
 
 /** Memoised, so that a change of page draws two links anew and not the whole bar. */

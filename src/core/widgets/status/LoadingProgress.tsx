@@ -1,6 +1,5 @@
 import WifiOffIcon from '@mui/icons-material/WifiOff';
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import CircularProgress from '@mui/material/CircularProgress';
 import LinearProgress from '@mui/material/LinearProgress';
 import { useTheme } from '@mui/material/styles';
@@ -9,6 +8,7 @@ import { useEffect, useState } from 'react';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { animatedLogo } from '../media';
 import { OutsidePicture } from '../pictures/OutsidePicture';
+import { ReloadButton } from './ReloadButton';
 
 const HINT_AFTER_MS = 2000;
 const RELOAD_AFTER_MS = 5000;
@@ -40,14 +40,6 @@ export function LoadingProgress({
   const mayReload = useHasElapsed(RELOAD_AFTER_MS);
   const isLight = color === 'light';
 
-  async function reload() {
-    try {
-      if (type !== 'CircularProgress') await refreshAction?.();
-    } finally {
-      window.location.reload();
-    }
-  }
-
   return (
     <Box role="status" sx={styles.loadingCenterPadding}>
       {type === 'LoadingPageAnimated' && <Logo programLogo={defaultSet?.programLogo} />}
@@ -69,7 +61,9 @@ export function LoadingProgress({
           Checking internet!
         </Typography>
       )}
-      {mayReload && allowRefresh && <Button onClick={reload}>Reload Page!</Button>}
+      {mayReload && allowRefresh && (
+        <ReloadButton before={type === 'CircularProgress' ? undefined : refreshAction} />
+      )}
     </Box>
   );
 }
