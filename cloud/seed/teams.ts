@@ -85,7 +85,7 @@ export const NORTHLIGHT_TEAM: Team = {
     programEmail: 'hello@northlight.example.com',
     programColorBack: '#12343B',
     programColorButton: '#17695F',
-    programColorInfo: '#1F8A7D',
+    programColorInfo: '#1A7F73',
     programColorFront: '#F7FAF8',
     programColorPrimary: '#E9F1ED',
     programAvatarName: 'Nora',

@@ -40,7 +40,7 @@ export function authPageStyles({ palette, styles }: Theme) {
       boxShadow: 8,
     },
     /** On a phone the page itself is the card. */
-    sheet: { ...column, background: 'none', color: 'pageText', paddingInline: 1.5 },
+    sheet: { ...column, background: 'none', color: 'pageText', padding: '4px 8px' },
     socialButton: {
       width: 60,
       height: 60,

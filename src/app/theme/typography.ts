@@ -5,7 +5,8 @@ const SANS =
 const SERIF = '"Source Serif 4", Georgia, serif';
 
 export const HEADINGS = {
-  h1: { fontSize: 'clamp(1.75rem, 4.34782vh, 2.5rem)', fontWeight: 700, lineHeight: 1.15 },
+  // By its height alone, a tall phone would break every title in two.
+  h1: { fontSize: 'clamp(1.75rem, min(4.34782vh, 7.4vw), 2.5rem)', fontWeight: 700, lineHeight: 1.15 },
   h2: { fontSize: 'clamp(1.5rem, 3.5326vh, 2rem)', fontWeight: 700, lineHeight: 1.2 },
   h3: { fontSize: '1.6rem', fontFamily: SERIF, fontWeight: 400, lineHeight: 1.25 },
   h4: { fontSize: '1.40625rem', fontWeight: 700, lineHeight: 1.25 },

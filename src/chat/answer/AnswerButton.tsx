@@ -19,6 +19,8 @@ export function AnswerButton({ onTap, icon, quiet, title, children }: Props) {
       endIcon={icon}
       title={title}
       onClick={oncePerTap(onTap)}
+      // Three of them fit into one line of a small phone.
+      sx={quiet ? { paddingInline: { xs: 1, sm: 2 } } : undefined}
     >
       {children}
     </Button>

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
+import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
@@ -78,21 +79,19 @@ export function FeedbackDialog({ open, onClose }: { open: boolean; onClose(): vo
           </Button>
         </Box>
         <VoteReply vote={vote} comment={comment} />
-        <Typography variant="h5" component="h3">
-          Rate Questions
-        </Typography>
-        {ratesQuestions ? (
-          <MessageFeedback dialogue={dialogue} />
-        ) : (
-          <Button
-            variant="outlined"
-            color="secondary"
-            onClick={() => setRatesQuestions(true)}
-            sx={{ alignSelf: 'end' }}
-          >
+        <Divider />
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 }}>
+          <Typography variant="h5" component="h3">
             Rate Questions
-          </Button>
-        )}
+          </Typography>
+          {!ratesQuestions && (
+            <Button variant="outlined" color="secondary" onClick={() => setRatesQuestions(true)}>
+              Rate Questions
+            </Button>
+          )}
+        </Box>
+        {ratesQuestions && <MessageFeedback dialogue={dialogue} />}
+        <Divider />
         <SessionInsights dialogue={dialogue} onLeave={close} />
       </Stack>
     </SideDialog>

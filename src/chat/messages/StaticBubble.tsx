@@ -1,3 +1,4 @@
+import UnfoldIcon from '@mui/icons-material/ExpandMore';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { formatDateTime } from '@/core/platform/dates';
@@ -40,6 +41,7 @@ export const StaticBubble = memo(
         {onUnfold && text.length > LONGEST_UNCUT ? (
           <Bubble as="button" aria-expanded={false} onClick={onUnfold} {...look}>
             {text.slice(0, CUT_TO)}...
+            <UnfoldIcon sx={{ marginLeft: 0.5, verticalAlign: 'bottom' }} />
           </Bubble>
         ) : (
           <Bubble {...look}>{text}</Bubble>

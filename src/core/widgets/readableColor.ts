@@ -1,7 +1,7 @@
 import { darken, getContrastRatio, lighten, rgbToHex } from '@mui/material/styles';
 
-/** What the accessibility guidelines ask of running text. */
-const READABLE_CONTRAST = 4.5;
+/** What the accessibility guidelines ask of running text, 4.5, and a little for the kit's rounding. */
+const READABLE_CONTRAST = 4.53;
 const SHADE_STEPS = 25;
 
 /** Every tile asks at every drawing, and for the same few colours. */

@@ -21,7 +21,7 @@ export function CompactBar({ title, help, children }: Props) {
   return (
     <div ref={ref} style={{ height: 1 }}>
       {!inView && (
-        <Paper elevation={8} sx={({ styles }) => ({ ...styles.CardTopCompactMobileNavi, maxWidth: 'none' })}>
+        <Paper sx={({ styles }) => ({ ...styles.CardTopCompactMobileNavi, maxWidth: 'none' })}>
           <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
             <ButtonBase onClick={backToHeader} sx={{ flex: 1, ml: 4, py: 0.5, typography: 'h6' }}>
               {title}

@@ -38,7 +38,7 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
 
 function tile({ palette, borderRadius }: Theme, picture?: string) {
   // The page's ground is laid over the picture, so that the words can be read on any picture.
-  const veil = `linear-gradient(to right, ${alpha(palette.backPrimary, 0.8)}, ${alpha(palette.backPrimary, 0.9)} 50%, ${alpha(palette.backPrimary, 0.8)})`;
+  const veil = `linear-gradient(to right, ${alpha(palette.backPrimary, 0.7)}, ${alpha(palette.backPrimary, 0.94)} 30% 70%, ${alpha(palette.backPrimary, 0.8)})`;
   const behind = picture
     ? `${cssUrl(picture)} center / cover`
     : `linear-gradient(110deg, ${palette.themeGold}, ${palette.secondary.light})`;

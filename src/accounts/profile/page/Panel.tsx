@@ -2,7 +2,7 @@ import ExpandIcon from '@mui/icons-material/ExpandMore';
 import Accordion from '@mui/material/Accordion';
 import AccordionDetails from '@mui/material/AccordionDetails';
 import AccordionSummary from '@mui/material/AccordionSummary';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { scrollBehavior } from '@/core/platform/screen/motion';
 
 interface Props {
@@ -16,6 +16,7 @@ interface Props {
 /** Its content is created when it is first expanded, and then stays, with what was typed into it. */
 export function Panel({ icon, label, isWanted = false, children }: Props) {
   const frame = useRef<HTMLDivElement>(null);
+  const id = useId();
   const [hasContent, setHasContent] = useState(isWanted);
 
   useEffect(() => {
@@ -36,6 +37,8 @@ export function Panel({ icon, label, isWanted = false, children }: Props) {
       sx={{ scrollMarginTop: 90, backgroundColor: 'backPaper', color: 'paperText' }}
     >
       <AccordionSummary
+        id={id}
+        aria-controls={`${id}-content`}
         expandIcon={<ExpandIcon />}
         slotProps={{ content: { sx: { alignItems: 'center', gap: 1.5 } } }}
       >

@@ -46,7 +46,9 @@ export function cardStyles(palette: AppPalette) {
       inset: '0 0 auto',
       zIndex: 100,
       maxWidth: LAYOUT.maxWidthDialog,
-      opacity: 0.94,
+      // Frosted, so that no line of the page can be read through the title.
+      backgroundColor: `${palette.backPrimary}F0`,
+      backdropFilter: 'blur(12px)',
     },
     CardBack: { ...onPage, borderRadius: RADIUS, padding: PAGE_PADDING, titleText },
     CardContent: { ...card, padding: PAGE_PADDING, titleText },
