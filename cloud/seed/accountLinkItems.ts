@@ -10,7 +10,7 @@ export const ACCOUNT_LINK_ITEMS: AccountLinkItemRecord[] = [
     price: 0,
     groupId: 'alexaSkills',
     id: 'demo-daily-coach-skill',
-    description: 'Have your morning and evening chat out loud, hands free.',
+    description: 'Your daily chats, hands free.',
     button: 'Link with Alexa',
     imageUrl: picture('voice-assistant'),
   },

@@ -34,7 +34,7 @@ export function CoachCodeDialog({ leaving, onClose }: { leaving?: string; onClos
           <Button variant="outlined" onClick={onClose}>
             Cancel
           </Button>
-          <Button type="submit" color={leaving ? 'error' : undefined} loading={busy}>
+          <Button type="submit" variant="contained" color={leaving ? 'error' : undefined} loading={busy}>
             {leaving ? 'Remove' : 'Save'}
           </Button>
         </>

@@ -97,6 +97,8 @@ function Topics({ tabs, first, name, showStepper = true, showDesktop, onLeave, o
           <Tabs
             aria-label="Learning Content"
             variant="scrollable"
+            // Left to come when needed, the arrows would push the tabs aside just after they are drawn.
+            scrollButtons
             allowScrollButtonsMobile
             value={tab >= 0 && tab}
             onChange={(_, index: number) => show(0, tabs[index])}

@@ -61,8 +61,9 @@ function Article({ title, description, button, url, text }: NewsArticleRecord) {
         <Button
           variant="outlined"
           color="secondary"
+          size="small"
           onClick={() => openExternal(url)}
-          sx={{ justifySelf: 'end' }}
+          sx={{ justifySelf: 'start' }}
         >
           {button}
         </Button>

@@ -21,7 +21,7 @@ export function PlainTile({ icon, title, subtitle, onClick }: Props) {
       sx={(theme) => tile(theme, Boolean(onClick))}
     >
       {icon}
-      <Typography component="span" variant="subtitle1" sx={{ fontWeight: 700 }}>
+      <Typography component="span" variant="subtitle1" sx={{ mb: 0.5, fontWeight: 700, lineHeight: 1.2 }}>
         {title}
       </Typography>{' '}
       <Typography component="span" variant="body2">

@@ -14,7 +14,10 @@ export function textOverrides(palette: AppPalette): ThemeOptions['components'] {
     MuiTypography: {
       // Subtitles are no headings to a screen reader.
       defaultProps: { variantMapping: { subtitle1: 'p', subtitle2: 'p' } },
-      styleOverrides: { root: { variants: readableColors }, gutterBottom: { marginBottom: 8 } },
+      styleOverrides: {
+        root: { textWrapStyle: 'pretty', variants: readableColors },
+        gutterBottom: { marginBottom: 8 },
+      },
     },
     MuiLink: {
       defaultProps: { color: 'secondary', underline: 'hover' },

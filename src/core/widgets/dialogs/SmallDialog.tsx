@@ -28,18 +28,28 @@ export function SmallDialog({ open, onClose, title, actions, onSubmit, maxWidth 
     onSubmit?.();
   }
 
-  const form = onSubmit && { component: 'form' as const, noValidate: true, onSubmit: submit };
+  const parts = (
+    <>
+      <DialogTitle>{title}</DialogTitle>
+      <DialogContent>{children}</DialogContent>
+      {actions && <DialogActions>{actions}</DialogActions>}
+    </>
+  );
   return (
     <Dialog
       open={open}
       onClose={(event) => isSecondClick(event) || onClose()}
       fullWidth
       maxWidth={maxWidth}
-      slotProps={{ paper: { ...form, sx: { margin: 2, width: '100%' } } }}
+      slotProps={{ paper: { sx: { margin: 2, width: '100%' } } }}
     >
-      <DialogTitle>{title}</DialogTitle>
-      <DialogContent>{children}</DialogContent>
-      {actions && <DialogActions>{actions}</DialogActions>}
+      {onSubmit ? (
+        <form noValidate onSubmit={submit} style={{ display: 'contents' }}>
+          {parts}
+        </form>
+      ) : (
+        parts
+      )}
     </Dialog>
   );
 }

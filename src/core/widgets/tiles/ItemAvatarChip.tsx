@@ -33,7 +33,7 @@ export function ItemAvatarChip({ textBlock, title, ...avatar }: Props) {
   return title ? (
     <Box sx={line}>
       {picture}
-      <Typography variant="h5" noWrap>
+      <Typography variant="h5" component="h3" noWrap>
         {label}
       </Typography>
     </Box>
