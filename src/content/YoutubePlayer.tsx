@@ -3,8 +3,8 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { cssUrl } from '@/core/data/storedText';
 import { loginBackground } from '@/core/widgets/media';
-import { cssUrl } from '@/core/widgets/pictures/cssUrl';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
 
 interface Video {

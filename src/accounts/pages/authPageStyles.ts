@@ -1,6 +1,6 @@
 import { alpha, type Theme } from '@mui/material/styles';
+import { cssUrl } from '@/core/data/storedText';
 import { backgroundlogin_velmo3, bluerunningtrack3 } from '@/core/widgets/media';
-import { cssUrl } from '@/core/widgets/pictures/cssUrl';
 
 const picture = (address: string) => `${cssUrl(address)} center / cover fixed`;
 

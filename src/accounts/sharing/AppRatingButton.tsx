@@ -5,7 +5,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { attempt, attemptOnPhone } from '@/core/platform/attempt';
-import { prepareRating } from '@/core/platform/phone/appRating';
+import { prepareRating } from '@/core/platform/phone/prepareRating';
 
 /** Opens the store's rating. Shows only on a phone that has the plugin for it. */
 export function AppRatingButton() {

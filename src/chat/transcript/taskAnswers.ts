@@ -1,5 +1,5 @@
 import { type ChatMessage, hasClass } from './ChatMessage';
-import { isControlWord } from './controlWords';
+import { isControlWord } from './isControlWord';
 
 const TASKS = [
   ['askHelp', 'utter_ask_help'],

@@ -1,6 +1,6 @@
 import type { AgentMetadata } from '../agent/wire';
 import type { Tab } from '../session/Chat';
-import { isControlWord } from '../transcript/controlWords';
+import { isControlWord } from '../transcript/isControlWord';
 import { cutIntoOneSentence } from './cutIntoOneSentence';
 
 interface Context {

@@ -1,6 +1,6 @@
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn } from '../session/pace';
-import { isControlWord } from '../transcript/controlWords';
+import { isControlWord } from '../transcript/isControlWord';
 import { askAgent } from './askAgent';
 import { askQuestioning, usesQuestioning } from './askQuestioning';
 import { addAnswer, write } from './chatWrites';

@@ -3,7 +3,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { Chat } from '../session/Chat';
 import { lastCoachMessage } from '../transcript/ChatMessage';
-import { isControlWord } from '../transcript/controlWords';
+import { isControlWord } from '../transcript/isControlWord';
 
 type Vote = Required<Pick<MessageRecord, 'vote' | 'voteSource'>>;
 

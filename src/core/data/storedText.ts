@@ -6,3 +6,6 @@ export const isFilled = (text: string | undefined): text is string =>
 
 /** Whether a field for a picture or a link holds an address, and not such a placeholder. */
 export const isAddress = (text: string | undefined): text is string => Boolean(text?.includes('http'));
+
+/** A picture for a style. Quoted, so that an address cannot end the value. */
+export const cssUrl = (address: string): string => `url(${JSON.stringify(address)})`;

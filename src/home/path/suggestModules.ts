@@ -5,7 +5,7 @@ import type { Engagements } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 import { MODULE_BENCHMARK, modulePoints } from '../plan/completion';
 
-export interface Suggestion {
+interface Suggestion {
   module: ModuleEntry;
   /** How much the recent chats point to the module, in whole per cent. */
   overlap: number;

@@ -3,8 +3,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
+import { cssUrl } from '@/core/data/storedText';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
-import { cssUrl } from '@/core/widgets/pictures/cssUrl';
 
 const CLEAR_AT = { beside: '60%', behind: '220%' };
 
