@@ -1,12 +1,12 @@
-import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { demoDataAtStart } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
+import { button } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const ada = { email: 'ada@example.com', password: ' with blanks ' };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const signInPage = (page: Page) => page.getByRole('heading', { name: 'Welcome to Velmo' });
 const recordOf = async (cloud: Cloud, email: string) =>
   (await cloud.collection<{ email?: string }>('users')).find((user) => user.email === email);
@@ -38,7 +38,6 @@ test('a sign-out reaches every tab and leaves nothing on the device', async ({ p
 test('a sign-out without a connection asks before a change is lost', async ({ page, context, cloud }) => {
   const { coachee } = DEMO_PEOPLE;
   await cloud.change(`users/${coachee.uid}`, { coachAccess: false });
-  await page.clock.install();
   await signIn(page, coachee);
   await openProfilePanel(page, 'Coach-Code');
   const sharing = page.getByRole('switch', { name: 'Share AI Chats:' });
@@ -163,7 +162,7 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   await signIn(page, maya);
   await expect.poll(() => cloud.document(`users/${maya.uid}`)).toHaveProperty('mobileDeviceInfo');
   await page.goto('about:blank');
-  const { [`users/${maya.uid}`]: _record, ...documents } = demoData(cloud.address()).documents ?? {};
+  const { [`users/${maya.uid}`]: _record, ...documents } = demoDataAtStart(cloud.address()).documents ?? {};
   await cloud.fixture({ clear: true, accounts: [maya], documents });
 
   await page.goto('/#/profile');
@@ -188,6 +187,5 @@ test('somebody signs in inside a frame of another site, where the browser denies
   await app.getByPlaceholder('Password').fill(maya.password);
   await app.getByPlaceholder('Password').press('Enter');
 
-  // The word before the name changes with the hour.
   await expect(app.getByRole('heading', { name: / Maya$/ })).toBeVisible();
 });

@@ -63,7 +63,6 @@ test('a reload that is asked for without a connection waits for it', async ({ pa
 });
 
 test('code that could not be fetched is loaded once it can', async ({ page, context }) => {
-  await page.clock.install();
   await signIn(page, user);
   await expectScreen(page, '/home');
 

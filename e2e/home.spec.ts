@@ -1,6 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
-import { inBerlin, signIn, test, travelTo, WIDE } from './support/journey';
+import { inBerlin, START } from './support/calendar';
+import { signIn, test, travelTo, WIDE } from './support/journey';
 import { button, card, tile } from './support/screen';
 
 const recordOf = (person: keyof typeof DEMO_PEOPLE) => `users/${DEMO_PEOPLE[person].uid}`;
@@ -63,7 +64,7 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
   await cloud.put({
     'dialogues/recent': {
       userId: DEMO_PEOPLE.user.uid,
-      createdAt: new Date(),
+      createdAt: START,
       contentSelection: [{ leadership_quality: ['gratitude', 'courage'], overlap_length: 900 }],
     },
   });

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { inBerlin } from './support/calendar';
 import { answerToTheEnd, chooseTopic } from './support/chat';
-import { type Cloud, inBerlin, test, travelTo, WIDE } from './support/journey';
+import { type Cloud, test, travelTo, WIDE } from './support/journey';
 import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './support/onboarding';
 import { button, card, heading, tile } from './support/screen';
 

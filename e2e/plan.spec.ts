@@ -1,42 +1,41 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { signIn, test, WIDE } from './support/journey';
+import { tile } from './support/screen';
 
 const MAYA = `users/${DEMO_PEOPLE.user.uid}`;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a person browses the catalogue, activates a program and hides one of its modules', async ({
   page,
   cloud,
 }) => {
   await signIn(page, DEMO_PEOPLE.user);
-  await button(page, 'Show Programs').click();
+  await tile(page, 'Show Programs').click();
 
   // What was unfolded in one program must not become the main module of the next.
-  await button(page, 'Choose Land the Job').click();
-  await button(page, /^Goal Setting/).click();
+  await tile(page, 'Choose Land the Job').click();
+  await tile(page, /^Goal Setting/).click();
   await page.goBack();
-  await button(page, 'Choose Speak with Confidence').click();
-  await button(page, 'Activate All Modules').last().click();
+  await tile(page, 'Choose Speak with Confidence').click();
+  await tile(page, 'Activate All Modules').last().click();
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect
     .poll(() => cloud.document(MAYA))
     .toMatchObject({ currentCategory: 'stage_ready', currentLeadershipQuality: 'presenting' });
-  await expect(button(page, 'Choose Presenting')).toHaveAccessibleDescription(/Main module/);
+  await expect(tile(page, 'Choose Presenting')).toHaveAccessibleDescription(/Main module/);
 
-  await button(page, 'Choose Clear Message').click();
+  await tile(page, 'Choose Clear Message').click();
   await expect(page.getByRole('region', { name: 'Tips' }).getByRole('button').first()).toBeVisible();
-  await button(page, 'Hide Module').click();
-  await expect(button(page, 'Choose Presenting')).toBeVisible();
-  await expect(button(page, 'Choose Clear Message')).toHaveCount(0);
+  await tile(page, 'Hide Module').click();
+  await expect(tile(page, 'Choose Presenting')).toBeVisible();
+  await expect(tile(page, 'Choose Clear Message')).toHaveCount(0);
 });
 
 test('a program that is new shows up, while the others keep their places', async ({ page, cloud }) => {
   await signIn(page, DEMO_PEOPLE.user);
-  await expect(button(page, 'Choose Focus')).toBeVisible();
+  await expect(tile(page, 'Choose Focus')).toBeVisible();
   const latecomer = {
     text: 'Latecomer',
     motherCategory: 'people',
@@ -52,14 +51,14 @@ test('a program that is new shows up, while the others keep their places', async
     release = resolve;
   });
   await page.route(/Listen\/channel/, (route) => seen.then(() => route.continue()));
-  await button(page, 'Show Programs').click();
+  await tile(page, 'Show Programs').click();
   const shelves = page.getByRole('heading', { name: /^Programs .+:$/ });
   await expect(shelves).toHaveCount(6);
   const order = await shelves.allTextContents();
-  await expect(button(page, 'Choose Latecomer')).toHaveCount(0);
+  await expect(tile(page, 'Choose Latecomer')).toHaveCount(0);
 
   release();
-  await expect(button(page, 'Choose Latecomer')).toBeAttached();
+  await expect(tile(page, 'Choose Latecomer')).toBeAttached();
   await expect(shelves).toHaveText(order);
 });
 
@@ -69,15 +68,15 @@ test('the second click of a double click neither closes a dialog nor chooses for
 }) => {
   await page.setViewportSize(WIDE);
   await signIn(page, DEMO_PEOPLE.user);
-  await button(page, 'Show Programs').click();
-  await button(page, 'Choose Land the Job').click();
-  await button(page, /Chooose the skill/).dispatchEvent('click', { detail: 2 });
+  await tile(page, 'Show Programs').click();
+  await tile(page, 'Choose Land the Job').click();
+  await tile(page, /Chooose the skill/).dispatchEvent('click', { detail: 2 });
   await page.mouse.move(5, 400);
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
 
-  await button(page, /^Optimism Look/).click();
-  await button(page, /^Optimism is .* Choose$/).click();
+  await tile(page, /^Optimism Look/).click();
+  await tile(page, /^Optimism is .* Choose$/).click();
   await expect
     .poll(() => cloud.document(MAYA))
     .toMatchObject({ currentLeadershipQuality: 'optimism', additionalLeadershipQuality1: 'focus' });
@@ -93,10 +92,10 @@ test('a record without editions gets the public one, and another edition can be 
   await expect.poll(editions).toEqual(['default']);
 
   await cloud.change(MAYA, { programs: ['default', DEMO_PROJECT.brandedEditions.northlight.code] });
-  await button(page, 'Show Programs').click();
-  await button(page, 'Choose Lead Through Change').click();
-  await button(page, 'Remove Program').click();
-  await expect(button(page, 'Choose Engagement')).toBeVisible();
-  await expect(button(page, 'Choose Lead Through Change')).toHaveCount(0);
+  await tile(page, 'Show Programs').click();
+  await tile(page, 'Choose Lead Through Change').click();
+  await tile(page, 'Remove Program').click();
+  await expect(tile(page, 'Choose Engagement')).toBeVisible();
+  await expect(tile(page, 'Choose Lead Through Change')).toHaveCount(0);
   await expect.poll(editions).toEqual(['default']);
 });

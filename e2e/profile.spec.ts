@@ -1,13 +1,13 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { inBerlin } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
-import { button } from './support/screen';
+import { button, tile } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const MAYA = `users/${maya.uid}`;
 const ACCOUNT = 'Account, Data & Credentials';
 
-const row = (page: Page, label: string) => page.getByRole('button', { name: label });
 const groundOf = (page: Page) => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
 
 async function pick(page: Page, select: string, option: string) {
@@ -29,7 +29,7 @@ test('name, dark mode and reminders change on every open device', async ({ page,
   const lightGround = await groundOf(laptop);
 
   await openProfilePanel(page, 'App Settings');
-  await row(page, 'Change Name').click();
+  await tile(page, 'Change Name').click();
   await page.getByRole('textbox', { name: 'How should I call you?' }).fill('zoë-maya 2');
   await button(page, 'Save').click();
   await expect(button(laptop, 'Zoë-maya: Change Name')).toBeVisible();
@@ -80,7 +80,7 @@ test('a new address counts once the link in the mail is opened', async ({ page, 
   const email = 'maya.new@example.com';
   await signIn(page, maya);
   await openProfilePanel(page, ACCOUNT);
-  await row(page, 'Email:').click();
+  await tile(page, 'Email:').click();
   await page.getByRole('textbox', { name: 'New Email' }).fill(email);
   await page.getByPlaceholder('Password').fill(maya.password);
   await button(page, 'Save').click();
@@ -90,7 +90,7 @@ test('a new address counts once the link in the mail is opened', async ({ page, 
   await followLatestMail(page, cloud, email);
   await signIn(page, { ...maya, email });
   await openProfilePanel(page, ACCOUNT);
-  await expect(row(page, 'Email:')).toContainText(email);
+  await expect(tile(page, 'Email:')).toContainText(email);
 });
 
 test('a reminder mail leads to the end of all mails, without a sign-in', async ({ page, browser, cloud }) => {
@@ -99,7 +99,7 @@ test('a reminder mail leads to the end of all mails, without a sign-in', async (
   await pick(page, 'Email Frequency:', 'Daily');
   await button(page, 'Save').click();
   await expect(page.getByText('Changes saved')).toBeVisible();
-  await cloud.setClock(new Date(Date.now() + 86_400_000));
+  await cloud.setClock(inBerlin('06T10:00'));
 
   const reader = await browser.newPage();
   await followLatestMail(reader, cloud, maya.email);
@@ -156,11 +156,11 @@ test('an anonymous tester chooses a password without knowing the old one, and de
   await cloud.change(MAYA, { anonymousSignup: true, anonymousPassword: maya.password });
   await signIn(page, maya);
   await openProfilePanel(page, ACCOUNT);
-  await row(page, 'Email:').click();
+  await tile(page, 'Email:').click();
   await expect(page.getByPlaceholder('Password')).toHaveValue(maya.password);
   await button(page, 'Cancel').click();
 
-  await row(page, 'Password:').click();
+  await tile(page, 'Password:').click();
   await expect(page.getByPlaceholder('Old Password')).toBeDisabled();
   await expect(page.getByText('Forgot password?')).toBeHidden();
   await page.getByPlaceholder('New Password').fill('my very own');
@@ -182,14 +182,14 @@ test('a suggested vision counts only once it is saved', async ({ page, cloud }) 
   const vision = page.getByRole('textbox', { name: 'Your vision' });
   const suggestion = page.getByRole('region', { name: 'Aspirations:' }).getByRole('button').first();
 
-  await row(page, 'Stay as I am today').click();
+  await tile(page, 'Stay as I am today').click();
   await suggestion.click();
   const suggested = await suggestion.innerText();
   await expect(vision).toHaveValue(suggested);
   await button(page, 'Close').click();
   await expect(vision).toBeHidden();
 
-  await row(page, 'Stay as I am today').click();
+  await tile(page, 'Stay as I am today').click();
   await expect(vision).toHaveValue('Stay as I am today');
   await suggestion.click();
   await button(page, 'Save').click();

@@ -1,5 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { inBerlin } from './support/calendar';
 import { signIn, test } from './support/journey';
 
 test.use({ permissions: ['notifications'] });
@@ -54,7 +55,7 @@ test('a person who allows notifications gets a reminder when it is due', async (
       mobileDeviceInfo: { platform: 'Browser', manufacturer: 'en-GB' },
     });
 
-  const due = new Date(Date.now() + 60_000);
+  const due = inBerlin('05T10:30');
   await cloud.put({
     [`users/${uid}/notificationsScheduled/reminder`]: {
       userId: uid,

@@ -1,5 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { inBerlin } from './calendar';
 import { type Cloud, signIn, travelTo } from './journey';
 import { button } from './screen';
 
@@ -8,9 +9,7 @@ export const field = (page: Page) => page.getByRole('textbox', { name: 'Your ans
 /** Opens the chat tomorrow morning, and chooses the main module. */
 export async function openMorningChat(page: Page, cloud: Cloud) {
   await signIn(page, DEMO_PEOPLE.firstDay);
-  const morning = new Date(Date.now() + 24 * 3600_000);
-  morning.setUTCHours(7);
-  await travelTo(page, cloud, morning);
+  await travelTo(page, cloud, inBerlin('06T08:00'));
   await page.goto('/#/routine');
   await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
   await chooseTopic(page, 'Courage');

@@ -1,9 +1,9 @@
 import { serveFolder } from '@cloud/local/serveFolder';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { demoData } from '@cloud/seed/demoData';
 import { test as base, expect, type Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
 import { DEMO_FOLDER } from '../../scripts/buildDemo';
+import { demoDataAtStart, START } from './calendar';
 
 export const WIDE = { width: 1300, height: 900 };
 
@@ -12,13 +12,19 @@ export type Cloud = ReturnType<typeof cloudControls> & {
   address(host?: string): string;
 };
 
-/** Each journey has a local cloud of its own, with the demo data, and fails on an uncaught error in a page. */
+/** Each journey has a local cloud of its own, with the demo data, begins at `START`, and fails on an uncaught error in a page. */
 export const test = base.extend<{ cloud: Cloud }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from this pattern
   cloud: async ({}, use) => {
-    const cloud = await startLocalCloud({ port: 0, seed: demoData, serveApp: serveFolder(DEMO_FOLDER) });
+    const cloud = await startLocalCloud({
+      port: 0,
+      seed: demoDataAtStart,
+      serveApp: serveFolder(DEMO_FOLDER),
+    });
+    const controls = cloudControls(() => cloud.url);
+    await controls.setClock(START);
     await use({
-      ...cloudControls(() => cloud.url),
+      ...controls,
       address: (host = 'localhost') => `http://${host}:${cloud.port}`,
     });
     await cloud.close();
@@ -27,6 +33,7 @@ export const test = base.extend<{ cloud: Cloud }>({
   context: async ({ context }, use) => {
     const uncaught: string[] = [];
     context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
+    await context.clock.setSystemTime(START);
     await use(context);
     expect(uncaught).toEqual([]);
   },
@@ -45,9 +52,6 @@ export async function signIn(
   await page.getByRole('button', { name: 'Log In', exact: true }).click();
   await page.waitForURL(/#\/(home|onboard)/);
 }
-
-/** A time in January 2031 in the browser's time zone, as "06T07:10". The 6th is a Monday. */
-export const inBerlin = (dayAndTime: string) => new Date(`2031-01-${dayAndTime}+01:00`);
 
 /** Moves the cloud's clock and the page's together; both run on from there. */
 export async function travelTo(page: Page, cloud: Cloud, time: Date) {

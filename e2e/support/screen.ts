@@ -4,7 +4,7 @@ import { expect } from '@playwright/test';
 export const mainBar = (page: Page) => page.getByRole('navigation', { name: 'Main' });
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** A button that says more than these words. */
-export const tile = (page: Page, name: string) => page.getByRole('button', { name });
+export const tile = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 export const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 
