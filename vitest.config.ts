@@ -22,8 +22,8 @@ export default mergeConfig(
       // Many tests bring about failures that the app logs.
       silent: 'passed-only',
       // The limits are there to end a test that hangs. A busy machine is ten times slower, and must pass.
-      testTimeout: 90_000,
-      hookTimeout: 90_000,
+      testTimeout: 180_000,
+      hookTimeout: 180_000,
       expect: { poll: { timeout: 30_000, interval: 20 } },
     },
   }),

@@ -1,19 +1,18 @@
-import { spawnSync } from 'node:child_process';
-import { expect, test } from 'vitest';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { text } from 'node:stream/consumers';
+import { test } from 'vitest';
 
-test.each([
+test.concurrent.for([
   ['scripts/dev.ts', { PORT: 'eighty' }, 'PORT must be a number'],
   ['scripts/dev.ts', { PORT: '0', DATA_DIR: 'package.json/data' }, 'The data folder'],
   ['scripts/build.ts --mode example', { VITE_TERMS_URL: 'terms' }, 'VITE_TERMS_URL must be a web address'],
-])(
-  '%s with %o fails in one sentence',
-  (command, env, sentence) => {
-    const { status, stderr } = spawnSync(process.execPath, ['scripts/run.js', ...command.split(' ')], {
-      env: { ...process.env, ...env },
-      encoding: 'utf8',
-    });
-    expect(stderr.trim().split('\n')).toEqual([expect.stringContaining(sentence)]);
-    expect(status).toBe(1);
-  },
-  90_000,
-);
+] as const)('%s with %o fails in one sentence', async ([command, env, sentence], { expect }) => {
+  const program = spawn(process.execPath, ['scripts/run.js', ...command.split(' ')], {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+  const [said, [status]] = await Promise.all([text(program.stderr), once(program, 'exit')]);
+  expect(said.trim().split('\n')).toEqual([expect.stringContaining(sentence)]);
+  expect(status).toBe(1);
+});

@@ -1,6 +1,6 @@
 export const NEW_RECORD = { roles: ['default'], programs: ['default'], code: '', dialogueCounter: 0 };
 
-export const RECORDS = {
+const RECORDS = {
   /** In Karl's team. She does not share her chats. */
   ulla: { ...NEW_RECORD, roles: ['COACHEE'], groups: ['#KARLSTEAM'], email: 'ulla@example.org' },
   /** In no team. */

@@ -43,7 +43,7 @@ export const HARBOR_TEAM: Team = {
   },
 };
 
-export const HARBOR_LEADS: Team = {
+const HARBOR_LEADS: Team = {
   code: '#HARBORLEADS',
   title: 'Harbor Team Leads',
   parentGroup: 'Harbor Studio',

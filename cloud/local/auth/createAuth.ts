@@ -82,5 +82,3 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
 
   return { routes, load, readToken: sessions.readToken };
 }
-
-export type Auth = ReturnType<typeof createAuth>;

@@ -38,7 +38,7 @@ test('every acknowledged batch survives, whole, when the process is killed under
   const idsIn = (collection: string) => documents.list(collection).map(({ id }) => id);
   expect(idsIn('left')).toEqual(expect.arrayContaining(acknowledged));
   expect(idsIn('right')).toEqual(idsIn('left'));
-}, 60_000);
+});
 
 test('a folder that another process uses is refused', async () => {
   const dataDir = scratchFolder();

@@ -34,7 +34,7 @@ test('the countdown falls to zero and then disappears for good', async () => {
   expect(countdown()).toBe('00:00:20');
 
   flushSync(() => vi.advanceTimersByTime(25_000));
-  await vi.waitFor(() => expect(countdown()).toBeUndefined());
+  await expect.poll(countdown).toBeUndefined();
   expect(pageText()).toContain('Complete your personal assessment.');
 });
 

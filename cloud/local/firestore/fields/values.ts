@@ -99,7 +99,7 @@ function compareTexts(a = '', b = '', lowest = -1): number {
 }
 
 /** Document names compare segment by segment. */
-export const compareNames = (a = '', b = '') => compareTexts(a, b, SLASH);
+const compareNames = (a = '', b = '') => compareTexts(a, b, SLASH);
 
 function compareLists(a: Value[], b: Value[]): number {
   for (const [index, left] of a.entries()) {

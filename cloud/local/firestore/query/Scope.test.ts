@@ -22,8 +22,8 @@ const stored = (id: number, fields: object): StoredDocument => ({
   version: 0,
 });
 
-test('under random writes the indexes give what filtering and sorting everything gives', () => {
-  let state = 1;
+test.each([1, 2, 3])('under random writes the indexes give what filtering and sorting give (%i)', (seed) => {
+  let state = seed;
   function pick<T>(...choices: T[]): T {
     state = (state * 48271) % 2147483647;
     return choices[state % choices.length] as T;
@@ -58,7 +58,7 @@ test('under random writes the indexes give what filtering and sorting everything
   const scope = new Scope();
   const all = new Map<string, StoredDocument>();
   let returned = 0;
-  for (let round = 0; round < 3000; round++) {
+  for (let round = 0; round < 1000; round++) {
     const id = pick(...Array(60).keys());
     const document = stored(id, {
       x: value(),
@@ -73,12 +73,13 @@ test('under random writes the indexes give what filtering and sorting everything
     const keyOf = keyReader(query.order);
     const expected = [...all.values()]
       .filter(query.matches)
-      .sort((a, b) => compareKeys(keyOf(a) ?? [], keyOf(b) ?? [], query.order))
+      .map((match) => ({ name: match.name, key: keyOf(match) ?? [] }))
+      .sort((a, b) => compareKeys(a.key, b.key, query.order))
       .slice(query.offset, query.offset + query.limit);
     expect(scope.run(query).map(({ name }) => name)).toEqual(expected.map(({ name }) => name));
     returned += expected.length;
   }
-  expect(returned).toBeGreaterThan(3000);
+  expect(returned).toBeGreaterThan(1000);
 });
 
 test.each<[string, Partial<StructuredQuery>]>([

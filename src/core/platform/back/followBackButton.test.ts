@@ -12,7 +12,7 @@ const pressBack = (canGoBack = true) => phone.listeners.backButton?.({ canGoBack
 beforeEach(async () => {
   isSignedIn = true;
   if (!phone.listeners.backButton) followBackButton(() => isSignedIn);
-  await vi.waitUntil(() => phone.listeners.backButton, 15_000);
+  await expect.poll(() => phone.listeners.backButton).toBeDefined();
 });
 
 test.each([
