@@ -4,6 +4,7 @@ const PLUGINS = {
   App: ['getInfo', 'getLaunchUrl', 'addListener', 'minimizeApp'],
   Device: ['getInfo'],
   FirebaseMessaging: ['requestPermissions', 'getToken'],
+  SpeechRecognition: ['available', 'checkPermissions', 'requestPermissions', 'start', 'stop', 'addListener'],
   StatusBar: ['setOverlaysWebView', 'setBackgroundColor', 'setStyle'],
 };
 
@@ -11,7 +12,9 @@ const PLUGINS = {
 export function phoneShell() {
   const shell = {
     /** What the plugins answer, by "Plugin.method"; any other call fails. */
-    answers: {} as Record<string, object>,
+    answers: {} as Record<string, object | undefined>,
+    /** Every call so far, as "Plugin.method". */
+    calls: [] as string[],
     /** The options of the latest call, by "Plugin.method". */
     asked: {} as Record<string, unknown>,
     listeners: {} as Record<string, (event: object) => void>,
@@ -24,8 +27,10 @@ export function phoneShell() {
       methods: methods.map((name) => ({ name, rtype: name === 'addListener' ? 'callback' : 'promise' })),
     })),
     async nativePromise(plugin: string, method: string, options?: object) {
-      shell.asked[`${plugin}.${method}`] = options;
-      return shell.answers[`${plugin}.${method}`] ?? Promise.reject(new Error('not implemented'));
+      const call = `${plugin}.${method}`;
+      shell.calls.push(call);
+      shell.asked[call] = options;
+      return shell.answers[call] ?? Promise.reject(new Error('not implemented'));
     },
     nativeCallback(_plugin: string, _method: string, options: { eventName: string }, listener: () => void) {
       shell.listeners[options.eventName] = listener;
@@ -34,7 +39,7 @@ export function phoneShell() {
 
   beforeEach(() => {
     vi.stubEnv('DEVICE_PLATFORM', 'PHONE');
-    Object.assign(shell, { answers: {}, asked: {} });
+    Object.assign(shell, { answers: {}, calls: [], asked: {} });
   });
   return shell;
 }

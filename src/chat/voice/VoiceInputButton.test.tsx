@@ -1,54 +1,27 @@
 // @vitest-environment jsdom
 import { draw, pageText, press } from '@testing/draw';
+import { phoneShell } from '@testing/phoneShell';
 import { type ReactElement, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MessageField } from './MessageField';
 import { VoiceInputButton } from './VoiceInputButton';
 
-/** What the phone's plugins answer; any other call fails. */
-let answers: Record<string, object | undefined>;
-let calls: string[];
-const listeners: Record<string, (event: object) => void> = {};
-
-const promised = (...names: string[]) => names.map((name) => ({ name, rtype: 'promise' }));
-vi.stubGlobal('androidBridge', {});
-vi.stubGlobal('Capacitor', {
-  PluginHeaders: [
-    { name: 'Device', methods: promised('getInfo') },
-    {
-      name: 'SpeechRecognition',
-      methods: [
-        ...promised('available', 'checkPermissions', 'requestPermissions', 'start', 'stop'),
-        { name: 'addListener', rtype: 'callback' },
-      ],
-    },
-  ],
-  nativePromise: async (_plugin: string, method: string) => {
-    calls.push(method);
-    return answers[method] ?? Promise.reject(new Error('not implemented'));
-  },
-  nativeCallback(_plugin: string, _method: string, options: { eventName: string }, listener: () => void) {
-    listeners[options.eventName] = listener;
-  },
-});
+const phone = phoneShell();
+const START = 'SpeechRecognition.start';
+const STOP = 'SpeechRecognition.stop';
+const REQUEST_PERMISSIONS = 'SpeechRecognition.requestPermissions';
 
 beforeEach(() => {
-  vi.stubEnv('DEVICE_PLATFORM', 'PHONE');
-  vi.spyOn(console, 'warn').mockReturnValue();
-  calls = [];
-  answers = {
-    getInfo: { platform: 'ios' },
-    available: { available: false },
-    checkPermissions: { speechRecognition: 'prompt' },
-    requestPermissions: { speechRecognition: 'granted' },
-    start: {},
-    stop: {},
+  phone.answers = {
+    'Device.getInfo': { platform: 'ios' },
+    'SpeechRecognition.available': { available: false },
+    'SpeechRecognition.checkPermissions': { speechRecognition: 'prompt' },
+    [REQUEST_PERMISSIONS]: { speechRecognition: 'granted' },
+    [START]: {},
+    [STOP]: {},
   };
 });
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
+afterEach(() => vi.useRealTimers());
 
 function Field() {
   const [text, setText] = useState('I feel');
@@ -64,7 +37,7 @@ function Field() {
 
 const fieldText = () => document.querySelector('output')?.textContent;
 const isListening = () => document.querySelector('[aria-pressed]')?.getAttribute('aria-pressed');
-const hear = (phrase: string) => listeners.partialResults?.({ matches: [phrase, 'less likely'] });
+const hear = (phrase: string) => phone.listeners.partialResults?.({ matches: [phrase, 'less likely'] });
 
 function Message() {
   const [text, setText] = useState('');
@@ -79,7 +52,7 @@ async function pressMicrophone(field = <Field />) {
 
 async function startListening(field?: ReactElement) {
   await pressMicrophone(field);
-  await expect.poll(() => calls).toContain('start');
+  await expect.poll(() => phone.calls).toContain(START);
 }
 
 test('partial results replace one another behind the typed text, until the button is gone', async () => {
@@ -89,7 +62,7 @@ test('partial results replace one another behind the typed text, until the butto
   hear('Tired today');
   press('Leave');
   hear('Something private');
-  await expect.poll(() => calls).toContain('stop');
+  await expect.poll(() => phone.calls).toContain(STOP);
   expect(fieldText()).toBe('I feel tired today');
 });
 
@@ -100,15 +73,15 @@ test('words that come after a message was sent do not fill its field again', asy
   await expect.poll(typed).toBe('Thank you');
   press('Send message');
   hear('Thank you.');
-  await expect.poll(() => calls).toContain('stop');
+  await expect.poll(() => phone.calls).toContain(STOP);
   expect(typed()).toBe('');
 });
 
 test.each([
-  ['ios', 6500, ['stop']],
+  ['ios', 6500, [STOP]],
   ['android', 4500, []],
 ])('on %s, with phrases at 0 and 2 s, listening ends after %i ms', async (platform, endsAt, stops) => {
-  answers.getInfo = { platform };
+  phone.answers['Device.getInfo'] = { platform };
   await startListening();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   hear('One');
@@ -118,16 +91,13 @@ test.each([
   expect(isListening()).toBe('true');
   await vi.advanceTimersByTimeAsync(1);
   expect(isListening()).toBe('false');
-  expect(calls.filter((call) => call === 'stop')).toEqual(stops);
+  expect(phone.calls.filter((call) => call === STOP)).toEqual(stops);
 });
 
-test.each(['start', 'requestPermissions'])(
-  'when %s fails it says so, beside the typed text',
-  async (method) => {
-    answers[method] = undefined;
-    await pressMicrophone();
-    await expect.poll(pageText).toContain('Sorry, cannot access microphone!');
-    expect(fieldText()).toBe('I feel');
-    expect(isListening()).toBe('false');
-  },
-);
+test.each([START, REQUEST_PERMISSIONS])('when %s fails it says so, beside the typed text', async (method) => {
+  phone.answers[method] = undefined;
+  await pressMicrophone();
+  await expect.poll(pageText).toContain('Sorry, cannot access microphone!');
+  expect(fieldText()).toBe('I feel');
+  expect(isListening()).toBe('false');
+});

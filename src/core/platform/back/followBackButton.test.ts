@@ -41,5 +41,5 @@ test('before the sign-in it goes back, and from the first page out of the app', 
   pressBack();
   await expect.poll(() => window.location.hash).toBe('#/signin');
   pressBack(false);
-  await expect.poll(() => Object.keys(phone.asked)).toEqual(['App.minimizeApp']);
+  await expect.poll(() => phone.calls).toEqual(['App.minimizeApp']);
 });
