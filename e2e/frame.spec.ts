@@ -126,3 +126,17 @@ test('a broken screen is logged and gives way to the next one', async ({ page, c
   await page.goto('/#/days');
   await expectScreen(page, '/days');
 });
+
+test('on a phone no bar hides the control that the keyboard has reached', async ({ page }) => {
+  await signIn(page, user);
+  await page.goto('/#/profile');
+  await expect(button(page, 'Sign Out')).toBeVisible();
+  const isOnTop = (control: Element) => {
+    const { x, width, bottom } = control.getBoundingClientRect();
+    return control.contains(document.elementFromPoint(x + width / 2, bottom - 2));
+  };
+  for (const control of await page.getByRole('main').getByRole('button').all()) {
+    await control.focus();
+    await expect.poll(() => control.evaluate(isOnTop)).toBe(true);
+  }
+});

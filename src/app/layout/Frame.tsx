@@ -8,7 +8,12 @@ import { DesktopNavigation } from '../navigation/DesktopNavigation';
 import { MobileNavigation } from '../navigation/MobileNavigation';
 import { PAGE_ROOT } from '../navigation/scrollToPageRoot';
 
-const SCROLLER = { height: '100dvh', overflowY: 'auto' };
+const SCROLLER = {
+  height: '100dvh',
+  overflowY: 'auto',
+  // What takes the focus, or is scrolled to, comes to rest clear of the bars.
+  scrollPadding: 'calc(90px + env(safe-area-inset-top)) 0 calc(90px + env(safe-area-inset-bottom))',
+};
 const LIKE_AN_APP = { scrollbarWidth: 'none', userSelect: 'none' };
 const BELOW_TOP_BAR = { pt: '80px', pb: 5 };
 const ABOVE_BOTTOM_BAR = { pb: 'calc(80px + env(safe-area-inset-bottom))' };

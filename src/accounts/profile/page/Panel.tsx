@@ -34,7 +34,7 @@ export function Panel({ icon, label, isWanted = false, children }: Props) {
       defaultExpanded={isWanted}
       onChange={() => setHasContent(true)}
       slotProps={{ heading: { component: 'h2' } }}
-      sx={{ scrollMarginTop: 90, backgroundColor: 'backPaper', color: 'paperText' }}
+      sx={{ backgroundColor: 'backPaper', color: 'paperText' }}
     >
       <AccordionSummary
         id={id}
