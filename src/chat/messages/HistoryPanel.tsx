@@ -41,12 +41,7 @@ export function HistoryPanel({ messages, count, autoHideHistory = true, expanded
         focusRipple
         sx={{ justifyContent: 'flex-end', gap: 1, minHeight: 40, borderRadius: '18px' }}
       >
-        {!isOpen &&
-          (lastQuestion ? (
-            <Bubble sx={{ flex: 1, maxWidth: 'none', opacity: 0.8 }}>{lastQuestion}</Bubble>
-          ) : (
-            <Bubble sx={{ marginRight: 'auto', opacity: 0.8 }}>...</Bubble>
-          ))}
+        {!isOpen && <Bubble sx={{ flex: 1, maxWidth: 'none', opacity: 0.8 }}>{lastQuestion || '...'}</Bubble>}
         <ExpandMoreIcon sx={{ margin: 0.5, color: 'mutedText', rotate: isOpen ? '180deg' : '0deg' }} />
       </ButtonBase>
       {isOpen &&

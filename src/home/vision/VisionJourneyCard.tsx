@@ -37,7 +37,9 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
 
 function tile({ palette, borderRadius }: Theme, picture?: string) {
   // The page's ground is laid over the picture, so that the words can be read on any picture.
-  const veil = `linear-gradient(to right, ${alpha(palette.backPrimary, 0.7)}, ${alpha(palette.backPrimary, 0.94)} 30% 70%, ${alpha(palette.backPrimary, 0.8)})`;
+  const edge = alpha(palette.backPrimary, 0.8);
+  const middle = picture ? alpha(palette.backPrimary, 0.94) : edge;
+  const veil = `linear-gradient(to right, ${edge}, ${middle} 30% 70%, ${edge})`;
   const behind = picture
     ? `${cssUrl(picture)} center / cover`
     : `linear-gradient(110deg, ${palette.themeGold}, ${palette.secondary.light})`;
@@ -48,7 +50,9 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
     justifyContent: 'start',
     gap: 2,
     minHeight: 104,
-    padding: { xs: '38px 16px 20px', sm: '24px 96px 24px 16px' },
+    padding: '20px 16px',
+    // Room for the caption in its corner.
+    'button&': { padding: { xs: '38px 16px 20px', sm: '24px 96px 24px 16px' } },
     borderRadius: `${borderRadius}px`,
     textAlign: 'left',
     color: palette.pageText,

@@ -72,7 +72,7 @@ const textCell = {
   minWidth: 0,
   '& > :nth-of-type(2)': { gridColumn: '1 / -1' },
 };
-const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 2 };
+const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 1.5, '&&': { textAlign: 'center' } };
 
 function frameStyle({ palette, styles }: Theme, props: Props) {
   const { backgroundColor, backgroundImage, color, buttonClick, onClick } = props;
@@ -83,7 +83,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     isHexColor(ground) && isHexColor(text) ? readableColor(text, ground) : text;
   // Shaded until it can be read, the theme's text would end up a dull grey.
   const textColor = onGround(palette.themeText) === palette.themeText ? palette.themeText : textOn(ground);
-  const highlight = { backgroundColor: palette.themeGold, color: palette.black };
+  const highlight = { backgroundColor: palette.themeGold, '&, & > span > svg': { color: palette.black } };
 
   return {
     ...(isTransparent ? styles.CardDialogueButtonTransparent : styles.CardDialogueButton),

@@ -51,6 +51,8 @@ export function ImageTileTexts(texts: TileTexts) {
     </span>
   );
 
+  // An empty first line would push the only text out of the middle.
+  if (!first && !strongSubtitle && !clickText) return plainLine;
   return (
     <>
       {strongSubtitle ? plainLine : strongLine} {strongSubtitle ? strongLine : plainLine}
