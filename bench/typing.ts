@@ -20,9 +20,11 @@ async function* frameRate(browser: Browser, url: string): AsyncIterable<Figure> 
   const frames = { typing: [] as number[], empty: [] as number[] };
   for (let round = 0; round < ROUNDS; round++) {
     await chat.getByRole('textbox', { name: 'Your answer' }).fill(`This is my answer number ${round}`);
-    await chat.keyboard.press('Enter');
-    await chat.getByText(`${round} ${SENTENCE}`).waitFor();
-    frames.typing.push(await countFrames(chat));
+    const [counted] = await Promise.all([
+      countFrames(chat, `${round} ${SENTENCE}`),
+      chat.keyboard.press('Enter'),
+    ]);
+    frames.typing.push(counted);
     await chat.getByRole('group', { name: 'Quick actions' }).waitFor({ state: 'attached' });
     frames.empty.push(await countFrames(empty));
   }
@@ -55,9 +57,11 @@ async function openChat(page: Page, url: string) {
   await page.getByText('What is on your mind?').waitFor();
 }
 
+// From the first frame that holds `text`: the busiest moment is the start, when the turn is stored.
 // As text, since the script runner decorates named functions with a helper that the page lacks.
-const countFrames = (page: Page) =>
+const countFrames = (page: Page, text = '') =>
   page.evaluate<number>(`(async () => {
+    while (!document.body.textContent.includes(${JSON.stringify(text)})) await new Promise(requestAnimationFrame);
     let frames = 0;
     for (const end = performance.now() + ${WATCHED_MS}; performance.now() < end; frames++) {
       await new Promise(requestAnimationFrame);

@@ -5,6 +5,13 @@ import { MemoryRouter } from 'react-router';
 import { onTestFinished } from 'vitest';
 import { AppThemeProvider } from '@/app/theme/AppThemeProvider';
 
+// The page of the tests has no layout, so no size ever changes.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 /** Draws a widget for the length of a test. The file needs the line "@vitest-environment jsdom". */
 export function draw(widget: ReactNode): void {
   const frame = document.body.appendChild(document.createElement('div'));

@@ -2,14 +2,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { searchTips } from './searchTips';
+import { tipSearch } from './tipSearch';
 
-/** Searches when the coach has replied, and again when the back end has told what the answer was about. */
+/** Searches when the coach has replied, and again if the back end's reading of the answer calls for other tips. */
 export function useTipsAfterReply(): void {
   const chat = useChat();
   const { leadershipQualities } = useCatalogue();
-  const turn = useChatState(({ messages }) => {
+  const turn = useChatState(({ messages, user }) => {
     const [answer, reply] = messages.slice(-2);
-    return reply?.isCoach && !answer?.isCoach ? `${reply.uid} ${answer?.intentClass}` : undefined;
+    if (!reply?.isCoach || answer?.isCoach) return undefined;
+    const wanted = tipSearch({ messages, user, catalogue: leadershipQualities, afterReply: true });
+    return `${reply.uid} ${JSON.stringify(wanted)}`;
   });
 
   const search = useEffectEvent(() => searchTips(chat, leadershipQualities, true));

@@ -11,19 +11,10 @@ const show = (user: UserRecord) =>
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2025, 4, 14, 9) });
-  // The page of the tests has no layout for a tile's title to fit into.
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
   Object.assign(document, { fonts: new EventTarget() });
 });
 afterEach(() => {
   vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 test('the countdown falls to zero and then disappears for good', async () => {

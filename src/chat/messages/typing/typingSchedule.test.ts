@@ -20,7 +20,3 @@ test.each([
 test('a very long sentence is typed as far as it is spoken, unless it is the last', () => {
   expect(timesOf('complete', [LONG, LONG])).toEqual([3000, 19_000 + 4500]);
 });
-
-test('the owner is told to scroll at each sentence but the last, and every eighty letters', () => {
-  expect(timesOf('moveOn', [ofLength(170), ofLength(80)])).toEqual([0, 800, 1600]);
-});

@@ -2,7 +2,6 @@ export const MS_PER_LETTER = 10;
 const LONG_SENTENCE = 400;
 const SHORTEST_SPOKEN_PART = 60;
 const BREATH_MS = 1000;
-const LETTERS_PER_LINE = 80;
 
 /** Of a very long sentence only the beginning is spoken, up to a full stop where there is one. */
 export function spokenPart(sentence: string): string {
@@ -21,7 +20,7 @@ export function pauseAfter(sentence: string, muted: boolean): number {
 export interface TypingStep {
   /** Milliseconds after the message is first drawn. */
   at: number;
-  kind: 'start' | 'moveOn' | 'complete';
+  kind: 'start' | 'complete';
   index: number;
 }
 
@@ -36,10 +35,7 @@ export function typingSchedule(sentences: string[], muted: boolean): TypingStep[
     const typed = isLast ? sentence.length : spokenPart(sentence).length;
 
     add('start', 0);
-    if (!isLast) add('moveOn', 0);
-    for (let letters = LETTERS_PER_LINE; letters < typed; letters += LETTERS_PER_LINE) add('moveOn', letters);
     add('complete', typed);
-    if (typed < sentence.length) add('moveOn', typed);
     start += pauseAfter(sentence, muted);
   }
   return steps;

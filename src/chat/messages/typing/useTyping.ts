@@ -10,8 +10,6 @@ export interface TypingProps {
   typingBotFinishTypingNow?: boolean;
   /** A sentence has started. */
   showTextInputHandler?: () => void;
-  /** The text has grown: time to scroll. */
-  typingMoveOnHandler?: () => void;
   /** The last sentence is fully shown. May come more than once for one message. */
   typingDoneHandler?: () => void;
 }
@@ -46,10 +44,8 @@ export function useTyping(sentences: string[], props: TypingProps): TypingProgre
     if (kind === 'start') {
       setProgress({ started: index + 1, completed: index });
       props.showTextInputHandler?.();
-    } else if (kind === 'complete') {
-      setProgress(step === schedule.at(-1) ? EVERYTHING : { started: index + 1, completed: index + 1 });
     } else {
-      props.typingMoveOnHandler?.();
+      setProgress(step === schedule.at(-1) ? EVERYTHING : { started: index + 1, completed: index + 1 });
     }
   });
   const passOver = useEffectEvent(() => {
