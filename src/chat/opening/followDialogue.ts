@@ -15,6 +15,9 @@ export function noteFailing(chat: Chat, what: keyof ChatState['failing'], fails:
   if (Boolean(failing[what]) !== fails) chat.setState({ failing: { ...failing, [what]: fails } });
 }
 
+/** The database also reports a mere confirmation; that must not redraw the conversation while the coach types. */
+const unlessSame = <T>(known: T, heard: T) => (JSON.stringify(known) === JSON.stringify(heard) ? known : heard);
+
 /** Keeps the dialogue and its messages current for as long as the chat is open. */
 export function followDialogue(chat: Chat, id: string): void {
   const { gateway } = chat;
@@ -29,7 +32,8 @@ export function followDialogue(chat: Chat, id: string): void {
         // An end shows at once. On a slow device the echo of an earlier write may still come after it.
         if (hasEnded(chat.getState().dialogue) && !hasHeardEnd && !hasEnded(record)) return;
         hasHeardEnd = hasEnded(record);
-        chat.setState({ dialogue: { ...record, id }, dialogueConfirmed: confirmed });
+        const dialogue = unlessSame(chat.getState().dialogue, { ...record, id });
+        chat.setState({ dialogue, dialogueConfirmed: confirmed });
       },
       fail,
     ),
@@ -48,13 +52,15 @@ function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], 
     ...(since ? [startAt(since)] : []),
   );
   const settledIds = new Set(settled.map(({ uid }) => uid));
+  let lastRows: WithId<MessageRecord>[] | undefined;
 
   function receive(rows: WithId<MessageRecord>[], confirmed: boolean) {
     const live = rows.filter(({ id }) => !settledIds.has(id)).map(toChatMessage);
-    const messages = [...settled, ...live];
     const before = chat.getState();
+    const messages = rows === lastRows ? before.messages : [...settled, ...live];
     // A listener that starts again speaks first from the device, which may hold less than we have shown.
     if (!confirmed && messages.length < before.messages.length) return;
+    lastRows = rows;
     if (messages.length !== before.messages.length) takeAnswerSoon(chat);
     chat.setState({ messages, messagesConfirmed: before.messagesConfirmed || confirmed });
     if (!confirmed) return;
