@@ -12,6 +12,7 @@ import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { awaitsReload, signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -21,6 +22,8 @@ import { SignedOutPage } from './SignedOutPage';
 
 /** These pages are for people who are not signed in, and need not wait to hear whether somebody is. */
 const ROUTES_WITHOUT_WAIT: string[] = [ROUTES.SIGN_IN, ROUTES.SIGN_UP, ROUTES.CREATOR_SIGN_UP];
+/** A loading page for a shorter wait would only flicker, and drawing it would make the wait longer. */
+const UNNOTICED_MS = 400;
 const FETCH_DIALOGS_AFTER_MS = 3000;
 
 const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountDialogs');
@@ -65,11 +68,13 @@ export function AccountSession({ children }: { children: ReactNode }) {
 }
 
 function Verifying() {
+  const brand = useBrand();
+  if (!useHasElapsed(UNNOTICED_MS)) return null;
   return (
     <LoadingProgress
       type="LoadingPageAnimated"
       allowRefresh
-      defaultSet={useBrand()}
+      defaultSet={brand}
       loadingText={navigator.onLine ? "I'm verifying our secure link" : "I'm tryng to connect"}
     />
   );

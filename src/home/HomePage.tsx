@@ -1,5 +1,5 @@
 import HomeIcon from '@mui/icons-material/HomeRounded';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isCoach } from '@/core/data/session/roles';
@@ -8,6 +8,7 @@ import { chatsOf } from '@/core/data/user/counters';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { whenIdle } from '@/core/platform/whenIdle';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { CardColumn } from '@/core/widgets/page/CardColumn';
@@ -29,6 +30,7 @@ export function HomePage() {
   const coaches = isCoach(useSessionUser());
   const isDesktop = useIsDesktop();
   const asksForUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
+  const isDrawn = useIsDrawn();
   useArrival();
 
   const side = coaches ? (
@@ -47,9 +49,23 @@ export function HomePage() {
     <CardColumn side={side} header={<HomeHeader />}>
       {coaches && <CoachNotice />}
       <DailyChatCard />
-      <FurtherCards />
+      {isDrawn && <FurtherCards />}
     </CardColumn>
   );
+}
+
+let wasDrawn = false;
+
+/** Even asking for the further cards' code would hold up the first picture. On a return they are there at once. */
+function useIsDrawn() {
+  const [isDrawn, setDrawn] = useState(wasDrawn);
+  useEffect(() => {
+    void whenIdle().then(() => {
+      wasDrawn = true;
+      setDrawn(true);
+    });
+  }, []);
+  return isDrawn;
 }
 
 function useArrival() {

@@ -11,6 +11,6 @@ export function preloadRoute(hash: string): void {
     void SignInPage.preload();
     return;
   }
-  Screen.preload();
+  Screen.preload?.();
   if (layout === 'admin') void AdminFrame.preload();
 }

@@ -1,6 +1,7 @@
 import { type AccessCondition, isAdmin, isSignedIn, mayCoach, mayTrainBot } from '@/core/data/session/roles';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
+import { HomePage } from '@/home/HomePage';
 import { plain, type Screen, screen } from './screens';
 
 /** What stands around a screen, and who gets in. */
@@ -32,12 +33,8 @@ const SignInTeamsPage = screen(() => import('@/accounts/signIn/SignInTeamsPage')
 const UserSignUpPage = screen(() => import('@/accounts/signUp/UserSignUpPage'), 'UserSignUpPage');
 const SignUpCoachesPage = screen(() => import('@/accounts/signUp/SignUpCoachesPage'), 'SignUpCoachesPage');
 
-/** Stands for LANDING, PROGRAM and every path that no route binds as well. */
-export const HOME_ROUTE = route(
-  ROUTES.HOME,
-  USER,
-  screen(() => import('@/home/HomePage'), 'HomePage'),
-);
+/** Stands for LANDING, PROGRAM and every path that no route binds as well. Most starts lead here, so it is not lazy. */
+export const HOME_ROUTE = route(ROUTES.HOME, USER, HomePage);
 
 // biome-ignore format: one line a route
 export const ROUTE_TABLE: AppRoute[] = [

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
-export type Screen = ComponentType & { preload(): unknown };
+export type Screen = ComponentType & { preload?(): unknown };
 
 // Code mostly arrives at once; an indicator that only flickers would make the app feel slower.
 const AFTER_A_MOMENT = {

@@ -16,7 +16,8 @@ export function noteFailing(chat: Chat, what: keyof ChatState['failing'], fails:
 }
 
 /** The database also reports a mere confirmation; that must not redraw the conversation while the coach types. */
-const unlessSame = <T>(known: T, heard: T) => (JSON.stringify(known) === JSON.stringify(heard) ? known : heard);
+const unlessSame = <T>(known: T, heard: T) =>
+  JSON.stringify(known) === JSON.stringify(heard) ? known : heard;
 
 /** Keeps the dialogue and its messages current for as long as the chat is open. */
 export function followDialogue(chat: Chat, id: string): void {

@@ -4,8 +4,8 @@ import CircularProgress from '@mui/material/CircularProgress';
 import LinearProgress from '@mui/material/LinearProgress';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { useEffect, useState } from 'react';
 import type { DefaultSet } from '@/core/data/records/signupCode';
+import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { animatedLogo } from '../media';
 import { OutsidePicture } from '../pictures/OutsidePicture';
 import { ReloadButton } from './ReloadButton';
@@ -79,13 +79,4 @@ function Logo({ programLogo = '' }: { programLogo?: string }) {
       sx={{ ...styles.logo, maxWidth: 100, marginTop: '30px' }}
     />
   );
-}
-
-function useHasElapsed(milliseconds: number): boolean {
-  const [hasElapsed, setHasElapsed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasElapsed(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return hasElapsed;
 }
