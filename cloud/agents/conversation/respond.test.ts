@@ -2,6 +2,7 @@ import { LINES } from '@cloud/seed/bot/botDocuments';
 import { INTENTS } from '@cloud/seed/bot/intents';
 import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
+import { seededRandom } from '@testing/seededRandom';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/chat/agent/wire';
 import { createParser } from '../parser/createParser';
@@ -114,6 +115,7 @@ describe('the course of a session', () => {
   test.each(['priming', 'reflection'] as const)(
     'each module has its own %s, and its examples lead to the end',
     (kind) => {
+      const random = seededRandom(1);
       const openers = new Set<string | undefined>();
       const modules = MODULES.filter(({ value }) => !value.includes('.'));
       for (const { value, text, goalSuggestions = [] } of modules) {
@@ -122,7 +124,7 @@ describe('the course of a session', () => {
           moduleKeys: [value],
           moduleName: text,
           goalSuggestions,
-          random: Math.random,
+          random,
         });
         let reply = send(face(3));
         for (let round = 0; round < 7 && !reply.event; round++) {

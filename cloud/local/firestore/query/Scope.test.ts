@@ -1,3 +1,4 @@
+import { seededRandom } from '@testing/seededRandom';
 import { expect, test } from 'vitest';
 import { toFields, toValue } from '../fields/plainValues';
 import type { StoredDocument } from '../StoredDocument';
@@ -23,11 +24,8 @@ const stored = (id: number, fields: object): StoredDocument => ({
 });
 
 test.each([1, 2, 3])('under random writes the indexes give what filtering and sorting give (%i)', (seed) => {
-  let state = seed;
-  function pick<T>(...choices: T[]): T {
-    state = (state * 48271) % 2147483647;
-    return choices[state % choices.length] as T;
-  }
+  const random = seededRandom(seed);
+  const pick = <T>(...choices: T[]) => choices[Math.floor(random() * choices.length)] as T;
   const value = () => pick<unknown>(null, 1, 2, 2.5, 3, 'a', 'b', true);
   const field = () => pick('x', 'y');
   const plainFilter = () =>
