@@ -1,10 +1,10 @@
 import type { AgentScript } from '@cloud/local/agentServices';
 import { afterEach, expect } from 'vitest';
-import type { AgentMessage } from '@/chat/agent/wire';
-import { openChat } from '@/chat/opening/openChat';
-import type { Chat } from '@/chat/session/Chat';
-import { chatView } from '@/chat/session/chatView';
-import { noteTypingDone } from '@/chat/session/pace';
+import type { AgentMessage } from '@/features/conversation/agent/wire';
+import { openChat } from '@/screens/chat/opening/openChat';
+import type { Chat } from '@/screens/chat/session/Chat';
+import { chatView } from '@/screens/chat/session/chatView';
+import { noteTypingDone } from '@/screens/chat/session/pace';
 import { testCloud } from './testCloud';
 
 type Fields = Record<string, unknown>;

@@ -1,6 +1,6 @@
 import type { Reader } from '@cloud/core/Reader';
-import type { AgentMessage } from '@/chat/agent/wire';
 import type { SessionKind } from '@/core/data/records/dialogue';
+import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { type Conversation, recoverConversation } from './conversation/Conversation';
 import { respond } from './conversation/respond';
 import { loadScene } from './loadScene';

@@ -1,8 +1,8 @@
 import type { Reader } from '@cloud/core/Reader';
 import { wallClock } from '@cloud/core/wallClock';
-import { SMALL_TALK_WISH } from '@/chat/transcript/smallTalkWish';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
+import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
 import type { Scene } from './conversation/Scene';
 import {
   isChatReply,

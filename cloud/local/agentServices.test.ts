@@ -2,7 +2,7 @@ import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import type { AgentReplyItem, NluParseResult, QuestioningReply } from '@/chat/agent/wire';
+import type { AgentReplyItem, NluParseResult, QuestioningReply } from '@/features/conversation/agent/wire';
 
 const cloud = testCloud({ seed: demoData });
 const sender = DEMO_PEOPLE.user.uid;

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { HashRouter } from 'react-router';
-import { AccountSession } from '@/accounts/AccountSession';
 import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
 import { useSession } from '@/core/data/session/useSession';
 import { isBrowser } from '@/core/platform/flavour';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { AccountSession } from '@/screens/accounts/AccountSession';
 import { Notice } from './Notice';
 import { AppRouter } from './routing/AppRouter';
 import { DocumentHead } from './start/DocumentHead';

@@ -4,7 +4,7 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { seededRandom } from '@testing/seededRandom';
 import { describe, expect, test } from 'vitest';
-import type { AgentMetadata } from '@/chat/agent/wire';
+import type { AgentMetadata } from '@/features/conversation/agent/wire';
 import { createParser } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
 import { NEW_CONVERSATION } from './Conversation';

@@ -1,4 +1,4 @@
-import type { AgentMessage } from '@/chat/agent/wire';
+import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf, ratingOf, speaksOfSelfHarm } from '../parser/readAnswer';

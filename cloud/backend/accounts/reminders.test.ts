@@ -1,9 +1,9 @@
 import { PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import type { ReminderSettings } from '@/accounts/profile/notifications/reminderSettings';
-import { saveReminders } from '@/accounts/profile/notifications/saveReminders';
 import { doCreateUserWithEmailAndPassword } from '@/core/data/gateway/accounts';
 import { set, update } from '@/core/data/gateway/database';
+import type { ReminderSettings } from '@/features/profile/notifications/reminderSettings';
+import { saveReminders } from '@/features/profile/notifications/saveReminders';
 
 const cloud = testCloud();
 

@@ -1,17 +1,17 @@
 import type { Plain } from '@cloud/core/Reader';
 import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
-import {
-  DEFAULT_APP_FREQUENCY,
-  DEFAULT_DAYS,
-  REMINDER_TIME_FIELDS,
-  usualTimes,
-} from '@/accounts/profile/notifications/reminderSettings';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord, Weekday } from '@/core/data/records/user';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
+import {
+  DEFAULT_APP_FREQUENCY,
+  DEFAULT_DAYS,
+  REMINDER_TIME_FIELDS,
+  usualTimes,
+} from '@/features/profile/notifications/reminderSettings';
 import type { Backend } from '../Backend';
 
 type User = Plain<UserRecord>;

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
-import { SupportBrandDrawer } from '@/coach/brand/SupportBrandDrawer';
 import { isBrowser } from '@/core/platform/flavour';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { SupportBrandDrawer } from '@/features/support/brand/SupportBrandDrawer';
 import { DesktopNavigation } from '../navigation/DesktopNavigation';
 import { MobileNavigation } from '../navigation/MobileNavigation';
 import { PAGE_ROOT } from '../navigation/scrollToPageRoot';

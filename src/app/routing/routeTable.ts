@@ -1,7 +1,7 @@
 import { type AccessCondition, isAdmin, isSignedIn, mayCoach, mayTrainBot } from '@/core/data/session/roles';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
-import { HomePage } from '@/home/HomePage';
+import { HomePage } from '@/screens/home/HomePage';
 import { plain, type Screen, screen } from './screens';
 
 /** What stands around a screen, and who gets in. */
@@ -27,11 +27,14 @@ const andBelow = (path: string) => `${path}/*`;
 const byHost = (screens: { coachHost: Screen; elsewhere: Screen }) =>
   isCoachHost() ? screens.coachHost : screens.elsewhere;
 
-export const SignInPage = screen(() => import('@/accounts/signIn/SignInPage'), 'SignInPage');
-const ChatScreen = screen(() => import('@/chat/screen/ChatScreen'), 'ChatScreen');
-const SignInTeamsPage = screen(() => import('@/accounts/signIn/SignInTeamsPage'), 'SignInTeamsPage');
-const UserSignUpPage = screen(() => import('@/accounts/signUp/UserSignUpPage'), 'UserSignUpPage');
-const SignUpCoachesPage = screen(() => import('@/accounts/signUp/SignUpCoachesPage'), 'SignUpCoachesPage');
+export const SignInPage = screen(() => import('@/screens/accounts/signIn/SignInPage'), 'SignInPage');
+const ChatScreen = screen(() => import('@/screens/chat/screen/ChatScreen'), 'ChatScreen');
+const SignInTeamsPage = screen(() => import('@/screens/accounts/signIn/SignInTeamsPage'), 'SignInTeamsPage');
+const UserSignUpPage = screen(() => import('@/screens/accounts/signUp/UserSignUpPage'), 'UserSignUpPage');
+const SignUpCoachesPage = screen(
+  () => import('@/screens/accounts/signUp/SignUpCoachesPage'),
+  'SignUpCoachesPage',
+);
 
 /** Stands for LANDING, PROGRAM and every path that no route binds as well. Most starts lead here, so it is not lazy. */
 export const HOME_ROUTE = route(ROUTES.HOME, USER, HomePage);
@@ -41,25 +44,25 @@ export const ROUTE_TABLE: AppRoute[] = [
   HOME_ROUTE,
   route(ROUTES.CONTENT, USER, plain('Modules')),
   route(ROUTES.JOURNAL, USER, plain('Goals')),
-  route(ROUTES.STATS, USER, screen(() => import('@/insights/StatsPage'), 'StatsPage')),
+  route(ROUTES.STATS, USER, screen(() => import('@/screens/insights/StatsPage'), 'StatsPage')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
   route(ROUTES.SUPPORT, USER, plain('Support')),
-  route(ROUTES.PROFILE, USER, screen(() => import('@/accounts/profile/ProfilePage'), 'ProfilePage')),
+  route(ROUTES.PROFILE, USER, screen(() => import('@/screens/accounts/profile/ProfilePage'), 'ProfilePage')),
 
   route(ROUTES.ROUTINE, SIGNED_IN, ChatScreen),
-  route(ROUTES.WELCOME, SIGNED_IN, screen(() => import('@/accounts/onboarding/welcome/WelcomePage'), 'WelcomePage')),
-  route(ROUTES.ONBOARDING, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardingPage'), 'OnboardingPage')),
-  route(ROUTES.ONBOARDQUICK, SIGNED_IN, screen(() => import('@/accounts/onboarding/OnboardQuickPage'), 'OnboardQuickPage')),
+  route(ROUTES.WELCOME, SIGNED_IN, screen(() => import('@/screens/accounts/onboarding/welcome/WelcomePage'), 'WelcomePage')),
+  route(ROUTES.ONBOARDING, SIGNED_IN, screen(() => import('@/screens/accounts/onboarding/OnboardingPage'), 'OnboardingPage')),
+  route(ROUTES.ONBOARDQUICK, SIGNED_IN, screen(() => import('@/screens/accounts/onboarding/OnboardQuickPage'), 'OnboardQuickPage')),
 
   route(ROUTES.SIGN_IN, OPEN, byHost({ coachHost: SignInTeamsPage, elsewhere: SignInPage })),
   route(ROUTES.SIGN_UP, OPEN, byHost({ coachHost: SignUpCoachesPage, elsewhere: UserSignUpPage })),
-  route(ROUTES.WELCOMECHAT, OPEN, screen(() => import('@/accounts/onboarding/welcome/WelcomeChatPage'), 'WelcomeChatPage')),
-  route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
-  route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, screen(() => import('@/accounts/unsubscribe/UnsubscribeEmailPage'), 'UnsubscribeEmailPage')),
+  route(ROUTES.WELCOMECHAT, OPEN, screen(() => import('@/screens/accounts/onboarding/welcome/WelcomeChatPage'), 'WelcomeChatPage')),
+  route(ROUTES.PASSWORD_FORGET, OPEN, screen(() => import('@/screens/accounts/signIn/PasswordForgetPage'), 'PasswordForgetPage')),
+  route(ROUTES.LINK_UNSUBSCRIBE_EMAIL, OPEN, screen(() => import('@/screens/accounts/unsubscribe/UnsubscribeEmailPage'), 'UnsubscribeEmailPage')),
   route(andBelow(ROUTES.COACH_SIGN_UP), OPEN, SignUpCoachesPage),
-  route(andBelow(ROUTES.TEAM_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/SignUpTeamsPage'), 'SignUpTeamsPage')),
-  route(andBelow(ROUTES.CREATOR_SIGN_UP), OPEN, screen(() => import('@/accounts/signUp/CreatorSignUpPage'), 'CreatorSignUpPage')),
-  route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, screen(() => import('@/accounts/linking/AlexaSignInPage'), 'AlexaSignInPage')),
+  route(andBelow(ROUTES.TEAM_SIGN_UP), OPEN, screen(() => import('@/screens/accounts/signUp/SignUpTeamsPage'), 'SignUpTeamsPage')),
+  route(andBelow(ROUTES.CREATOR_SIGN_UP), OPEN, screen(() => import('@/screens/accounts/signUp/CreatorSignUpPage'), 'CreatorSignUpPage')),
+  route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, screen(() => import('@/screens/accounts/linking/AlexaSignInPage'), 'AlexaSignInPage')),
 
   route(ROUTES.COACH, COACH, plain('Users Panel')),
   route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),

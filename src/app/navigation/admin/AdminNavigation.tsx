@@ -4,10 +4,10 @@ import Button from '@mui/material/Button';
 import Toolbar from '@mui/material/Toolbar';
 import { useState } from 'react';
 import { Link } from 'react-router';
-import { SignOutButton } from '@/accounts/SignOutButton';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
+import { SignOutButton } from '@/screens/accounts/SignOutButton';
 import { AdminDrawer } from './AdminDrawer';
 
 export function AdminNavigation() {

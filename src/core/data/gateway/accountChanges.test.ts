@@ -1,6 +1,6 @@
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { readRecord } from '@/accounts/entry/readRecord';
+import { readRecord } from '@/screens/accounts/entry/readRecord';
 import { doDeleteAccount, doEmailChange, doPasswordChange, doUnlinkAuthProvider } from './accountChanges';
 import {
   checkAuthProvider,

@@ -1,7 +1,0 @@
-import type { Speech } from '../speech/createSpeech';
-
-export interface ViewProps {
-  speech: Speech | undefined;
-  /** Without a connection a view offers nothing that answers. */
-  isOnline: boolean;
-}

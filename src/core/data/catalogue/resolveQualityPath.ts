@@ -1,0 +1,57 @@
+import type { UserRecord } from '../records/user';
+import { additionalModules } from '../user/planFields';
+import type { CatalogueLists, ModuleEntry, ProgramEntry } from './entries';
+import { findByValue, matchesValueVariant } from './lookups';
+
+export interface ResolvedQualityPath {
+  /** Main module, today's module, then the additional modules or, without any, the main module's sisters. */
+  modules: ModuleEntry[];
+  /** Missing, here and in `modules`, when the catalogue lacks it. */
+  mainQuality: ModuleEntry | undefined;
+  mainCategory: ProgramEntry | undefined;
+  /** The sisters on the path. They are stored nowhere in the plan: they go when the main module goes. */
+  sisters: ModuleEntry[];
+}
+
+/** Old records hold short placeholders in place of today's module. */
+const isModuleValue = (value = '') => value.length > 3;
+
+/** A person's coaching plan as the row of modules that the screens show. */
+export function resolveQualityPath(
+  user: UserRecord,
+  { leadershipCategories, leadershipQualities }: CatalogueLists,
+): ResolvedQualityPath {
+  const mainQuality = findByValue(leadershipQualities, user.currentLeadershipQuality);
+  const modules = mainQuality ? [mainQuality] : [];
+  const values = [mainQuality?.value ?? user.currentLeadershipQuality ?? ''];
+  const isListed = (value: string | undefined) => matchesValueVariant(value, values);
+
+  function append(value: string | undefined) {
+    const module = findByValue(leadershipQualities, value);
+    if (!module || isListed(value) || values.includes(module.value)) return;
+    modules.push(module);
+    values.push(module.value);
+  }
+
+  if (isModuleValue(user.todaysLeadershipQuality)) append(user.todaysLeadershipQuality);
+
+  const known = additionalModules(user).filter(
+    (value) => isListed(value) || findByValue(leadershipQualities, value),
+  );
+  for (const value of known) append(value);
+  // Slots that only repeat the main module leave room for its sisters.
+  const hasAdditional = known.length > 0 && values.length > 1;
+
+  const stored = modules.length;
+  for (const value of hasAdditional ? [] : (mainQuality?.sisterQualities ?? [])) {
+    const sister = findByValue(leadershipQualities, value);
+    if (sister?.active && !isListed(sister.value)) append(value);
+  }
+
+  return {
+    modules,
+    mainQuality,
+    mainCategory: leadershipCategories.find(({ value }) => value === user.currentCategory),
+    sisters: modules.slice(stored),
+  };
+}

@@ -1,0 +1,89 @@
+import Box from '@mui/material/Box';
+import Card from '@mui/material/Card';
+import { useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { isCoachee } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
+import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
+import { moduleCompletion, programCompletion } from '@/features/xp/completion';
+import { useEngagements } from '@/features/xp/useEngagements';
+import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
+import { TileGrid } from '../TileGrid';
+import { MyVisionTile } from '../vision/MyVisionTile';
+import { ProgramTile } from './ProgramTile';
+
+const RING_SIZE = 130;
+
+/** The home header as a card among the insights: no greeting, but the main module and the progress made. */
+export function PlanSummary() {
+  const user = useSessionUser();
+  const { currentCategory: program, currentLeadershipQuality: module = '' } = user;
+  const { leadershipCategories, leadershipQualities } = useCatalogue();
+  const engagements = useEngagements();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const choose = () => setIsChoosing(true);
+  const moduleName = lookupValueField(leadershipQualities, module);
+
+  return (
+    <Card sx={{ p: { xs: 1, sm: 1.5 } }}>
+      <TileGrid>
+        <ProgramTile onChange={choose} />
+        <MyVisionTile />
+        <ImageTile
+          title="Today's Module"
+          subtitle={moduleName}
+          strongSubtitle
+          avatarImage={<ItemAvatar item={module} dict={leadershipQualities} />}
+          backgroundColor="transparent"
+          {...(!isCoachee(user) && { clickText: 'Change', onClick: choose })}
+        />
+      </TileGrid>
+      <Box sx={{ m: '10px', pt: 2, borderTop: 1, borderColor: 'hairline', textAlign: 'center' }}>
+        <Box sx={{ display: 'flex', justifyContent: 'center', gap: 2, mb: 1.5 }}>
+          <Ring name={moduleName} percentage={moduleCompletion(engagements, module)} size={0.7 * RING_SIZE} />
+          <Ring
+            name={lookupValueField(leadershipCategories, program)}
+            percentage={programCompletion(engagements, program)}
+            size={RING_SIZE}
+          />
+        </Box>
+        <Typography variant="body2" color="info">
+          Experience Points (XP) • Module & program
+        </Typography>
+      </Box>
+      <ProgramCatalogue
+        open={isChoosing}
+        firstSessionDone={user.firstSessionDone}
+        onClose={() => setIsChoosing(false)}
+      />
+    </Card>
+  );
+}
+
+function Ring({ name, percentage, size }: { name?: string; percentage: number; size: number }) {
+  return (
+    <Box
+      component="figure"
+      sx={{
+        display: 'grid',
+        gridTemplateRows: `1fr ${RING_SIZE}px`,
+        placeItems: 'center',
+        gap: 1,
+        flex: '0 1 220px',
+        m: 0,
+      }}
+    >
+      <Typography component="figcaption" variant="h6">
+        {name}
+      </Typography>
+      <Box sx={{ width: size }}>
+        <PercentDoughnut percentage={percentage} colorMain={useTheme().palette.themeAlertGreen} />
+      </Box>
+    </Box>
+  );
+}

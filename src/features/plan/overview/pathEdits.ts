@@ -1,0 +1,64 @@
+/** What the dialog of one module does to the plan. */
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { findByValue } from '@/core/data/catalogue/lookups';
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import type { ResolvedQualityPath } from '@/core/data/catalogue/resolveQualityPath';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { deleteField } from '@/core/data/gateway/database';
+import type { SessionUser, UserRecord } from '@/core/data/records/user';
+import { isCoachee } from '@/core/data/session/roles';
+import { additionalModules } from '@/core/data/user/planFields';
+import { changeMainModule } from '../model/changeMainModule';
+import { rankModules } from '../model/rankModules';
+import { writePlan } from '../model/writePlan';
+
+interface ModuleOnPath {
+  module: ModuleEntry;
+  path: ResolvedQualityPath;
+  catalogue: readonly ModuleEntry[];
+}
+
+export const isMainModule = ({ module, path }: ModuleOnPath) => module.value === path.mainQuality?.value;
+
+/** A chat makes its module the main one, and a coachee's plan belongs to the coach. */
+export const mayStartChat = (user: UserRecord, shown: ModuleOnPath) =>
+  isMainModule(shown) || !isCoachee(user);
+
+export function mayHide(user: UserRecord, shown: ModuleOnPath): boolean {
+  const { programs = [] } = user;
+  const hasChoice = programs.includes(PUBLIC_EDITION) || programs.length > 1;
+  return hasChoice && !isMainModule(shown) && !isCoachee(user) && shown.path.modules.length > 2;
+}
+
+/** Makes the module the main one for the chat that is about to start. Answers as `writePlan` does. */
+export function startWithModule(
+  gateway: FirebaseGateway,
+  user: SessionUser,
+  { module, path, catalogue }: ModuleOnPath,
+) {
+  // A path that is stored nowhere would go with the old main module.
+  const isStored = additionalModules(user).length > 0 && path.sisters.length === 0;
+  return changeMainModule(gateway, user, catalogue, {
+    module: module.value,
+    program: module.category || (user.currentCategory ?? ''),
+    text: `Let us start today with: ${module.explanationShort || module.text}`,
+    leading: isStored ? [] : path.modules.map(({ value }) => value),
+  });
+}
+
+/** Takes the module off the path. The rest of the path, sisters and today's module too, fills the slots. */
+export function hideModule(
+  gateway: FirebaseGateway,
+  user: SessionUser,
+  { module, path, catalogue }: ModuleOnPath,
+) {
+  const fields = { todaysLeadershipQuality: deleteField() };
+  if (findByValue(catalogue, user.todaysLeadershipQuality)?.value === module.value) {
+    return writePlan(gateway, user, { fields });
+  }
+  const rest = path.modules.map(({ value }) => value).filter((value) => value !== module.value);
+  return writePlan(gateway, user, {
+    modules: rankModules([user.currentLeadershipQuality, ...rest], catalogue),
+    fields,
+  });
+}

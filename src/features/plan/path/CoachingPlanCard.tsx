@@ -1,0 +1,107 @@
+import SupportIcon from '@mui/icons-material/SupportAgentRounded';
+import Box from '@mui/material/Box';
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { findByValue } from '@/core/data/catalogue/lookups';
+import type { Engagements } from '@/core/data/records/insight';
+import { isTeamMember } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ROUTES } from '@/core/routes';
+import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { moduleCompletion } from '@/features/xp/completion';
+import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
+import { HomeCard } from '../HomeCard';
+import { isNewcomer } from '../homeCards';
+import { useQualityPath } from '../model/useQualityPath';
+import { TopicTile } from '../tiles/TopicTile';
+import { CatalogueTile } from './CatalogueTile';
+import { PlainTile } from './PlainTile';
+import { SwipedTiles } from './SwipedTiles';
+
+const ModuleOverviewDialog = lazyDialog(
+  () => import('../overview/ModuleOverviewDialog'),
+  'ModuleOverviewDialog',
+);
+
+interface Props {
+  /** Two tiles a row, in place of the row that is swiped. */
+  cardMode?: boolean;
+  /** With them the tiles show how far the person has come. */
+  engagements?: Engagements;
+}
+
+/** The modules of the person's plan, led by the way to the catalogue. */
+export function CoachingPlanCard({ cardMode, engagements }: Props) {
+  const user = useSessionUser();
+  const navigate = useNavigate();
+  const { modules, mainQuality } = useQualityPath();
+  const [opened, setOpened] = useState<'catalogue' | 'module'>();
+  const [selected, setSelected] = useState<ModuleEntry>();
+  const close = () => setOpened(undefined);
+
+  const todays = findByValue(modules, user.todaysLeadershipQuality);
+  // In the grid it only fills the gap in the last row.
+  const offersCoach = isTeamMember(user) && (!cardMode || modules.length % 2 === 0);
+  const tiles = [
+    <CatalogueTile key="catalogue" onClick={() => setOpened('catalogue')} />,
+    ...modules.map((module) => (
+      <TopicTile
+        key={module.qid}
+        item={module}
+        completion={moduleCompletion(engagements, module.value)}
+        mark={module === mainQuality ? 'main' : module === todays ? 'today' : undefined}
+        onClick={() => {
+          setSelected(module);
+          setOpened('module');
+        }}
+      />
+    )),
+    offersCoach && (
+      <PlainTile
+        key="coach"
+        icon={<SupportIcon />}
+        title="Contact Coach"
+        subtitle="Support/Help"
+        onClick={() => navigate(ROUTES.SUPPORT)}
+      />
+    ),
+  ];
+
+  return (
+    <div id="growthpath">
+      <HomeCard
+        title="Coaching Plan"
+        help="path"
+        footer={
+          isNewcomer(user) ? 'Measurements • Personalized Tips' : 'Personal development • Coaching modules'
+        }
+      >
+        {cardMode ? (
+          <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: 1.5 }}>
+            {tiles}
+          </Box>
+        ) : (
+          <SwipedTiles plan={modules.map(({ value }) => value).join()}>{tiles}</SwipedTiles>
+        )}
+        <BrandPicture />
+      </HomeCard>
+      <ProgramCatalogue open={opened === 'catalogue'} onClose={close} />
+      {selected && <ModuleOverviewDialog open={opened === 'module'} module={selected} onClose={close} />}
+    </div>
+  );
+}
+
+function BrandPicture() {
+  const { programBrand = '', programTitle = '' } = useBrand();
+  if (programBrand.length <= 10) return null;
+  return (
+    <OutsidePicture
+      src={programBrand}
+      alt={programTitle}
+      sx={{ maxWidth: 150, maxHeight: 120, mx: 'auto' }}
+    />
+  );
+}

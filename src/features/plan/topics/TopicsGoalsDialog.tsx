@@ -1,0 +1,64 @@
+import Button from '@mui/material/Button';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ChangeNameDialog } from '@/features/profile/ChangeNameDialog';
+import { LifeStageSetting } from '@/features/profile/LifeStageSetting';
+import { PlanDialog } from '../model/PlanDialog';
+import { useQualityPath } from '../model/useQualityPath';
+import { VisionTile } from '../vision/VisionTile';
+import { MainModuleRow } from './MainModuleRow';
+import { TopicChips } from './TopicChips';
+import { topicsOutcome } from './topicsOutcome';
+
+interface Props {
+  open: boolean;
+  /** The person has come for their name or life stage, which otherwise stand last. */
+  profileFirst?: boolean;
+  /** Closed without a change. */
+  onClose(): void;
+  /** Closed after a change. `module` is given only when the main module is another than at the opening. */
+  onSubmit?(changed: boolean, module?: ModuleEntry): void;
+}
+
+/** "Topics and Goals": steers the plan from inside a conversation. For the buttons alone see `TopicButtons`. */
+export function TopicsGoalsDialog({ open, profileFirst, onClose, onSubmit }: Props) {
+  const user = useSessionUser();
+  const { mainQuality } = useQualityPath();
+  const [atOpening, setAtOpening] = useState(user);
+  if (!open && atOpening !== user) setAtOpening(user);
+
+  function close() {
+    const outcome = topicsOutcome(atOpening, user);
+    if (outcome === 'same' || !onSubmit) onClose();
+    else onSubmit(true, outcome === 'otherModule' ? mainQuality : undefined);
+  }
+
+  const actions = (
+    <Button variant="contained" onClick={close}>
+      Continue
+    </Button>
+  );
+
+  const profile = (
+    <>
+      <LifeStageSetting quick user={user} />
+      <ChangeNameDialog />
+    </>
+  );
+
+  return (
+    <PlanDialog open={open} onClose={close} title="Topics and Goals" actions={actions}>
+      <Stack spacing={2.5}>
+        {profileFirst && profile}
+        <VisionTile />
+        <MainModuleRow prefix="Selected Module: " />
+        <Typography align="center">Change today's topic by clicking on it</Typography>
+        <TopicChips />
+        {!profileFirst && profile}
+      </Stack>
+    </PlanDialog>
+  );
+}

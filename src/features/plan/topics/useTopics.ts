@@ -1,0 +1,28 @@
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { isCoachee } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useQualityPath } from '../model/useQualityPath';
+import { chooseTopic } from './chooseTopic';
+
+/** The modules that the person may talk about today. `choose` tells whether it changed the plan. */
+export function useTopics() {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const { leadershipQualities } = useCatalogue();
+  const { modules, mainQuality } = useQualityPath();
+
+  function choose(module: ModuleEntry): boolean {
+    if (module === mainQuality) return false;
+    void chooseTopic(gateway, user, leadershipQualities, module);
+    return true;
+  }
+
+  return {
+    topics: modules.filter(({ text = '' }) => text.length > 3),
+    current: mainQuality,
+    mayAdd: !isCoachee(user),
+    choose,
+  };
+}

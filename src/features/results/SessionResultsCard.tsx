@@ -1,0 +1,66 @@
+import CheckIcon from '@mui/icons-material/CheckCircleRounded';
+import PlainIcon from '@mui/icons-material/RadioButtonUncheckedRounded';
+import Box from '@mui/material/Box';
+import Card from '@mui/material/Card';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
+import { CardTitle } from './CardTitle';
+import { DialogueStageStepper } from './DialogueStageStepper';
+import { IdeasList } from './IdeasList';
+import { sessionResults } from './sessionResults';
+
+interface Props {
+  dialogue: DialogueRecord;
+  showIdeas?: boolean;
+  showPhase?: boolean;
+  /** With it a tapped idea is handed over instead of opened. */
+  messageSubmit?: (idea: string) => void;
+  tutorialOpen?: (family: string) => void;
+}
+
+/** Sums up a session that the back end has analysed. Before that it draws nothing. */
+export function SessionResultsCard({
+  dialogue,
+  showIdeas,
+  showPhase = true,
+  messageSubmit,
+  tutorialOpen,
+}: Props) {
+  const results = sessionResults(dialogue);
+  if (!results) return null;
+  const { percentage, points, efforts } = results;
+
+  return (
+    <Stack spacing={2}>
+      <Card component="section" aria-label="Reflection Score" sx={{ display: 'grid', gap: 2, padding: 2 }}>
+        <CardTitle title="Reflection Score" onHelp={tutorialOpen && (() => tutorialOpen('insights'))} />
+        {showPhase && <DialogueStageStepper stages={dialogue.dialogueStage} finished />}
+        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', gap: { xs: 2, sm: 4 } }}>
+          <Box sx={{ flex: 'none', width: 104 }}>
+            <PercentDoughnut
+              percentage={percentage || 50}
+              overWriteText={points > 0 ? `${points} XP` : undefined}
+            />
+          </Box>
+          <Stack component="ul" spacing={1} sx={{ margin: 0, padding: 0 }}>
+            {efforts.map(({ text, isGood }) => (
+              <Typography component="li" key={text} sx={{ display: 'flex', gap: 1 }}>
+                {isGood ? (
+                  <CheckIcon fontSize="small" titleAccess="Well done" sx={{ color: 'successText' }} />
+                ) : (
+                  <PlainIcon fontSize="small" sx={{ color: 'mutedText' }} />
+                )}
+                {text}
+              </Typography>
+            ))}
+          </Stack>
+        </Box>
+      </Card>
+      {showIdeas && (
+        <IdeasList dialogue={dialogue} messageSubmit={messageSubmit} tutorialOpen={tutorialOpen} />
+      )}
+    </Stack>
+  );
+}

@@ -1,0 +1,36 @@
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Paper from '@mui/material/Paper';
+import type { ReactNode } from 'react';
+import { useInView } from 'react-intersection-observer';
+import { scrollBehavior } from '@/core/platform/screen/motion';
+import { HelpButton } from './HelpButton';
+
+interface Props {
+  title: string;
+  /** The family of tutorials behind the help button. */
+  help: string;
+  children?: ReactNode;
+}
+
+/** Put at the end of a phone's header: once that has scrolled away, a slim bar stands in for it and leads back. */
+export function CompactBar({ title, help, children }: Props) {
+  const { ref, inView, entry } = useInView({ initialInView: true });
+  const backToHeader = () => entry?.target.parentElement?.scrollIntoView({ behavior: scrollBehavior() });
+
+  return (
+    <div ref={ref} style={{ height: 1 }}>
+      {!inView && (
+        <Paper sx={({ styles }) => ({ ...styles.CardTopCompactMobileNavi, maxWidth: 'none' })}>
+          <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
+            <ButtonBase onClick={backToHeader} sx={{ flex: 1, ml: 4, py: 0.5, typography: 'h6' }}>
+              {title}
+            </ButtonBase>
+            <HelpButton family={help} about="App Guide" />
+          </Box>
+          {children}
+        </Paper>
+      )}
+    </div>
+  );
+}

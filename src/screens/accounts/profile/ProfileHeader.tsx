@@ -1,0 +1,27 @@
+import AccountIcon from '@mui/icons-material/AccountCircle';
+import SettingsIcon from '@mui/icons-material/SettingsRounded';
+import Stack from '@mui/material/Stack';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { HeaderCard } from '@/core/widgets/page/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { ChangeNameDialog } from '@/features/profile/ChangeNameDialog';
+import { CompactBar } from '@/features/tutorials/CompactBar';
+import { HelpButton } from '@/features/tutorials/HelpButton';
+
+export const PROFILE_TITLE = 'Account Settings';
+
+export function ProfileHeader() {
+  const isDesktop = useIsDesktop();
+  return (
+    <HeaderCard>
+      <HeaderTitle Icon={SettingsIcon} title={PROFILE_TITLE}>
+        <HelpButton family="settings" about={PROFILE_TITLE} />
+      </HeaderTitle>
+      <Stack sx={{ alignItems: 'center', pt: 1 }}>
+        <AccountIcon sx={{ fontSize: 60, color: 'mutedText' }} />
+        <ChangeNameDialog simple />
+      </Stack>
+      {!isDesktop && <CompactBar title={PROFILE_TITLE} help="settings" />}
+    </HeaderCard>
+  );
+}

@@ -1,0 +1,184 @@
+import AddIcon from '@mui/icons-material/AddCircleOutlineOutlined';
+import MailIcon from '@mui/icons-material/MailOutlined';
+import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
+import { useEffect, useRef, useState } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { isBrowser } from '@/core/platform/flavour';
+import { scrollBehavior } from '@/core/platform/screen/motion';
+import { MessageBlocks } from '@/features/conversation/messages/MessageBlocks';
+import { AUTH_TEXTS } from '../authTexts';
+import type { Entrance } from '../entry/enter';
+import { signUp } from '../entry/signUp';
+import { CodeField } from '../fields/CodeField';
+import { EmailField } from '../fields/EmailField';
+import { Field } from '../fields/Field';
+import { Form } from '../fields/Form';
+import { PasswordField } from '../fields/PasswordField';
+import { ConsentLine } from '../pages/ConsentLine';
+import { ProblemText } from '../pages/ProblemText';
+import { Separator } from '../pages/Separator';
+import { useEntryProblem } from '../pages/useEntrance';
+import { SocialSignInButtons } from '../signIn/SocialSignInButtons';
+import { formatName } from './formatName';
+import { useSignUpFields } from './useSignUpFields';
+import { YesOrNo } from './YesOrNo';
+
+/** The sign-up of ordinary users: the bot asks for a code and a name, then offers the kinds of account. */
+export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
+  const { programCode = '' } = useBrand();
+  const { fields, change, bind } = useSignUpFields();
+  const problem = useEntryProblem();
+  const [hasAskedName, setHasAskedName] = useState(false);
+  const [kind, setKind] = useState<'email' | 'anonymous'>();
+  const nameQuestion = useRef<HTMLDivElement>(null);
+
+  const hasName = fields.username.trim() !== '';
+  const mayBeAnonymous =
+    !isBrowser() && !fields.code && programCode.length <= 5 && entrance.loginType !== 'alexaLinking';
+  const isAnonymous = mayBeAnonymous && kind === 'anonymous';
+
+  // Each answer brings new controls at the end of the form, which on a phone is below the fold.
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (hasName || kind) end.current?.scrollIntoView({ behavior: scrollBehavior(), block: 'nearest' });
+  }, [hasName, kind]);
+
+  function answerCodeQuestion(hasCode: boolean) {
+    if (hasCode) return setKind(kind === 'email' ? kind : undefined);
+    change('code', '');
+    nameQuestion.current?.scrollIntoView({ behavior: scrollBehavior(), block: 'nearest' });
+  }
+
+  function submit() {
+    if (!hasName) return;
+    if (kind === 'email' || isAnonymous)
+      signUp(entrance, { ...fields, isAnonymous, defaultSignUp: programCode });
+    else setKind('email');
+  }
+
+  return (
+    <Form onSubmit={submit}>
+      <CodeQuestion {...bind('code')} onAnswer={answerCodeQuestion} />
+      <div ref={nameQuestion}>
+        <MessageBlocks
+          messages={[{ uid: 'askLogin', isCoach: true, text: ['How should I call you?'] }]}
+          typingBotFinishTypingNow={hasAskedName}
+          typingDoneHandler={() => setHasAskedName(true)}
+        />
+      </div>
+      {hasAskedName && (
+        <Field
+          name="nickname"
+          autoComplete="nickname"
+          placeholder={AUTH_TEXTS.form_username}
+          value={fields.username}
+          onChange={(name) => change('username', formatName(name))}
+        />
+      )}
+      {hasName ? (
+        <>
+          {isAnonymous && <AnonymousStart />}
+          {!fields.code && (
+            <>
+              <SocialSignInButtons
+                entrance={entrance}
+                username={fields.username}
+                defaultSignUp={programCode}
+              />
+              <Separator>or</Separator>
+            </>
+          )}
+          <ProblemText problem={problem} />
+          {kind === 'email' ? (
+            <>
+              <EmailField autoFocus {...bind('email')} />
+              <PasswordField autoComplete="new-password" {...bind('password')} />
+              <Button type="submit" size="large">
+                Sign up
+              </Button>
+            </>
+          ) : (
+            <Button
+              size="large"
+              color="secondary"
+              variant={isAnonymous ? 'outlined' : 'text'}
+              startIcon={<MailIcon />}
+              onClick={() => setKind('email')}
+            >
+              Sign Up with Email
+            </Button>
+          )}
+          {mayBeAnonymous && !kind && (
+            <>
+              <Separator>or</Separator>
+              <Button size="large" variant="outlined" color="secondary" onClick={() => setKind('anonymous')}>
+                Try Anonymous Account
+              </Button>
+            </>
+          )}
+          <div ref={end} style={{ scrollMarginBottom: 16 }}>
+            <ConsentLine by="signing up" />
+          </div>
+        </>
+      ) : (
+        <Button size="large" disabled>
+          Add your Name
+        </Button>
+      )}
+    </Form>
+  );
+}
+
+interface CodeQuestionProps {
+  value: string;
+  onChange(code: string): void;
+  onAnswer(hasCode: boolean): void;
+}
+
+function CodeQuestion({ onAnswer, ...field }: CodeQuestionProps) {
+  const [hasCode, setHasCode] = useState<boolean>();
+
+  function answer(hasCode: boolean) {
+    setHasCode(hasCode);
+    onAnswer(hasCode);
+  }
+
+  return (
+    <>
+      <MessageBlocks
+        showAvatar
+        typingBotFinishTypingNow
+        messages={[{ uid: 'askCode', isCoach: true, text: [AUTH_TEXTS.question_code] }]}
+      />
+      <YesOrNo question={AUTH_TEXTS.question_code} answer={hasCode} onAnswer={answer} />
+      {hasCode && <CodeField {...field} />}
+      {hasCode === undefined && (
+        <Button
+          size="small"
+          variant="outlined"
+          aria-label="Add your Coach-Code"
+          startIcon={<AddIcon />}
+          sx={{ alignSelf: 'end', marginTop: -1 }}
+          onClick={() => answer(true)}
+        >
+          {AUTH_TEXTS.form_code}
+        </Button>
+      )}
+    </>
+  );
+}
+
+function AnonymousStart() {
+  return (
+    <>
+      <Typography sx={{ textAlign: 'center' }}>
+        Anonymous accounts are temporary, cannot be traced back and make sense if you want to test Velmo!
+      </Typography>
+      <Button type="submit" size="large" sx={{ backgroundColor: 'themeGold', color: 'black' }}>
+        Start Anonymously Now!
+      </Button>
+      <Separator>or</Separator>
+    </>
+  );
+}

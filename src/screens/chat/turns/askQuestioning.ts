@@ -1,0 +1,59 @@
+import type { DialogueRecord } from '@/core/data/records/dialogue';
+import type { UserRecord } from '@/core/data/records/user';
+import { isCanned } from '@/features/conversation/agent/cannedReply';
+import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
+import type { QuestioningReply } from '@/features/conversation/agent/wire';
+import type { Chat, Dialogue } from '../session/Chat';
+import type { ChatMessage } from '../transcript/ChatMessage';
+import { dialogueStats } from '../transcript/dialogueStats';
+import { askAgent } from './askAgent';
+import { addCoachTurn, write } from './chatWrites';
+import { watchSession } from './watchSession';
+
+const MOST_QUESTIONS = 5;
+const SHORTEST_STORY = 10;
+
+/** With this feature the questioning function asks the first questions in the agent's place. */
+export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord): boolean =>
+  user.features?.questioning === true &&
+  (dialogue.questioningAIList?.length ?? 0) < MOST_QUESTIONS &&
+  dialogue.dialogueStage?.awareness?.phase !== 'ended';
+
+/** One turn with the questioning function. When that has no new question, the agent answers. */
+export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<void> {
+  const stillRuns = watchSession(chat, dialogue);
+  const asked = dialogue.questioningAIList ?? [];
+  const reply = await sendToAgent(chat.gateway, 'questioningAI', {
+    sender: dialogue.userId,
+    story: storyOf(said),
+  });
+  if (!stillRuns()) return;
+
+  const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
+  if (!next) return askAgent(chat, dialogue, said);
+
+  chat.setState({ hurried: false });
+  write(chat, (writes) => {
+    addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
+    writes.update(chat.gateway.dialogue(dialogue.id), {
+      questioningAIList: [...asked, next.question],
+      currentExplanation: next.statement.length > 1 ? next.statement : '',
+      dialogueStats: dialogueStats(said),
+    });
+  });
+}
+
+/** A short answer makes sense only with its question. */
+function storyOf(said: ChatMessage[]) {
+  const answer = said.at(-1)?.text.at(-1) ?? '';
+  if (answer.length >= SHORTEST_STORY) return answer;
+  return `${said.at(-2)?.text.at(-1) || 'What do you think about it?'} ${answer}`;
+}
+
+const newQuestion = (reply: QuestioningReply, asked: string[]) =>
+  reply.output?.questions
+    ?.map(({ markdown = '', statement = '' }) => ({
+      question: markdown.replaceAll('**', "'").trim(),
+      statement,
+    }))
+    .find(({ question }) => question.length > 1 && !asked.includes(question));

@@ -1,0 +1,67 @@
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { batch, documentIn, type Fields, serverTimestamp, type Writes } from '@/core/data/gateway/database';
+import { inBackground } from '@/core/data/inBackground';
+import type { MessageRecord } from '@/core/data/records/message';
+import { nextMessage } from '@/features/conversation/nextMessage';
+import type { Chat, Dialogue } from '../session/Chat';
+
+type Said = Partial<Fields<MessageRecord>> & Pick<MessageRecord, 'isCoach' | 'text'>;
+
+/** One batch that the conversation does not wait for: it shows at once, and offline it waits on the device. */
+export const write = ({ gateway }: Chat, collect: (writes: Writes) => void): void =>
+  inBackground(gateway, batch(gateway, collect), 'chat');
+
+export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';
+
+/** Returns the id of the new message. */
+export function addMessage(chat: Chat, writes: Writes, dialogue: Dialogue, said: Said): string {
+  const message = nextMessage(chat.gateway);
+  writes.set(message, {
+    userId: dialogue.userId,
+    dialogueId: dialogue.id,
+    createdAt: serverTimestamp(),
+    messageFilter: 'bot',
+    timezone: timezoneOf(chat),
+    ...said,
+  });
+  return message.id;
+}
+
+/** The person's answer, and with `pointFor` the experience point that it earns. */
+export function addAnswer(chat: Chat, writes: Writes, dialogue: Dialogue, answer: string, pointFor?: string) {
+  const messageId = addMessage(chat, writes, dialogue, { isCoach: false, text: [answer] });
+  if (pointFor === undefined) return;
+  const { currentCategory, currentLeadershipQuality } = chat.getState().user;
+  writes.set(documentIn(chat.gateway.insightsEngagement(), messageId), {
+    points: 1,
+    type: 'chat',
+    userId: dialogue.userId,
+    createdAt: serverTimestamp(),
+    leadership_category: currentCategory,
+    leadership_quality: [stripValueVariant(currentLeadershipQuality ?? '')],
+    dialogueId: dialogue.id,
+    messageId,
+    message: [pointFor],
+  });
+}
+
+/** The coach's reply in a running session, filed under the person's modules. */
+export function addCoachTurn(
+  chat: Chat,
+  writes: Writes,
+  dialogue: Dialogue,
+  { text, utteranceClass, buttons }: { text: string[] } & Pick<MessageRecord, 'utteranceClass' | 'buttons'>,
+) {
+  if (text.length === 0) return;
+  const { currentCategory, currentLeadershipQuality, todaysLeadershipQuality } = chat.getState().user;
+  const modules = [currentLeadershipQuality, todaysLeadershipQuality].flatMap((module) => module || []);
+  addMessage(chat, writes, dialogue, {
+    isCoach: true,
+    // Stored turns have always ended each sentence with a blank.
+    text: text.map((sentence) => `${sentence} `),
+    utteranceClass,
+    buttons,
+    leadership_category: currentCategory,
+    leadership_quality: stripValueVariant(modules),
+  });
+}

@@ -1,0 +1,75 @@
+import { useMemo, useState } from 'react';
+import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
+import { ExampleAnswers } from '../answer/ExampleAnswers';
+import { wantsMentoring } from '../answer/offers';
+import { QuickActions } from '../answer/QuickActions';
+import { Conversation } from '../messages/Conversation';
+import { useChat, useChatState } from '../screen/ChatContext';
+import { awaitsReply, isQuestionOpen } from '../session/chatView';
+import { submitInspiration } from '../session/pace';
+import { MentorTips } from '../tips/MentorTips';
+import { takeSentenceTips } from '../tips/takeSentenceTips';
+import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
+import type { ChatMessage } from '../transcript/ChatMessage';
+import { changeQuestion } from '../turns/answers';
+import { useCoachTyping } from './useCoachTyping';
+import type { ViewProps } from './ViewProps';
+
+const MISSED_REPLY: ChatMessage = {
+  uid: 'error',
+  isCoach: true,
+  text: ['Sorry, the connection was bad and I missed what you said...'],
+  utteranceClass: ['inform'],
+};
+
+/** The running session. */
+export function ConversationView({ speech, isOnline }: ViewProps) {
+  const chat = useChat();
+  const stored = useChatState((state) => state.messages);
+  const missedReply = useChatState((state) => state.missedReply);
+  const messages = useMemo(() => (missedReply ? [...stored, MISSED_REPLY] : stored), [stored, missedReply]);
+  const dialogue = useChatState((state) => state.dialogue);
+  const isMentoring = useChatState(({ user }) => wantsMentoring(user));
+  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
+  const mayChangeQuestion = useChatState((state) => state.changeQuestionAvailable > 0);
+  const isWaiting = useChatState(awaitsReply);
+  const isOpen = useChatState(isQuestionOpen);
+  const recommended = useChatState(({ tips }) => tips?.recommended);
+  const typing = useCoachTyping(messages.at(-1));
+  const conversation = useHurryOutOfSight();
+  const [isHistoryOpen, setHistoryOpen] = useState(false);
+
+  return (
+    <>
+      <div ref={conversation}>
+        <Conversation
+          messages={messages}
+          dialogue={dialogue}
+          speech={speech}
+          {...typing}
+          recommendations={isMentoring ? recommended : undefined}
+          autoHideHistory={!isHistoryOpen}
+          expandedState={setHistoryOpen}
+          // The notice of a missed reply is not stored, so it can be neither rated nor changed.
+          allowFeedback={!missedReply}
+          allowInteraction={isMentoring && !missedReply}
+          showExtraTips={isMentoring || isMentorTab}
+          switchHandler={mayChangeQuestion ? () => changeQuestion(chat) : undefined}
+          itemsSubmit={(items) => takeSentenceTips(chat, items)}
+          contentOpened={() => chat.setState({ hesitating: true })}
+          messageSubmit={(text) => submitInspiration(chat, text)}
+        />
+        {isWaiting && <TypingIndicator />}
+      </div>
+      {isOpen && isOnline && (
+        <>
+          <ExampleAnswers />
+          <QuickActions />
+        </>
+      )}
+      {isMentorTab && !isWaiting && (
+        <MentorTips>{isOpen && isOnline && <QuickActions label="Next steps" />}</MentorTips>
+      )}
+    </>
+  );
+}

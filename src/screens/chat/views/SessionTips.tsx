@@ -1,0 +1,23 @@
+import { ContentTipsList } from '@/features/content/ContentTipsList';
+import { useChatState } from '../screen/ChatContext';
+
+export function GeneralTips() {
+  const tips = useChatState(({ dialogue }) => dialogue?.contentSelection);
+  if (!tips || tips.length < 2) return null;
+  const ids = tips.flatMap(({ contentId }) => contentId ?? []);
+  return <ContentTipsList titleOfGroup="General Tips" specialQuery="contentByIds" qualityFilter={ids} />;
+}
+
+export function QuoteOfTheDay() {
+  const user = useChatState((state) => state.user);
+  return (
+    <ContentTipsList
+      titleOfGroup="Quote of the Day"
+      specialQuery="randomQuotes"
+      qualityFilter={user.todaysLeadershipQuality || user.currentLeadershipQuality || ''}
+      visualLimit={1}
+      showDisclaimer={false}
+      allQualitiesLoaded={user.contentUnliked}
+    />
+  );
+}

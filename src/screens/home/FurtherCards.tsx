@@ -1,0 +1,68 @@
+import SettingsIcon from '@mui/icons-material/SettingsRounded';
+import Card from '@mui/material/Card';
+import { useNavigate } from 'react-router';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useScreen } from '@/core/platform/screen/useScreen';
+import { ROUTES } from '@/core/routes';
+import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { CoachingAgendaCard } from '@/features/plan/day/CoachingAgendaCard';
+import { DailyChallengesCard } from '@/features/plan/day/DailyChallengesCard';
+import { HomeCard } from '@/features/plan/HomeCard';
+import { homeCards, isNewcomer } from '@/features/plan/homeCards';
+import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
+import { NewsCard } from './news/NewsCard';
+import { VisionJourneyCard } from './VisionJourneyCard';
+
+const TutorialPager = lazyComponent(
+  () => import('@/features/tutorials/TutorialPager'),
+  'TutorialPager',
+  <LoadingProgress loadingText="loading" />,
+);
+
+const NARROW_PHONE = 450;
+
+/** Everything on the home screen below the door to the chat. */
+export function FurtherCards() {
+  const user = useSessionUser();
+  const { screen, screenWidth } = useScreen();
+  const isPhone = screen === 'mobile';
+  const shown = homeCards(user, screen);
+
+  return (
+    <>
+      {shown.agenda && <CoachingAgendaCard help="mission" />}
+      {shown.vision && (
+        <VisionJourneyCard title={isPhone && isNewcomer(user) ? 'Vision & Goals' : undefined} />
+      )}
+      {shown.challenges && <DailyChallengesCard />}
+      <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} />
+      {isPhone && <AccountCard />}
+      <NewsCard />
+      {shown.tutorials && (
+        <Card component="section" aria-label="Tutorials" sx={{ minHeight: 480, p: 2.5 }}>
+          <TutorialPager showDesktop showStepper={false} />
+        </Card>
+      )}
+      <InstallAppPanel />
+    </>
+  );
+}
+
+function AccountCard() {
+  const navigate = useNavigate();
+  return (
+    <HomeCard title="Account">
+      <ImageTile
+        title="Profile Settings"
+        subtitle="Modify name, notifications, modules or email address."
+        avatarImage={<SettingsIcon sx={{ p: 1, color: 'primary.dark' }} />}
+        backgroundColor="white"
+        clickText="Change"
+        onClick={() => navigate(ROUTES.PROFILE)}
+      />
+    </HomeCard>
+  );
+}
