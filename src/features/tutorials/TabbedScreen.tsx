@@ -1,0 +1,117 @@
+import type { SvgIconComponent } from '@mui/icons-material';
+import Box from '@mui/material/Box';
+import Tab from '@mui/material/Tab';
+import Tabs from '@mui/material/Tabs';
+import { Activity, type ReactNode, useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { ROUTES } from '@/core/routes';
+import { CardColumn } from '@/core/widgets/page/CardColumn';
+import { HeaderCard } from '@/core/widgets/page/HeaderCard';
+import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { SideCard } from '@/core/widgets/page/SideCard';
+import { CompactBar } from './CompactBar';
+import { HelpButton } from './HelpButton';
+
+export interface Pane {
+  value: string;
+  /** On its tab; by default the value. */
+  label?: ReactNode;
+  /** In a phone's slim bar; by default the value. */
+  title?: string;
+  content: ReactNode;
+}
+
+interface Props {
+  Icon: SvgIconComponent;
+  title: string;
+  /** Heading and hint of the card that holds the tabs on a wide screen. */
+  side: { title: string; hint: string };
+  /** The family of tutorials behind the help button. */
+  help: string;
+  /** What a screen reader calls the tab bar. */
+  tabsLabel: string;
+  panes: Pane[];
+  /** The pane shown. Where there is none of this value, the first is. */
+  value: string;
+  onChange(value: string): void;
+  /** Beside the title on a phone, which has no top menu: the XP bar. */
+  phoneCorner?: ReactNode;
+  /** Below the title. */
+  header?: ReactNode;
+}
+
+const STACK = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 };
+
+/**
+ * A screen of panes behind a tab bar that begins with "Home". A pane is built when it is first shown. Hidden, it keeps
+ * its state but runs no effects, so it costs nothing.
+ */
+export function TabbedScreen(props: Props) {
+  const { Icon, title, side, help, tabsLabel, panes, value, onChange, phoneCorner, header } = props;
+  const isDesktop = useIsDesktop();
+  const navigate = useNavigate();
+  const shown = panes.find((pane) => pane.value === value) ?? panes[0];
+  const [visited, setVisited] = useState<string[]>([]);
+  if (shown && !visited.includes(shown.value)) setVisited([...visited, shown.value]);
+
+  function choose(chosen: string) {
+    if (chosen === 'Home') return navigate(ROUTES.HOME);
+    window.scrollTo({ top: 0 });
+    onChange(chosen);
+  }
+
+  const tabs = (
+    <Tabs
+      value={shown?.value ?? false}
+      onChange={(_, chosen) => choose(chosen)}
+      orientation={isDesktop ? 'vertical' : 'horizontal'}
+      variant="scrollable"
+      scrollButtons="auto"
+      aria-label={tabsLabel}
+      sx={{ mb: isDesktop ? 0 : '-11px' }}
+    >
+      <Tab value="Home" label="Home" />
+      {panes.map((pane) => (
+        <Tab key={pane.value} value={pane.value} label={pane.label ?? pane.value} />
+      ))}
+    </Tabs>
+  );
+
+  return (
+    <CardColumn
+      side={
+        <SideCard Icon={Icon} {...side}>
+          {tabs}
+        </SideCard>
+      }
+      header={
+        <HeaderCard>
+          <HeaderTitle Icon={Icon} title={title}>
+            {!isDesktop && phoneCorner}
+            <HelpButton family={help} about={title} />
+          </HeaderTitle>
+          {header}
+          {!isDesktop && (
+            <>
+              {tabs}
+              <CompactBar title={shown?.title ?? shown?.value ?? title} help={help}>
+                {tabs}
+              </CompactBar>
+            </>
+          )}
+        </HeaderCard>
+      }
+    >
+      {panes
+        .filter((pane) => visited.includes(pane.value))
+        .map((pane) => (
+          <Activity key={pane.value} mode={pane === shown ? 'visible' : 'hidden'}>
+            <Box role="tabpanel" aria-label={pane.title ?? pane.value} sx={STACK}>
+              {pane.content}
+            </Box>
+          </Activity>
+        ))}
+    </CardColumn>
+  );
+}
