@@ -4,6 +4,8 @@ import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { CONTENT_DOCUMENTS } from './contents/contents';
+import type { Document } from './Document';
+import { Ago } from './daysAgo';
 import { insightOf } from './insights';
 import { NEWS } from './news';
 import { ONBOARDING_PAGES } from './pages/onboardingPages';
@@ -15,13 +17,15 @@ import { groupOf, TEAMS } from './teams';
 import { userOf } from './users';
 import { WORD_FILTERS } from './wordFilters';
 
-type Document = [path: string, fields: object];
-
-/** Everything that a fresh local cloud at `url` starts with. */
-export function demoData(url: string): Fixture {
+/** Everything that a fresh local cloud at `url` starts with, when the time there is `now`. */
+export function demoData(url: string, now = new Date()): Fixture {
+  const stored: Record<string, object> = {};
+  for (const [path, fields] of documents()) {
+    stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
+  }
   return {
     accounts: Object.values(DEMO_PEOPLE).map(({ uid, email, password }) => ({ uid, email, password })),
-    documents: Object.fromEntries(documents().map(([path, fields]) => [path, fixtureFields(fields, url)])),
+    documents: stored,
   };
 }
 
@@ -59,14 +63,15 @@ function numbered(collection: string, records: object[]): Document[] {
   return records.map((record, index) => [`${collection}/demo-${String(index + 1).padStart(3, '0')}`, record]);
 }
 
-function fixtureFields(fields: object, url: string): object {
+function fixtureFields(fields: object, url: string, now: Date): object {
   const given = Object.entries(fields).filter(([, value]) => value !== undefined);
-  return Object.fromEntries(given.map(([name, value]) => [name, fixtureValue(value, url)]));
+  return Object.fromEntries(given.map(([name, value]) => [name, fixtureValue(value, url, now)]));
 }
 
-function fixtureValue(value: unknown, url: string): unknown {
+function fixtureValue(value: unknown, url: string, now: Date): unknown {
   if (typeof value === 'string') return value.startsWith(PICTURES_PATH) ? url + value : value;
+  if (value instanceof Ago) return { $time: new Date(now.getTime() - value.distance).toISOString() };
   if (value instanceof Date) return { $time: value.toISOString() };
-  if (Array.isArray(value)) return value.map((item) => fixtureValue(item, url));
-  return typeof value === 'object' && value !== null ? fixtureFields(value, url) : value;
+  if (Array.isArray(value)) return value.map((item) => fixtureValue(item, url, now));
+  return typeof value === 'object' && value !== null ? fixtureFields(value, url, now) : value;
 }

@@ -1,5 +1,3 @@
-import type { Fixture } from '@cloud/local/fixture';
-import { withTimeMarkers } from '@cloud/local/timeMarkers';
 import { demoData } from '@cloud/seed/demoData';
 
 /** A time in January 2031 in the browser's time zone, as "06T07:10". The 6th is a Monday. */
@@ -9,9 +7,4 @@ export const inBerlin = (dayAndTime: string) => new Date(`2031-01-${dayAndTime}+
 export const START = inBerlin('05T10:00');
 
 /** The demo data, as if it had been loaded at `START`. */
-export function demoDataAtStart(url: string): Fixture {
-  const shift = START.getTime() - Date.now();
-  return JSON.parse(JSON.stringify(withTimeMarkers(demoData(url))), (key, value) =>
-    key === '$time' ? new Date(Date.parse(value) + shift).toISOString() : value,
-  );
-}
+export const demoDataAtStart = (url: string) => demoData(url, START);
