@@ -2,31 +2,41 @@ import dayjs from 'dayjs';
 import { now } from '@/core/platform/clock';
 import { stripValueVariant } from '../catalogue/lookups';
 import type { FirebaseGateway } from '../gateway/createGateway';
-import { add, serverTimestamp } from '../gateway/database';
+import { batch, documentIn, type Fields, serverTimestamp, type Writes } from '../gateway/database';
 import { inBackground } from '../inBackground';
 import type { EngagementRecord } from '../records/engagement';
 
-type Act = Omit<EngagementRecord, 'createdAt' | 'day' | 'date' | 'points' | 'leadership_quality'> & {
+export type Act = Omit<EngagementRecord, 'createdAt' | 'day' | 'date' | 'points' | 'leadership_quality'> & {
   points?: number;
   /** A single module is stored by its base; a list as it is. */
   leadership_quality?: string | string[];
 };
 
-/** Records an act that earns experience points, at least one. Nobody waits for it. */
-export function addEngagement(gateway: FirebaseGateway, act: Act): void {
-  if (!act.userId) {
-    console.warn('Missing user Id for engagement score');
-    return;
-  }
+/** The record of an act that earns experience points, at least one. */
+export function engagementFields(act: Act): Fields<EngagementRecord> {
   const { points = 1, leadership_quality: modules } = act;
   const time = dayjs(now());
-  const written = add(gateway.insightsEngagement(), {
+  return {
     ...act,
     points: points > 0 ? points : 1,
     leadership_quality: typeof modules === 'string' ? [stripValueVariant(modules)] : modules,
     createdAt: serverTimestamp(),
     day: time.format('ddd'),
     date: time.format('YYYY-MM-DD ddd HH:mm:ss'),
-  });
+  };
+}
+
+/** Records an act as part of a batch, so that its points stand or fall with it. */
+export function writeEngagement(gateway: FirebaseGateway, writes: Writes, act: Act): void {
+  writes.set(documentIn(gateway.insightsEngagement()), engagementFields(act));
+}
+
+/** Records an act by itself. Nobody waits for it. */
+export function addEngagement(gateway: FirebaseGateway, act: Act): void {
+  if (!act.userId) {
+    console.warn('Missing user Id for engagement score');
+    return;
+  }
+  const written = batch(gateway, (writes) => writeEngagement(gateway, writes, act));
   inBackground(gateway, written, 'addEngagement');
 }
