@@ -23,7 +23,7 @@ import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
-import type { IntentRecord, UtterDescriptionRecord } from '../records/training';
+import type { IntentRecord, TrainingExampleRecord, UtterDescriptionRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WordFilterRecord } from '../records/wordFilter';
 
@@ -93,6 +93,9 @@ export function references(db: Firestore) {
     // Bot training
     textBotUtter: () => all<UtterDescriptionRecord>('utterDescriptions'),
     agentIntentClasses: () => all<IntentRecord>('agent_responses'),
+    agentIntent: (id: string) => one<IntentRecord>(`agent_responses/${id}`),
+    trainingData: () => all<TrainingExampleRecord>('agent_trainingdata'),
+    trainingDataItem: (id: string) => one<TrainingExampleRecord>(`agent_trainingdata/${id}`),
 
     // Notifications
     usersNotification: (uid: string, id: string) =>

@@ -12,6 +12,49 @@ export interface RecognisedIntent {
   accuracy?: number;
 }
 
+/** An intent that the parser has considered for a text. */
+export interface IntentCandidate {
+  sentiment: string;
+  name: string;
+  confidence?: number;
+  /** The response that goes with it. */
+  text?: string;
+}
+
+/** One reply of the parser, laid flat. */
+export interface NluExampleResult {
+  text: string;
+  entities: unknown[];
+  sentiment: string;
+  intent: string;
+  confidence: {
+    /** The best first. Where the class has no intents, its name stands in the first place. */
+    intent: (IntentCandidate | string)[];
+    sentiment: { name?: string; confidence?: number }[];
+    /** Some back ends tell which of their tests the reading has passed. */
+    criteria?: {
+      criteriaIntent?: boolean;
+      criteriaIntentDistanceSecond?: boolean;
+      criteriaResponse?: boolean;
+      criteriaResponseDistanceSecond?: boolean;
+      criteriaIntentResponseOverlap?: boolean;
+    };
+  };
+  response: string;
+  /** 0 to 1. */
+  accuracy: number;
+}
+
+/** `agent_trainingdata/{the letters of the text}`: words from a chat that wait for an intent. */
+export interface TrainingExampleRecord extends Partial<NluExampleResult> {
+  /** A new reading sets it anew. */
+  createdAt?: Timestamp;
+  /** When it was last read again. */
+  updatedAt?: Timestamp;
+  approved?: boolean;
+  setaccuracy?: number;
+}
+
 /** `agent_responses/{id}`: one thing that people say, with their examples and the bot's replies. */
 export interface IntentRecord {
   /** The prefix of its sentiment class and a path, such as "inform_challenge_energy_sleep". */

@@ -50,6 +50,7 @@ export async function sendToAgent<K extends AgentKind>(
   gateway: FirebaseGateway,
   kind: K,
   body: Requests[K],
+  { logsFailure = true } = {},
 ): Promise<Reply<K> | CannedReply> {
   const addresses = serviceAddresses(gateway.localCloud);
   const endpoint = endpointOf(kind, addresses);
@@ -62,7 +63,7 @@ export async function sendToAgent<K extends AgentKind>(
   if ('reply' in first) return first.reply;
   if (first.issue === 'inactive') return canned('inactive');
 
-  void logError(gateway, `Error: ${first.error}.`, 'chatAgent', 'sendMessage', json);
+  if (logsFailure) void logError(gateway, `Error: ${first.error}.`, 'chatAgent', 'sendMessage', json);
   if (!endpoint.fallback) return canned('unavailable');
 
   await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE_MS));

@@ -72,11 +72,11 @@ export type QuestioningReply = v.InferOutput<typeof questioningReplySchema>;
 
 const confidence = maybe(v.number());
 const intent = v.object({ name: text, confidence });
-/** Older parsers say `full_retrieval_intent` for `intent_response_key`. */
-const responseKey = { intent_response_key: text, full_retrieval_intent: text, confidence };
+/** Older parsers say `full_retrieval_intent` for `intent_response_key`, and give a response as `name`. */
+const responseKey = { intent_response_key: text, full_retrieval_intent: text, name: text, confidence };
 const responseSelection = v.object({
   response: maybe(v.object({ ...responseKey, responses: maybe(v.array(v.object({ text }))) })),
-  ranking: maybe(v.array(v.object(responseKey))),
+  ranking: maybe(v.array(v.looseObject(responseKey))),
   full_retrieval_intent: text,
 });
 
