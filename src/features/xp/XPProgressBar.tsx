@@ -4,6 +4,7 @@ import { keyframes } from '@mui/material/styles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 
 const MOMENTS = {
+  intention: keyframes({ '50%': { scale: 1.8 } }),
   accomplishment: keyframes({ '50%': { scale: 1.8 } }),
   happiness: keyframes({ '25%': { rotate: '-25deg', scale: 1.3 }, '75%': { rotate: '25deg', scale: 1.3 } }),
   spin: keyframes({ to: { rotate: '360deg' } }),

@@ -1,12 +1,15 @@
 import {
   type CollectionReference,
   collection,
+  collectionGroup,
   type DocumentReference,
   doc,
   type Firestore,
+  type Query,
 } from 'firebase/firestore';
 import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
+import type { BadgeRecord, UserBadgeRecord } from '../records/badge';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
 import type { ContentRecord } from '../records/content';
 import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialogue';
@@ -21,6 +24,7 @@ import type { MessageRecord } from '../records/message';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
+import type { RankingRecord } from '../records/ranking';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
 import type { IntentRecord, TrainingExampleRecord, UtterDescriptionRecord } from '../records/training';
@@ -36,7 +40,8 @@ interface NamedCollections {
 /** The collections below a person's record. */
 interface UserCollections {
   topics: TopicChoiceRecord;
-  badges: object;
+  badges: UserBadgeRecord;
+  rankings: RankingRecord;
   notificationsScheduled: ScheduledNotificationRecord;
   notificationsSent: object;
 }
@@ -89,6 +94,11 @@ export function references(db: Firestore) {
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
     insightsWordsArchiveMessages: (uid: string, week: string) =>
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),
+
+    // Badges and rankings
+    badge: (id: string) => one<BadgeRecord>(`badges/${id}`),
+    badges: () => all<BadgeRecord>('badges'),
+    rankings: () => collectionGroup(db, 'rankings') as Query<RankingRecord>,
 
     // Bot training
     textBotUtter: () => all<UtterDescriptionRecord>('utterDescriptions'),
