@@ -10,9 +10,9 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { CoachingAgendaCard } from '@/features/plan/day/CoachingAgendaCard';
 import { DailyChallengesCard } from '@/features/plan/day/DailyChallengesCard';
-import { HomeCard } from '@/features/plan/HomeCard';
 import { homeCards, isNewcomer } from '@/features/plan/homeCards';
 import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
+import { HomeCard } from '@/features/tutorials/HomeCard';
 import { NewsCard } from './news/NewsCard';
 import { VisionJourneyCard } from './VisionJourneyCard';
 

@@ -9,8 +9,8 @@ import { cssUrl, isAddress } from '@/core/data/storedText';
 import { settinggoal } from '@/core/widgets/media';
 import { shorten } from '@/core/widgets/text/shorten';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
-import { HomeCard } from '@/features/plan/HomeCard';
 import { useVisionDialog } from '@/features/plan/vision/useVisionDialog';
+import { HomeCard } from '@/features/tutorials/HomeCard';
 
 const LONGEST = 80;
 
