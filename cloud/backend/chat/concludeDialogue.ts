@@ -9,6 +9,7 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
+import { dateTimeText } from '@/core/platform/dates';
 import { journalDates, journalWeekOf } from '@/features/diary/journalDates';
 import { sessionWindowStart } from '@/features/diary/sessionWindows';
 import type { Backend } from '../Backend';
@@ -61,7 +62,7 @@ export const concludeDialogue: WriteDuty = {
 
 function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse: Parser) {
   const module = dialogue.currentLeadershipQuality || user.currentLeadershipQuality;
-  const today = dayjs(wallClock(backend.now(), user.timezone));
+  const today = wallClock(backend.now(), user.timezone);
   const resolutions = answers.filter(({ answer, reading, questionClass }) =>
     isCommitment(answer, reading, questionClass),
   );
@@ -72,8 +73,8 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
     const goal: Plain<FollowUpRecord> = {
       userId: dialogue.userId,
       createdAt: backend.now(),
-      date: today.format('YYYY-MM-DD ddd HH:mm:ss'),
-      day: today.format('ddd'),
+      date: dateTimeText(today),
+      day: dayjs(today).format('ddd'),
       message: answer,
       intention: answer,
       question,

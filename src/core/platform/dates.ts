@@ -7,6 +7,18 @@ const EMPTY_DATE = '2000-01-01 [00:00]';
 
 const dateOf = (instant: Instant) => (instant instanceof Date ? instant : new Date(instant.seconds * 1000));
 
+/** The local calendar day as records hold it: "2025-03-05". */
+export const dayText = (date: Date): string => dayjs(date).format('YYYY-MM-DD');
+
+/** The local time as records hold it: "2025-03-05 Wed 14:07:09". */
+export const dateTimeText = (date: Date): string => dayjs(date).format('YYYY-MM-DD ddd HH:mm:ss');
+
+/** The calendar day that one of these texts begins with, at local midnight: no time zone shifts it. */
+export function dayOfText(text: unknown): Date | undefined {
+  const day = typeof text === 'string' ? text.match(/^\d{4}-\d\d-\d\d/)?.[0] : undefined;
+  return day && dayjs(day).isValid() ? dayjs(day).toDate() : undefined;
+}
+
 /** In the device's time: "2025-03-05 [14:07]", or short "2025-Mar-05". */
 export function formatDateTime(instant: Instant | null | undefined, short = false): string {
   if (!instant) return EMPTY_DATE;

@@ -1,7 +1,11 @@
 import dayjs from 'dayjs';
+import { dateTimeText } from '@/core/platform/dates';
 
 /** The id of the journal week that holds a day: the Saturday that ends it. */
 export const journalWeekOf = (date: Date): string => dayjs(date).day(6).format('YYYY-MM-DD');
+
+/** A day's place in the moods of its week, which begin with the Saturday. */
+export const moodIndexOf = (date: Date): number => (date.getDay() + 1) % 7;
 
 /**
  * The dates of a journal entry. `createdAt` and `day` lie on the day before the window, a few seconds apart
@@ -13,6 +17,6 @@ export function journalDates(windowStart: Date) {
   return {
     createdAt: createdAt.toDate(),
     day: createdAt.format('ddd'),
-    date: dayjs(windowStart).format('YYYY-MM-DD ddd HH:mm:ss'),
+    date: dateTimeText(windowStart),
   };
 }

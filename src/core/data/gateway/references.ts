@@ -29,6 +29,7 @@ import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
 import type { IntentRecord, TrainingExampleRecord, UtterDescriptionRecord } from '../records/training';
 import type { UserRecord } from '../records/user';
+import type { WeeklyInsightRecord } from '../records/weeklyInsight';
 import type { WordFilterRecord } from '../records/wordFilter';
 
 /** The collections without a member of their own. */
@@ -91,6 +92,10 @@ export function references(db: Firestore) {
     insight: (uid: string) => one<InsightRecord>(`insights/${uid}`),
     insightAssessment: (uid: string, id: string) =>
       one<MeasurementRecord>(`insights/${uid}/assessments/${id}`),
+    insightAssessments: (uid: string) => all<MeasurementRecord>(`insights/${uid}/assessments`),
+    insightsArchive: (uid: string, week: string) =>
+      one<WeeklyInsightRecord>(`insights/${uid}/archive/${week}`),
+    insightsWordsArchive: (uid: string) => all<JournalArchiveRecord>(`insightsWords/${uid}/archive`),
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
     insightsWordsArchiveMessages: (uid: string, week: string) =>
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),

@@ -1,7 +1,7 @@
 import type { Timestamp } from './Timestamp';
 import type { RecognisedIntent } from './training';
 
-interface GoalState {
+export interface GoalState {
   important?: boolean;
   urgent?: boolean;
   onTrack?: boolean;
@@ -14,9 +14,10 @@ interface GoalState {
   value?: number;
 }
 
-/** What changed in a goal on one day. */
+/** What changed in a goal on one day. A coach or a renewed commitment may add further entries of the same day. */
 export interface ActivityArchiveEntry extends GoalState {
-  date: string;
+  /** Local time, as "2024-05-04 Sat 04:00:00". */
+  date?: string;
   message?: string;
   comment?: string;
   question?: string;
@@ -35,17 +36,26 @@ export interface FollowUpRecord extends GoalState {
   /** The statement shown. The latest comment replaces it; `messageInit` keeps the first. */
   message?: string;
   messageInit?: string;
+  /** The title. A renewed commitment finds its goal by it. */
   intention?: string;
   question?: string;
   questionTitle?: string;
+  /** Only in old records: what to ask about the progress, and a note. */
+  questionProgress?: string;
+  comment?: string;
 
+  /** The tip that was committed to. The next three come with that commitment's points, and are not read. */
   contentId?: string;
+  points?: number;
+  type?: string;
+  origin?: string;
+
   leadership_category?: string;
   leadership_quality?: string[];
 
   /** It came from a recognised intent. */
   intentSet?: boolean;
-  /** Such as "inform_intention_focus"; the third part groups goals. */
+  /** Such as "inform_intention_focus"; the third part groups goals. No list shows a goal without one. */
   intentClass?: string;
   intentCoach?: RecognisedIntent;
   intentUser?: RecognisedIntent;
@@ -53,6 +63,8 @@ export interface FollowUpRecord extends GoalState {
   bot_utter?: string;
   messageId?: string;
 
+  /** Stashed. */
   hide?: boolean;
+  /** Oldest first. */
   activityArchive?: ActivityArchiveEntry[];
 }

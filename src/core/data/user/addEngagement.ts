@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { now } from '@/core/platform/clock';
+import { dateTimeText } from '@/core/platform/dates';
 import { stripValueVariant } from '../catalogue/lookups';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { batch, documentIn, type Fields, serverTimestamp, type Writes } from '../gateway/database';
@@ -15,14 +16,14 @@ export type Act = Omit<EngagementRecord, 'createdAt' | 'day' | 'date' | 'points'
 /** The record of an act that earns experience points, at least one. */
 export function engagementFields(act: Act): Fields<EngagementRecord> {
   const { points = 1, leadership_quality: modules } = act;
-  const time = dayjs(now());
+  const time = now();
   return {
     ...act,
     points: points > 0 ? points : 1,
     leadership_quality: typeof modules === 'string' ? [stripValueVariant(modules)] : modules,
     createdAt: serverTimestamp(),
-    day: time.format('ddd'),
-    date: time.format('YYYY-MM-DD ddd HH:mm:ss'),
+    day: dayjs(time).format('ddd'),
+    date: dateTimeText(time),
   };
 }
 

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { documentIn, serverTimestamp } from '@/core/data/gateway/database';
 import type { SessionUser } from '@/core/data/records/user';
+import { writeMeasurement } from '@/core/data/user/writeMeasurement';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { now } from '@/core/platform/clock';
 import { changeProfile } from '../changeProfile';
 
 export const SHORTEST_VISION = 11;
@@ -18,8 +17,6 @@ export function fitVision(text: string): string {
 /** Besides the record, every vision goes into the history of choices, and the day's last into the measurements. */
 export async function saveVision(gateway: FirebaseGateway, user: SessionUser, vision: string): Promise<void> {
   const { uid, currentLeadershipQuality } = user;
-  const date = dayjs(now()).format('YYYY-MM-DD');
-  const createdAt = serverTimestamp();
 
   await changeProfile(gateway, user, {
     fields: { achievementGoal: vision },
@@ -32,17 +29,14 @@ export async function saveVision(gateway: FirebaseGateway, user: SessionUser, vi
       writes.set(documentIn(gateway.userCollection(uid, 'topics')), {
         achievementGoal: vision,
         currentLeadershipQuality,
-        createdAt,
+        createdAt: serverTimestamp(),
         origin: 'goalchangedialogue',
       });
-      writes.merge(gateway.insightAssessment(uid, `${date}_goals_achievementGoal`), {
-        createdAt,
-        date,
+      writeMeasurement(gateway, writes, {
         category: 'goals',
         question: 'New personal vision:',
         comment: vision,
         key: 'achievementGoal',
-        source: 'self',
         userId: uid,
       });
     },
