@@ -2,11 +2,11 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { FACES } from '@/core/widgets/faces';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useChat } from '../screen/ChatContext';
 import { ratingLabel } from '../transcript/ratings';
 import { sendMeasurement } from '../turns/sendMeasurement';
-import { FACES } from './faces';
 import { useTicks } from './useTicks';
 
 /** The highlight wanders to and fro, to show that the faces can be tapped. */

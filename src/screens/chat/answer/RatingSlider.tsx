@@ -2,10 +2,10 @@ import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { FACES } from '@/core/widgets/faces';
 import { useChat } from '../screen/ChatContext';
 import { type RatingScale, ratingLabel } from '../transcript/ratings';
 import { sendAnswer } from '../turns/sendAnswer';
-import { FACES } from './faces';
 
 const STEPS_PER_RATING = 5;
 

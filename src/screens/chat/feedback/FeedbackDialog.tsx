@@ -8,14 +8,14 @@ import { useNavigate } from 'react-router';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { ROUTES } from '@/core/routes';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { MessageFeedback } from '@/features/conversation/feedback/MessageFeedback';
+import { Thumb } from '@/features/conversation/feedback/Thumb';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { ShareButtons } from '@/features/profile/sharing/ShareButtons';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { leaveWithFeedback } from '../session/leaving';
 import { write } from '../turns/chatWrites';
-import { MessageFeedback } from './MessageFeedback';
 import { SessionInsights } from './SessionInsights';
-import { Thumb } from './Thumb';
 
 /** Rates the chat as a whole and its questions, and shows what it has brought. However it closes, the comment is kept. */
 export function FeedbackDialog({ open, onClose }: { open: boolean; onClose(): void }) {

@@ -3,11 +3,11 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import type { ContentItem } from '@/features/content/contentSearch';
 import type { ReaderProps } from '@/features/content/useContentReader';
+import { SentenceFeedback } from '@/features/conversation/feedback/SentenceFeedback';
 import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
 import { type ShownSentence, TypedMessage } from '@/features/conversation/messages/typing/TypedMessage';
 import type { TypingProps } from '@/features/conversation/messages/typing/useTyping';
 import { DialogueStageStepper } from '@/features/results/DialogueStageStepper';
-import { SentenceFeedback } from '../feedback/SentenceFeedback';
 import { SentenceFrame } from './SentenceFrame';
 import { controlsOf, tipIntentOf } from './sentenceTips';
 

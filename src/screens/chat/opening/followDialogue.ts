@@ -1,11 +1,11 @@
 import { query, startAt, type WithId, watch, watchAll } from '@/core/data/gateway/database';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { Timestamp } from '@/core/data/records/Timestamp';
+import { transcriptQuery } from '@/features/conversation/transcriptQuery';
 import type { Chat, ChatState } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
 import { takeAnswerSoon } from '../session/pace';
 import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
-import { transcriptQuery } from '../transcript/transcriptQuery';
 
 const LISTEN_AGAIN_MS = 1200;
 const LIVE_MESSAGES = 20;

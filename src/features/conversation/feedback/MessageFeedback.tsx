@@ -11,19 +11,26 @@ import { useQuery } from '@/core/data/live/useQuery';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { joinedText, type ShownMessage } from '@/features/conversation/messages/ShownMessage';
-import { toChatMessage } from '../transcript/ChatMessage';
-import { transcriptQuery } from '../transcript/transcriptQuery';
+import { joinedText, type ShownMessage } from '../messages/ShownMessage';
+import { transcriptQuery } from '../transcriptQuery';
 import { SentenceFeedback } from './SentenceFeedback';
 
+interface Props {
+  dialogue: WithId<DialogueRecord>;
+  /** Also lists what other screens have noted in the dialogue. */
+  withStatements?: boolean;
+}
+
 /** The chat of a dialogue, live. Its questions open into their sentences, each to be rated. */
-export function MessageFeedback({ dialogue }: { dialogue: WithId<DialogueRecord> }) {
-  const { data, status, retry } = useQuery(transcriptQuery(useGateway(), dialogue.userId, dialogue.id));
+export function MessageFeedback({ dialogue, withStatements }: Props) {
+  const { data, status, retry } = useQuery(
+    transcriptQuery(useGateway(), dialogue.userId, dialogue.id, { withStatements }),
+  );
   if (status === 'loading')
     return <LoadingProgress type="LoadingPageAnimated" loadingText="many, many, data" allowRefresh />;
   if (status === 'failed') return <LoadFailure what="The questions" onRetry={retry} />;
 
-  const messages = data.map(toChatMessage);
+  const messages = data.map((row) => ({ ...row, uid: row.id }));
   return (
     <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1 }}>
       {messages.length > 1 && (

@@ -9,8 +9,8 @@ import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
-import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
-import { MessageField } from '@/features/conversation/voice/MessageField';
+import type { ShownMessage } from '../messages/ShownMessage';
+import { MessageField } from '../voice/MessageField';
 import { type Rating, rateSentence } from './rateSentence';
 import { Thumb } from './Thumb';
 

@@ -1,7 +1,7 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
 import type { MessageRecord } from '@/core/data/records/message';
-import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
+import type { ShownMessage } from '../messages/ShownMessage';
 
 type Ratings = Pick<MessageRecord, 'voteUser' | 'voteFeedback'>;
 export type Rating = { vote: 'up' | 'down' } | { comment: string };
