@@ -11,8 +11,9 @@ import {
   type DocumentReference,
   type DocumentSnapshot,
   deleteDoc,
+  deleteField,
   doc,
-  type FieldValue,
+  FieldValue,
   type Firestore,
   where as filter,
   getDocFromServer,
@@ -51,6 +52,10 @@ type Written<V> = V extends Timestamp ? Timestamp | Date : V extends object ? Fi
 export type Fields<T> = { [K in keyof T]: Written<T[K]> | FieldValue };
 /** Some fields of a record. A key with dots names a field inside a map. */
 export type Changes<T> = Partial<Fields<T>> & { [path: `${string}.${string}`]: unknown };
+
+/** Whether a value of a write is an order to the server, such as its time or an array union. */
+export const isMarker = (value: unknown): value is FieldValue => value instanceof FieldValue;
+export const isRemoval = (value: unknown): boolean => isMarker(value) && value.isEqual(deleteField());
 
 export function where(field: string, operator: WhereFilterOp, value: unknown) {
   return field === 'leadership_quality'

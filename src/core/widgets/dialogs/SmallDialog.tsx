@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Dialog, { type DialogProps } from '@mui/material/Dialog';
 import DialogActions from '@mui/material/DialogActions';
 import DialogContent from '@mui/material/DialogContent';
@@ -10,6 +11,8 @@ interface Props {
   open: boolean;
   onClose: () => void;
   title: ReactNode;
+  /** Messages that stay in sight above the actions, however far the content scrolls. */
+  status?: ReactNode;
   actions?: ReactNode;
   /** Makes the dialog a form: Enter in a field and a button of type "submit" call this. */
   onSubmit?: () => void;
@@ -18,7 +21,16 @@ interface Props {
 }
 
 /** A pop-up for one question or one field. */
-export function SmallDialog({ open, onClose, title, actions, onSubmit, maxWidth = 'xs', children }: Props) {
+export function SmallDialog({
+  open,
+  onClose,
+  title,
+  status,
+  actions,
+  onSubmit,
+  maxWidth = 'xs',
+  children,
+}: Props) {
   useCloseOnBack(open, onClose);
 
   function submit(event: SyntheticEvent) {
@@ -32,6 +44,7 @@ export function SmallDialog({ open, onClose, title, actions, onSubmit, maxWidth 
     <>
       <DialogTitle>{title}</DialogTitle>
       <DialogContent>{children}</DialogContent>
+      {status && <Box sx={{ paddingInline: 3 }}>{status}</Box>}
       {actions && <DialogActions>{actions}</DialogActions>}
     </>
   );

@@ -6,18 +6,21 @@ import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { scrollBehavior } from '@/core/platform/screen/motion';
 
 interface Props {
-  icon: ReactNode;
+  icon?: ReactNode;
   label: ReactNode;
   /** The page was opened for this panel: it starts expanded and comes into view. */
   isWanted?: boolean;
+  /** It stands open and cannot be folded. */
+  isHeldOpen?: boolean;
   children: ReactNode;
 }
 
 /** Its content is created when it is first expanded, and then stays, with what was typed into it. */
-export function Panel({ icon, label, isWanted = false, children }: Props) {
+export function Panel({ icon, label, isWanted = false, isHeldOpen = false, children }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const id = useId();
   const [hasContent, setHasContent] = useState(isWanted);
+  const [isExpanded, setIsExpanded] = useState(isWanted);
 
   useEffect(() => {
     if (!isWanted) return;
@@ -31,22 +34,25 @@ export function Panel({ icon, label, isWanted = false, children }: Props) {
   return (
     <Accordion
       ref={frame}
-      defaultExpanded={isWanted}
-      onChange={() => setHasContent(true)}
+      expanded={isExpanded || isHeldOpen}
+      onChange={(_, expanded) => {
+        setIsExpanded(expanded);
+        setHasContent(true);
+      }}
       slotProps={{ heading: { component: 'h2' } }}
       sx={{ backgroundColor: 'backPaper', color: 'paperText' }}
     >
       <AccordionSummary
         id={id}
         aria-controls={`${id}-content`}
-        expandIcon={<ExpandIcon />}
+        expandIcon={!isHeldOpen && <ExpandIcon />}
         slotProps={{ content: { sx: { alignItems: 'center', gap: 1.5 } } }}
       >
         {icon}
         {label}
       </AccordionSummary>
       <AccordionDetails sx={{ padding: 0, '& > section': { boxShadow: 'none', border: 0 } }}>
-        {hasContent && children}
+        {(hasContent || isHeldOpen) && children}
       </AccordionDetails>
     </Accordion>
   );

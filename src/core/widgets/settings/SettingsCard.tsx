@@ -8,18 +8,22 @@ interface Props {
   title?: ReactNode;
   icon?: ReactNode;
   isTitleCentred?: boolean;
+  /** One of many on a page: a small title, and less room around it. */
+  isCompact?: boolean;
+  /** A button at the title's end. */
+  action?: ReactNode;
   children: ReactNode;
 }
 
 /** A group of `SettingsRow`s. Cards that follow each other keep their own distance. */
-export function SettingsCard({ title, icon, isTitleCentred, children }: Props) {
+export function SettingsCard({ title, icon, isTitleCentred, isCompact, action, children }: Props) {
   const { iconDesign, ...card } = useTheme().styles.cardSettings;
   const titleId = useId();
   return (
     <Card
       component="section"
       aria-labelledby={title ? titleId : undefined}
-      sx={{ ...card, paddingBlock: 1, '& + &': { marginTop: 2 } }}
+      sx={{ ...card, paddingBlock: 1, ...(isCompact ? { marginBlock: 1.5 } : { '& + &': { marginTop: 2 } }) }}
     >
       {title && (
         <Box
@@ -28,14 +32,20 @@ export function SettingsCard({ title, icon, isTitleCentred, children }: Props) {
             alignItems: 'center',
             justifyContent: isTitleCentred ? 'center' : 'start',
             gap: 1,
-            paddingBlock: 1,
-            '& svg': iconDesign,
+            ...(isCompact ? { minHeight: 36 } : { paddingBlock: 1 }),
+            '& > svg': iconDesign,
           }}
         >
           {icon}
-          <Typography id={titleId} variant="h5" component="h2">
+          <Typography
+            id={titleId}
+            variant={isCompact ? 'body1' : 'h5'}
+            component="h2"
+            sx={isCompact ? { fontWeight: 700 } : undefined}
+          >
             {title}
           </Typography>
+          {action && <Box sx={{ alignSelf: 'start', marginLeft: 'auto', marginRight: -1 }}>{action}</Box>}
         </Box>
       )}
       {children}

@@ -1,0 +1,53 @@
+import { type ComponentType, Fragment, isValidElement, type ReactElement } from 'react';
+import { ChangeModuleSetting } from './choices/ChangeModuleSetting';
+import { MultiSelectSettingEditor } from './choices/MultiSelectSettingEditor';
+import { SelectSettingEditor } from './choices/SelectSettingEditor';
+import { type AnyRecord, useBinding } from './EditedRecord';
+import type { CardProps, SettingEditor } from './frame/settingEditor';
+import { ListSettingEditor } from './texts/ListSettingEditor';
+import { TextSettingEditor } from './texts/TextSettingEditor';
+import { BooleanSettingEditor } from './values/BooleanSettingEditor';
+import { ChangeNumberSetting } from './values/ChangeNumberSetting';
+import { TimeSettingEditor } from './values/TimeSettingEditor';
+
+const EDITORS = {
+  text: TextSettingEditor,
+  list: ListSettingEditor,
+  number: ChangeNumberSetting,
+  time: TimeSettingEditor,
+  boolean: BooleanSettingEditor,
+  select: SelectSettingEditor,
+  multiSelect: MultiSelectSettingEditor,
+  module: ChangeModuleSetting,
+};
+type Editors = typeof EDITORS;
+type OwnProps<Editor> = Editor extends SettingEditor<infer Own> ? Own : never;
+
+/** A card as data: the name of its editor, and that editor's props. */
+export type EditorCard<T> = {
+  [Name in keyof Editors]: CardProps<T> &
+    OwnProps<Editors[Name]> & {
+      editor: Name;
+      /** Whether the card shows. Given but undefined, as a flag that the record lacks, it hides the card. */
+      when?: boolean | ((record: T) => unknown);
+    };
+}[keyof Editors];
+
+/** Cards in their order. Between them may stand any element, and what `&&` leaves of one. */
+export type CardTable<T> = readonly (EditorCard<T> | ReactElement | false | null | undefined)[];
+
+/** Draws a table of cards on the `EditedRecord` around it. */
+export function EditorCards<T>({ cards }: { cards: CardTable<T> }) {
+  const { content } = useBinding({});
+  if (!content) return null;
+
+  return cards.map((row, position) => {
+    if (!row) return null;
+    if (isValidElement(row)) return <Fragment key={row.key ?? position}>{row}</Fragment>;
+
+    const { editor, when, ...props } = row as EditorCard<AnyRecord>;
+    const isShown = typeof when === 'function' ? when(content) : when || !('when' in row);
+    const Editor = EDITORS[editor] as ComponentType<CardProps<AnyRecord>>;
+    return isShown ? <Editor key={[props.title, ...props.params].join()} {...props} /> : null;
+  });
+}

@@ -1,0 +1,28 @@
+import { finishedList, isUntouched, type ListDraft } from '../frame/ListDraft';
+import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
+
+export interface SelectionRules {
+  sorting?: boolean;
+  selectAtLeastOne?: boolean;
+}
+
+/** The rule of a list whose entries are chosen from options. */
+export function decideSelection<Entry>(
+  opened: unknown,
+  draft: ListDraft<Entry>,
+  rules: SelectionRules,
+): Verdict {
+  if (isUntouched(opened, draft)) return SKIP;
+  const list = finishedList(draft, rules.sorting);
+  return rules.selectAtLeastOne && list.length === 0
+    ? refuse('Need at least one item selected.')
+    : write(list);
+}
+
+export function toggled(draft: ListDraft, option: string, selectMaxOne?: boolean): ListDraft {
+  const { entries } = draft;
+  if (entries.includes(option)) {
+    return { ...draft, entries: entries.map((entry) => (entry === option ? '' : entry)) };
+  }
+  return { ...draft, entries: selectMaxOne ? [option] : [...entries, option] };
+}

@@ -1,0 +1,118 @@
+import Button from '@mui/material/Button';
+import Stack from '@mui/material/Stack';
+import Typography from '@mui/material/Typography';
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/core/data/errors/messageOf';
+import { showNotice } from '@/core/data/notice';
+import { useSave } from '@/core/data/useSave';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import type { Field, Member, OpenField } from './Member';
+import { fieldStore, type Target } from './storeField';
+
+interface Props<Draft> {
+  card: Target & { dialogEnd?: ReactNode };
+  member: Member<Draft>;
+  /** Read once: Save compares with the values at opening, whatever others store meanwhile. */
+  fields: Field[];
+  onClose(): void;
+}
+
+/** Exists for one opening, and so do its drafts and its message. */
+export function SettingDialog<Draft>({ card, member, fields: atOpening, onClose }: Props<Draft>) {
+  const [message, setMessage] = useState('');
+  const [fields, setFields] = useState(() => atOpening.map(openField));
+  const { state, busy, save } = useSave();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  function revise(name: string, next: (field: OpenField<Draft>) => Partial<OpenField<Draft>>) {
+    setFields((all) => all.map((field) => (field.name === name ? { ...field, ...next(field) } : field)));
+  }
+
+  function openField(field: Field): OpenField<Draft> {
+    return {
+      ...field,
+      draft: member.open(field.value, field.name),
+      say: setMessage,
+      change(draft, message = '') {
+        revise(field.name, (before) => ({ draft: draft instanceof Function ? draft(before.draft) : draft }));
+        setMessage(message);
+      },
+    };
+  }
+
+  /** A refused field stops no other. All writes start at once: without a connection the first would never end. */
+  async function walk() {
+    const store = fieldStore(card);
+    const verdicts = fields.map(({ name, value, draft }) => ({ name, ...member.decide(value, draft, name) }));
+    const refusal = verdicts.find((verdict) => verdict.kind === 'refuse');
+    const writes = verdicts.filter((verdict) => verdict.kind === 'write');
+    setMessage(refusal?.message ?? '');
+
+    const outcomes = await Promise.allSettled(writes.map((write) => store(write.name, write)));
+    const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+    if (!isOpen.current) return failure && showNotice(messageOf(failure.reason));
+    if (!failure && !refusal) return onClose();
+
+    // The dialog stays, and the next Save must compare with what this one has stored.
+    for (const { name, value } of writes.filter((_, index) => outcomes[index]?.status === 'fulfilled')) {
+      revise(name, () => ({ value, draft: member.open(value, name) }));
+    }
+    if (failure) throw failure.reason;
+  }
+
+  const dialog = { fields, message, busy, close: onClose };
+  const maySave = member.maySave?.(dialog) ?? !message;
+  const buttons = {
+    cancel: (
+      <Button variant="outlined" onClick={onClose}>
+        Cancel
+      </Button>
+    ),
+    save: (
+      <Button type="submit" variant="contained" loading={busy} disabled={!maySave}>
+        Save
+      </Button>
+    ),
+  };
+
+  return (
+    <SmallDialog
+      open
+      maxWidth="sm"
+      title={member.dialogTitle ?? 'Change Setting'}
+      onClose={onClose}
+      onSubmit={() => maySave && save(walk)}
+      status={
+        <>
+          <Typography role="alert" color="errorText">
+            {message}
+          </Typography>
+          <SaveStatus state={state} />
+        </>
+      }
+      actions={
+        member.actions?.(buttons, dialog) ?? (
+          <>
+            {buttons.cancel}
+            {buttons.save}
+          </>
+        )
+      }
+    >
+      <Stack sx={{ gap: 2, paddingTop: 1 }}>
+        {member.dialogStart}
+        {fields.map((field) => (
+          <Fragment key={field.name}>{member.input(field, dialog)}</Fragment>
+        ))}
+        {card.dialogEnd}
+      </Stack>
+    </SmallDialog>
+  );
+}

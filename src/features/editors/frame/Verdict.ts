@@ -1,0 +1,28 @@
+/** What Save does with one field. */
+export type Verdict = Write | { kind: 'skip' } | { kind: 'refuse'; message: string };
+
+export interface Write {
+  kind: 'write';
+  /** Undefined removes the field. */
+  value: unknown;
+  /** Where the value goes, if not into the field itself. */
+  path?: string;
+  /** Further fields of the same write. */
+  along?: Record<string, unknown>;
+  /** What the host is told beside the change, without its being written. */
+  told?: Record<string, unknown>;
+  /** Leaves out `updateExtraChange`. */
+  isUnstamped?: boolean;
+  /** Creates a missing record, and neither stamps nor reports. */
+  isMerge?: boolean;
+  /** Follows the stored write. */
+  after?(change: Record<string, unknown>): void;
+}
+
+export const SKIP: Verdict = { kind: 'skip' };
+export const refuse = (message: string): Verdict => ({ kind: 'refuse', message });
+export const write = (value: unknown, more?: Omit<Write, 'kind' | 'value'>): Write => ({
+  kind: 'write',
+  value,
+  ...more,
+});

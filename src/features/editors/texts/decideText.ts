@@ -1,0 +1,23 @@
+import { storedText } from '../frame/storedValues';
+import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
+import { isTooLong, tooLongText } from './lengthLimit';
+
+export interface TextRules {
+  /** The largest number of characters. */
+  max?: number;
+  /** An empty text may be saved. */
+  emptyOption?: boolean;
+  /** Title case while typing; a full stop at the end is cut at Save. */
+  titleFormat?: boolean;
+  hexColorFormat?: boolean;
+}
+
+export function decideText(opened: unknown, draft: string, rules: TextRules): Verdict {
+  if (opened !== undefined && draft === storedText(opened)) return SKIP;
+  const trimmed = draft.trim();
+  const value = rules.titleFormat ? trimmed.replace(/\.$/, '') : trimmed;
+  if (!value && !rules.emptyOption) return SKIP;
+  if (isTooLong(value, rules.max)) return refuse(tooLongText(rules.max));
+  if (rules.hexColorFormat && !/^#([\da-f]{3}){1,2}$/i.test(value)) return refuse('Invalid color input');
+  return write(value);
+}
