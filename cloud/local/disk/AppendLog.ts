@@ -2,7 +2,7 @@ import { closeSync, existsSync, openSync, readFileSync, renameSync, writeFileSyn
 import { dirname } from 'node:path';
 import { StartupError } from '../StartupError';
 import { lockFile } from './lockFile';
-import { formatLine, formatLog, parseLog } from './logFormat';
+import { formatEntry, formatLog, parseLog } from './logFormat';
 import { makeFolder } from './makeFolder';
 
 const SMALLEST_SIZE_TO_COMPACT = 1024 * 1024;
@@ -24,6 +24,7 @@ export class AppendLog<Entry> {
   #descriptor: number | undefined;
   #size = 0;
   #compactedSize = 0;
+  #isLineOpen = false;
   #unlock: (() => void) | undefined;
 
   /** Replays the file, or makes it. Throws a `StartupError` if it is damaged, in use or can't be written. */
@@ -46,22 +47,39 @@ export class AppendLog<Entry> {
   }
 
   append(entry: Entry): void {
+    this.appendTentatively(entry);
+    this.confirm();
+  }
+
+  /** The entries appended this way survive a crash all together, or none of them: only `confirm` makes them count. */
+  appendTentatively(entry: Entry): void {
     if (this.#descriptor === undefined) throw new Error(`${this.file} is closed.`);
-    if (this.#size > Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * this.#compactedSize)) {
+    if (!this.#isLineOpen && this.#size > Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * this.#compactedSize)) {
       this.#descriptor = this.#compact();
     }
-    // Writing at a position, the next entry covers whatever a failed one has left behind.
-    const line = Buffer.from(formatLine(entry));
-    for (let written = 0; written < line.length; ) {
-      written += writeSync(this.#descriptor, line, written, line.length - written, this.#size + written);
-    }
-    this.#size += line.length;
+    this.#write(this.#descriptor, (this.#isLineOpen ? '\t' : '') + formatEntry(entry));
+    this.#isLineOpen = true;
+  }
+
+  confirm(): void {
+    if (!this.#isLineOpen || this.#descriptor === undefined) return;
+    this.#write(this.#descriptor, '\n');
+    this.#isLineOpen = false;
   }
 
   close(): void {
     this.#closeFile();
     this.#unlock?.();
     this.#unlock = undefined;
+  }
+
+  /** Writing at a position, the next text covers whatever a failed one has left behind. */
+  #write(descriptor: number, text: string): void {
+    const bytes = Buffer.from(text);
+    for (let written = 0; written < bytes.length; ) {
+      written += writeSync(descriptor, bytes, written, bytes.length - written, this.#size + written);
+    }
+    this.#size += bytes.length;
   }
 
   /** The new file takes the old one's place in one step, so a crash leaves the one or the other, whole. */

@@ -1,4 +1,5 @@
-// One entry a line: a checksum, a space, JSON. The first line says how many entries were written together with it.
+// An entry is a checksum, a space and JSON. Those that count only together share a line, each after a tab. The first
+// line says how many entries were written with it.
 import { crc32 } from 'node:zlib';
 import { StartupError } from '../StartupError';
 
@@ -6,10 +7,12 @@ const CHECKSUM_LENGTH = 8;
 
 const checksum = (json: string) => crc32(json).toString(16).padStart(CHECKSUM_LENGTH, '0');
 
-export function formatLine(entry: unknown): string {
+export function formatEntry(entry: unknown): string {
   const json = JSON.stringify(entry);
-  return `${checksum(json)} ${json}\n`;
+  return `${checksum(json)} ${json}`;
 }
+
+export const formatLine = (entry: unknown) => `${formatEntry(entry)}\n`;
 
 export function formatLog(entries: unknown[]): string {
   return [{ entries: entries.length }, ...entries].map(formatLine).join('');
@@ -22,11 +25,13 @@ export function parseLog<Entry>(content: string, file: string): Entry[] {
       `The data file ${file} is damaged at line ${line}. It was left as it is: restore it from a copy, or move its folder away to start afresh.`,
     );
   const lines = content.split('\n').slice(0, -1);
-  const [header, ...entries] = lines.map((line, index) => {
-    const json = line.slice(CHECKSUM_LENGTH + 1);
-    if (!json || !line.startsWith(`${checksum(json)} `)) throw damaged(index + 1);
-    return JSON.parse(json);
-  });
+  const [header, ...entries] = lines.flatMap((line, index) =>
+    line.split('\t').map((entry) => {
+      const json = entry.slice(CHECKSUM_LENGTH + 1);
+      if (!json || !entry.startsWith(`${checksum(json)} `)) throw damaged(index + 1);
+      return JSON.parse(json);
+    }),
+  );
   if (!(entries.length >= header?.entries)) throw damaged(lines.length + 1);
   return entries;
 }

@@ -32,7 +32,7 @@ export interface Documents {
   clear(writes?: PlainWrite[]): void;
   /** In all documents at once. Neither text may hold a character that JSON escapes. */
   replaceText(old: string, replacement: string): void;
-  /** Tells of each commit once the code that made it has finished. The listener may write. */
+  /** Tells of each commit before it returns. What the listener writes is saved together with it. */
   onChange(listener: (changes: PlainChange[]) => void): () => void;
 }
 
@@ -82,10 +82,9 @@ export function createDocuments(store: Store, root: string): Documents {
       store.commit(writes);
     },
     onChange: (listener) =>
-      store.onCommit((changes) => {
+      store.afterCommit((changes) => {
         const ours = changes.filter(({ name }) => isOurs(name));
-        if (ours.length === 0) return;
-        Promise.resolve(ours.map(toPlainChange)).then(listener).catch(console.error);
+        if (ours.length > 0) listener(ours.map(toPlainChange));
       }),
   };
 }

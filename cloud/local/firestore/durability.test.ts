@@ -1,3 +1,5 @@
+import { cpSync } from 'node:fs';
+import { join } from 'node:path';
 import { scratchFolder } from '@testing/scratchFolder';
 import { doc, terminate, writeBatch } from 'firebase/firestore';
 import { expect, onTestFinished, test } from 'vitest';
@@ -38,6 +40,32 @@ test('every acknowledged batch survives, whole, when the process is killed under
   const idsIn = (collection: string) => documents.list(collection).map(({ id }) => id);
   expect(idsIn('left')).toEqual(expect.arrayContaining(acknowledged));
   expect(idsIn('right')).toEqual(idsIn('left'));
+});
+
+test('a crash keeps a write with what it has set off, or neither', async () => {
+  const dataDir = scratchFolder();
+  const { documents } = await startForTest({ dataDir });
+  /** What a process that is killed now leaves behind. */
+  function remains() {
+    const copy = scratchFolder();
+    cpSync(join(dataDir, 'firestore.log'), join(copy, 'firestore.log'));
+    return copy;
+  }
+  const pathsIn = async (folder: string) =>
+    (await startForTest({ dataDir: folder })).documents.list('things').map(({ id }) => id);
+
+  let midway = '';
+  documents.onChange(([change]) => {
+    if (change?.path !== 'things/point') return;
+    midway = remains();
+    documents.commit([{ path: 'things/sum', set: {} }]);
+  });
+  documents.commit([{ path: 'things/earlier', set: {} }]);
+  documents.commit([{ path: 'things/point', set: {} }]);
+  const acknowledged = remains();
+
+  expect(await pathsIn(midway)).toEqual(['earlier']);
+  expect(await pathsIn(acknowledged)).toEqual(['earlier', 'point', 'sum']);
 });
 
 test('a folder that another process uses is refused', async () => {

@@ -136,7 +136,7 @@ test('a client that has cached other, newer data at this address keeps nothing o
   await shows('both1 kept1');
 });
 
-test('changes are told after the code that made them, and a write that changes nothing is none', async () => {
+test('changes are told in order before their commit returns, and a write that changes nothing is none', async () => {
   const { documents } = await startForTest();
   const told: unknown[] = [];
   documents.onChange((changes) => {
@@ -144,11 +144,8 @@ test('changes are told after the code that made them, and a write that changes n
     documents.commit([{ path: 'goals/a', update: { rank: 2 } }]);
   });
   documents.commit([goal('a', 1)]);
-  expect(told).toEqual([]);
-  await expect
-    .poll(() => told)
-    .toEqual([
-      ['goals/a', undefined, 1],
-      ['goals/a', 1, 2],
-    ]);
+  expect(told).toEqual([
+    ['goals/a', undefined, 1],
+    ['goals/a', 1, 2],
+  ]);
 });

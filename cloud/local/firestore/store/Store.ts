@@ -22,6 +22,7 @@ interface SavedCommit {
 }
 
 type CommitListener = (changes: Change[], version: number) => void;
+type Reaction = (changes: Change[]) => void;
 
 /**
  * All documents, in memory, with atomic commits that are saved before they count.
@@ -34,6 +35,9 @@ export class Store implements DocumentSource {
   readonly #documents = new Map<string, StoredDocument>();
   readonly #scopes = new Map<string, Scope>();
   readonly #listeners = new Set<CommitListener>();
+  readonly #reactions = new Set<Reaction>();
+  /** The commits whose reactions are due or running, oldest first. */
+  #unanswered: Change[][] = [];
   readonly #log: AppendLog<SavedCommit> | undefined;
   #version = 0;
   #lastRequestTime = 0;
@@ -87,7 +91,10 @@ export class Store implements DocumentSource {
     check?.(batch.effects, (name) => batch.after(name), requestTime);
     if (batch.unmet) throw batch.unmet;
     const changes = batch.effects.filter(({ before, after }) => before !== after);
-    if (changes.length > 0) this.#publish(changes, version);
+    if (changes.length > 0) {
+      this.#publish(changes, version);
+      this.#react(changes);
+    }
     return { commitTime: formatTime(version), writeResults };
   }
 
@@ -95,6 +102,15 @@ export class Store implements DocumentSource {
   onCommit(listener: CommitListener): () => void {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
+  }
+
+  /**
+   * The reaction may write. It runs before the commit returns, and what it writes is saved with that commit: a crash
+   * keeps both or neither.
+   */
+  afterCommit(reaction: Reaction): () => void {
+    this.#reactions.add(reaction);
+    return () => this.#reactions.delete(reaction);
   }
 
   close(): void {
@@ -107,9 +123,20 @@ export class Store implements DocumentSource {
       written: changes.flatMap(({ after }) => after ?? []),
       deleted: changes.filter(({ after }) => !after).map(({ name }) => name),
     };
-    this.#log?.append(commit);
+    this.#log?.appendTentatively(commit);
     this.#apply(commit);
     for (const listener of this.#listeners) listener(changes, version);
+  }
+
+  #react(changes: Change[]): void {
+    // A reaction's own commit waits its turn in the loop that is running.
+    if (this.#unanswered.push(changes) > 1) return;
+    try {
+      for (const due of this.#unanswered) for (const reaction of this.#reactions) reaction(due);
+    } finally {
+      this.#unanswered = [];
+      this.#log?.confirm();
+    }
   }
 
   #apply({ version, written, deleted }: SavedCommit): void {
