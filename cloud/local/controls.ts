@@ -30,6 +30,9 @@ const FixtureBody = v.strictObject({
   ),
 });
 
+/** Benchmarks load years of records at once. */
+const LARGEST_FIXTURE = 256 * 1024 * 1024;
+
 const ClockBody = v.strictObject({ now: v.optional(Time) });
 
 interface Controlled {
@@ -44,7 +47,7 @@ interface Controlled {
 export function controls({ documents, outbox, clock, loadFixture, runTimedDuties }: Controlled): Routes {
   return {
     'POST /local/fixture': async ({ request }) => {
-      const fixture = checked(FixtureBody, await readJson(request));
+      const fixture = checked(FixtureBody, await readJson(request, LARGEST_FIXTURE));
       try {
         loadFixture(fixture);
       } catch (error) {

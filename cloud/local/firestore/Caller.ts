@@ -1,4 +1,5 @@
 import type { Access, Auth, Basis } from './Access';
+import { checkWire, WireQuery, WireWrites } from './checkWire';
 import { checkDocumentName } from './names';
 import { compileQuery, type Query } from './query/compileQuery';
 import type { Store } from './store/Store';
@@ -28,6 +29,7 @@ export class Caller {
   }
 
   admitQuery(parent: string, structuredQuery: StructuredQuery): { query: Query; basis: Basis } {
+    checkWire(WireQuery, structuredQuery);
     const query = compileQuery(parent, structuredQuery);
     const basis = this.access.list(this.auth, parent, structuredQuery);
     this.requireIndex(structuredQuery);
@@ -35,6 +37,7 @@ export class Caller {
   }
 
   commit(writes: Write[]) {
+    checkWire(WireWrites, writes);
     return this.store.commit(writes, this.access.check(this.auth));
   }
 }

@@ -1,15 +1,33 @@
 import type { IncomingMessage } from 'node:http';
-import { text } from 'node:stream/consumers';
 import * as v from 'valibot';
 import { HttpError } from './HttpError';
 
+/** The real database takes 10 MiB in one request, and a form's encoding can make that three times as long. */
+const LARGEST_BODY = 32 * 1024 * 1024;
+
+/** Beyond the limit nothing is held: the rest is let pass, so that the caller is still there for the refusal. */
+export async function readText(request: IncomingMessage, limit = LARGEST_BODY): Promise<string> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  try {
+    for await (const chunk of request) {
+      size += chunk.length;
+      if (size <= limit) chunks.push(chunk);
+    }
+  } catch {
+    throw new HttpError(400, 'The body broke off.');
+  }
+  if (size > limit) throw new HttpError(413, `The body is larger than ${limit} bytes.`);
+  return Buffer.concat(chunks).toString();
+}
+
 export async function readForm(request: IncomingMessage) {
-  return new URLSearchParams(await text(request));
+  return new URLSearchParams(await readText(request));
 }
 
 /** An empty body counts as `{}`. */
-export async function readJson(request: IncomingMessage): Promise<unknown> {
-  const body = await text(request);
+export async function readJson(request: IncomingMessage, limit?: number): Promise<unknown> {
+  const body = await readText(request, limit);
   try {
     return JSON.parse(body || '{}');
   } catch {

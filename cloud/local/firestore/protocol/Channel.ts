@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
+import { RpcError } from '../RpcError';
 
 const KEEP_ALIVE_MS = 30_000;
 const FORGET_AFTER_MS = 60_000;
@@ -23,6 +24,16 @@ function frames(messages: string[]): string {
     text += frame(`[${messages.slice(first, first + MESSAGES_IN_A_FRAME).join(',')}]`);
   }
   return text;
+}
+
+function parseMessage(json: string): object {
+  try {
+    const message = JSON.parse(json);
+    if (typeof message === 'object' && message) return message;
+  } catch {
+    // Refused below, like any other text that is no object.
+  }
+  throw new RpcError('INVALID_ARGUMENT', 'A message of the stream is no JSON object.');
 }
 
 /** What is spoken over a channel. */
@@ -89,7 +100,7 @@ export class Channel {
       const json = this.#arrived.get(this.#nextToReceive);
       if (json === undefined) return;
       this.#arrived.delete(this.#nextToReceive++);
-      this.#stream.receive(JSON.parse(json));
+      this.#stream.receive(parseMessage(json));
     }
   }
 

@@ -1,4 +1,5 @@
 import type { Caller } from '../Caller';
+import { checkWire, WireListenRequest } from '../checkWire';
 import { formatTime } from '../fields/times';
 import { RpcError } from '../RpcError';
 import type { Change, Store } from '../store/Store';
@@ -26,7 +27,9 @@ export class ListenStream implements Stream {
     private readonly subscriptions: Subscriptions,
   ) {}
 
-  receive({ addTarget, removeTarget }: ListenRequest): void {
+  receive(request: ListenRequest): void {
+    checkWire(WireListenRequest, request);
+    const { addTarget, removeTarget } = request;
     if (addTarget) this.#add(addTarget);
     else if (removeTarget !== undefined) this.#remove(removeTarget);
   }

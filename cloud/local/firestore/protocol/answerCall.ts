@@ -1,4 +1,5 @@
 import type { Caller } from '../Caller';
+import { checkWire, WireCall } from '../checkWire';
 import { formatTime } from '../fields/times';
 import { aggregate } from '../query/aggregate';
 import { RpcError } from '../RpcError';
@@ -22,6 +23,7 @@ export interface Call {
  * here: its commit names the versions that it has read, and the client starts again if one has changed.
  */
 export function answerCall({ method, parent, body }: Call, caller: Caller, store: Store): unknown {
+  checkWire(WireCall, body);
   if (method === 'commit') return caller.commit(body.writes ?? []);
   const readTime = formatTime(store.nextVersion());
   const run = (query: StructuredQuery) => store.run(caller.admitQuery(parent, query).query);
@@ -46,5 +48,5 @@ export function answerCall({ method, parent, body }: Call, caller: Caller, store
     const results = aggregations.map((aggregation) => [aggregation.alias, aggregate(documents, aggregation)]);
     return [{ result: { aggregateFields: Object.fromEntries(results) }, readTime }];
   }
-  throw new RpcError('UNIMPLEMENTED', `The local database does not know this form of "${method}".`);
+  throw new RpcError('INVALID_ARGUMENT', `The local database does not know this form of "${method}".`);
 }

@@ -1,4 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readText } from '../../http/body';
+import { HttpError } from '../../http/HttpError';
+import { refuse } from '../../http/router';
 import type { Caller } from '../Caller';
 import { RpcError } from '../RpcError';
 import type { Store } from '../store/Store';
@@ -62,17 +65,14 @@ function parseCall(method: string, parent: string, body: string): Call {
 }
 
 function withBody(request: IncomingMessage, response: ServerResponse, answer: (body: string) => void): void {
-  const chunks: Buffer[] = [];
-  request.on('data', (chunk) => chunks.push(chunk));
-  request.on('end', () => {
-    try {
-      answer(Buffer.concat(chunks).toString());
-    } catch (error) {
+  readText(request)
+    .then(answer)
+    .catch((error) => {
+      if (error instanceof HttpError) return refuse(response, error);
       const { body } = RpcError.from(error);
       if (response.headersSent) response.destroy();
       else sendJson(response, body.error.code, body);
-    }
-  });
+    });
 }
 
 function sendJson(response: ServerResponse, status: number, body: unknown): void {

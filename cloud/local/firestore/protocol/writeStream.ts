@@ -28,12 +28,12 @@ export function writeStream(channel: Channel, caller: Caller): Stream {
   }, IDLE_MS).unref();
 
   return {
-    receive({ streamToken, writes = [] }: WriteRequest) {
+    receive({ streamToken, writes }: WriteRequest) {
       if (ended) return;
       idle.refresh();
       try {
         if (!streamToken) channel.send({ streamId: channel.id, streamToken: STREAM_TOKEN });
-        else if (writes.length > 0) channel.send({ streamToken: STREAM_TOKEN, ...caller.commit(writes) });
+        else if (writes?.length) channel.send({ streamToken: STREAM_TOKEN, ...caller.commit(writes) });
       } catch (error) {
         end();
         channel.send(RpcError.from(error).body);
