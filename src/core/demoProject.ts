@@ -2,6 +2,8 @@
 export const DEMO_PROJECT = {
   projectId: 'demo-velmo',
   supportAccountUid: 'demo-service',
+  oceanQuestionnaireId: 'big-five',
+  permaQuestionnaireId: 'perma-v',
   mainHosts: ['localhost', 'app.localhost'],
   coachHosts: ['coach.localhost', 'admin.localhost'],
   alexa: { clientId: 'demo-skill-client', consentPath: '/local/amazon', assistantPath: '/local/alexa' },

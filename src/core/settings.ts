@@ -39,6 +39,9 @@ export const firebaseConfig = isDemo
 const deployment: {
   /** The account that answers support conversations addressed to "default". */
   supportAccountUid: string;
+  /** The document ids of the personality test and of the thriving survey. */
+  oceanQuestionnaireId: string;
+  permaQuestionnaireId: string;
   mainHosts: string[];
   coachHosts: string[];
   brandedEditions: Record<string, BrandedEdition>;
@@ -46,6 +49,8 @@ const deployment: {
   ? DEMO_PROJECT
   : {
       supportAccountUid: env.VITE_SUPPORT_ACCOUNT_UID,
+      oceanQuestionnaireId: env.VITE_OCEAN_QUESTIONNAIRE_ID || 'big-five',
+      permaQuestionnaireId: env.VITE_PERMA_QUESTIONNAIRE_ID || 'perma-v',
       mainHosts: list(env.VITE_MAIN_HOSTS),
       coachHosts: list(env.VITE_COACH_HOSTS),
       brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),

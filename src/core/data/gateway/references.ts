@@ -9,6 +9,12 @@ import {
 } from 'firebase/firestore';
 import type { AccountLinkItemRecord } from '../records/accountLinkItem';
 import type { AppErrorRecord } from '../records/appError';
+import type {
+  AssessmentAnswerRecord,
+  AssessmentRunRecord,
+  PartnerAssessmentRequestRecord,
+  PersonalityTraitRecord,
+} from '../records/assessment';
 import type { BadgeRecord, UserBadgeRecord } from '../records/badge';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
 import type { ContentRecord } from '../records/content';
@@ -24,6 +30,7 @@ import type { MessageRecord } from '../records/message';
 import type { NewsArticleRecord } from '../records/newsArticle';
 import type { ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
+import type { QuestionnaireQuestionRecord, QuestionnaireRecord } from '../records/questionnaire';
 import type { RankingRecord } from '../records/ranking';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
@@ -99,6 +106,17 @@ export function references(db: Firestore) {
     insightsEngagement: () => all<EngagementRecord>('insightsEngagement'),
     insightsWordsArchiveMessages: (uid: string, week: string) =>
       one<JournalArchiveRecord>(`insightsWords/${uid}/archive/${week}`),
+
+    // Self-assessments
+    questionnaire: (id: string) => one<QuestionnaireRecord>(`questionnaires/${id}`),
+    questionnaires: () => all<QuestionnaireRecord>('questionnaires'),
+    question: (id: string) => one<QuestionnaireQuestionRecord>(`questionnaireSets/${id}`),
+    questions: () => all<QuestionnaireQuestionRecord>('questionnaireSets'),
+    personalityTrait: (uid: string) => one<PersonalityTraitRecord>(`personalityTrait/${uid}`),
+    personalityTraitArchive: (uid: string) => all<AssessmentRunRecord>(`personalityTrait/${uid}/archive`),
+    assessmentAnswers: (uid: string) => all<AssessmentAnswerRecord>(`personalityTrait/${uid}/assessments`),
+    partnerRequest: (uid: string, guid: string, questionnaireId: string) =>
+      one<PartnerAssessmentRequestRecord>(`users/${uid}/accounts/plenta/${guid}/${questionnaireId}`),
 
     // Badges and rankings
     badge: (id: string) => one<BadgeRecord>(`badges/${id}`),

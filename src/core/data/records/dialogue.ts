@@ -75,7 +75,7 @@ interface FromOtherScreens {
   contentRead: { id: string; title: string }[];
   contentOpened: string[];
   currentAssessment: string;
-  currentAssessmentStatus: 'running' | 'ended';
+  currentAssessmentStatus: 'created' | 'running' | 'ended';
   analyzed: boolean;
   changedAt: Timestamp;
 }

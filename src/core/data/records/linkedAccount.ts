@@ -2,10 +2,12 @@ import type { Timestamp } from './Timestamp';
 
 /** users/{uid}/accounts/{id}: a tie to an outside service, or a request to the back end about the account. */
 export interface LinkedAccountRecord {
-  category?: 'alexa';
+  category?: 'alexa' | 'plenta';
   userId?: string;
   createdAt?: Timestamp;
   status?: 'REQUEST';
+  /** In the document "plenta": the name for the account at the assessment partner. */
+  username?: string;
   skillId?: string;
   /** The client id that the linking uses. */
   storeId?: string;
