@@ -8,6 +8,8 @@ import { concludeDialogue } from './chat/concludeDialogue';
 import { followDialogue } from './chat/followDialogue';
 import type { Duty } from './Duty';
 import { deliverNotifications } from './deliverNotifications';
+import { classifyGoal } from './goals/classifyGoal';
+import { renewWeeklyMoods } from './goals/renewWeeklyMoods';
 
 export const DUTIES: Record<string, Duty> = {
   addExperience,
@@ -19,4 +21,6 @@ export const DUTIES: Record<string, Duty> = {
   makeAnonymous,
   user_unsubscribe_email: unsubscribeEmail,
   followDialogue,
+  classifyGoal,
+  renewWeeklyMoods,
 };

@@ -10,6 +10,7 @@ import { insightOf } from './insights';
 import { NEWS } from './news';
 import { ONBOARDING_PAGES } from './pages/onboardingPages';
 import { TUTORIALS } from './pages/tutorials';
+import { pastDocuments } from './past/pastDocuments';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
 import { PICTURES_PATH } from './picture';
 import { SIGNUP_CODES } from './signupCodes';
@@ -20,7 +21,8 @@ import { WORD_FILTERS } from './wordFilters';
 /** Everything that a fresh local cloud at `url` starts with, when the time there is `now`. */
 export function demoData(url: string, now = new Date()): Fixture {
   const stored: Record<string, object> = {};
-  for (const [path, fields] of documents()) {
+  const standing = documents();
+  for (const [path, fields] of [...standing, ...pastDocuments(standing, now)]) {
     stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
   }
   return {

@@ -1,6 +1,6 @@
 import { isCommitment } from '@cloud/agents/isCommitment';
 import { loadMessages, loadParser } from '@cloud/agents/knowledge';
-import { ANY_TOPIC, type Parser } from '@cloud/agents/parser/createParser';
+import type { Parser } from '@cloud/agents/parser/createParser';
 import type { Plain } from '@cloud/core/Reader';
 import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
@@ -11,10 +11,11 @@ import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
 import { dateTimeText } from '@/core/platform/dates';
 import { journalDates, journalWeekOf } from '@/features/diary/journalDates';
-import { sessionWindowStart } from '@/features/diary/sessionWindows';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
+import { goalClassOf } from '../goals/classifyGoal';
 import { type Exchange, exchangesOf, isInChat } from './exchanges';
+import { journalTimeOf } from './journalTimeOf';
 import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
 import { summarize } from './summarize';
@@ -84,7 +85,7 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
       leadership_category: dialogue.currentCategory || user.currentCategory || '',
       leadership_quality: module ? [stripValueVariant(module)] : [],
       intentSet: true,
-      intentClass: `inform_intention_${reading.topic ?? ANY_TOPIC}`,
+      intentClass: goalClassOf(reading),
       intentUser: recognisedIntent(answer, reading),
       intentCoach: recognisedIntent(question, parse(question)),
     };
@@ -95,12 +96,8 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
 }
 
 function addToJournal(backend: Backend, { dialogue, dialogueId, user, answers }: Session) {
-  const { userId, dialogueType, createdAt = backend.now() } = dialogue;
-  const windowStart = sessionWindowStart(
-    dialogueType === 'priming' ? 'priming' : 'reflection',
-    user,
-    wallClock(createdAt, user.timezone),
-  );
+  const { userId } = dialogue;
+  const windowStart = journalTimeOf({ ...dialogue, createdAt: dialogue.createdAt ?? backend.now() }, user);
   const path = `insightsWords/${userId}/archive/${journalWeekOf(windowStart)}`;
   const entries = backend.get<JournalArchiveRecord>(path)?.messages ?? [];
   const dates = journalDates(windowStart);

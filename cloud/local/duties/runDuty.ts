@@ -39,7 +39,8 @@ export function runDuty<Result>(
   return result;
 }
 
-function applied(fields: PlainFields | undefined, write: PlainWrite): PlainFields | undefined {
+/** A document as a write leaves it. */
+export function applied(fields: PlainFields | undefined, write: PlainWrite): PlainFields | undefined {
   if ('remove' in write) return undefined;
   if ('set' in write) return { ...write.set };
   return Object.entries(write.update).reduce(

@@ -85,7 +85,7 @@ export function startDuties(
 }
 
 /** Gives what the pattern's `{names}` stand for, or nothing if the path does not fit. */
-function matchPath(pattern: string, path: string) {
+export function matchPath(pattern: string, path: string) {
   const wanted = pattern.split('/');
   const given = path.split('/');
   if (wanted.length !== given.length) return undefined;
