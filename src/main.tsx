@@ -1,4 +1,4 @@
-import './app/start/replaceDeniedStorage';
+import './app/start/guardStorage';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { BrandRoot } from './app/BrandRoot';

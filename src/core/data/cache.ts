@@ -7,6 +7,8 @@ const EXPIRY_SUFFIX = '_TimeToLive';
 const SECONDS_PER_MINUTE = 70;
 /** What cannot be loaded again. */
 const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY];
+/** The sign-in, and what the database clients of the open tabs tell each other. */
+const FIREBASE_KEY = /^(firebase:|firestore_)/;
 
 interface CacheEntry<T> {
   cacheAvailable: boolean;
@@ -53,18 +55,21 @@ export function setCache(key: string, value: unknown, minutes: number): void {
   }
 }
 
-function makeRoom() {
-  const spared = SPARED_KEYS.map((key) => [key, localStorage.getItem(key)] as const);
+const storedKeys = () =>
+  Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
+
+/** Empties a full local storage of all that can be loaded again. */
+export function makeRoom(): void {
   console.info('Removing cache');
-  localStorage.clear();
+  for (const key of storedKeys()) {
+    if (!SPARED_KEYS.includes(key) && !FIREBASE_KEY.test(key)) localStorage.removeItem(key);
+  }
   console.info('Restore Session');
-  for (const [key, text] of spared) if (text !== null) localStorage.setItem(key, text);
 }
 
 /** Removes every entry that `setCache` wrote, so that the next person sees nothing of the last one. */
 export function clearCache(): void {
-  const keys = Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
-  for (const expiryKey of keys.filter((key) => key.endsWith(EXPIRY_SUFFIX))) {
+  for (const expiryKey of storedKeys().filter((key) => key.endsWith(EXPIRY_SUFFIX))) {
     localStorage.removeItem(expiryKey.slice(0, -EXPIRY_SUFFIX.length));
     localStorage.removeItem(expiryKey);
   }

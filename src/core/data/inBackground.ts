@@ -1,11 +1,15 @@
+import { DeviceFullError } from './errors/DeviceFullError';
 import { logError } from './errors/logError';
 import { messageOf } from './errors/messageOf';
 import type { FirebaseGateway } from './gateway/createGateway';
+import { showNotice } from './notice';
 
 /** For work that nobody waits for: its failure is logged instead of lost. */
 export function inBackground(gateway: FirebaseGateway, work: Promise<unknown>, source: string): void {
   work.catch((error) => {
     console.error(source, error);
-    return logError(gateway, messageOf(error), source);
+    // The log's entry would not be kept either, and only the person can help.
+    if (error instanceof DeviceFullError) showNotice(error.message);
+    else void logError(gateway, messageOf(error), source);
   });
 }

@@ -29,6 +29,7 @@ import {
 } from 'firebase/firestore';
 import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
+import { namingFullDevice } from './keptOnDevice';
 
 export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
 export {
@@ -137,16 +138,17 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
 const untyped = <T>(ref: DocumentReference<T>) => ref as DocumentReference<DocumentData>;
 
 export const set = <T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>) =>
-  setDoc(untyped(ref), fields as DocumentData);
+  namingFullDevice(setDoc(untyped(ref), fields as DocumentData));
 /** Changes the given fields, also inside maps, and creates the document when it is missing. */
 export const merge = <T>(ref: DocumentReference<T>, fields: Partial<Fields<NoInfer<T>>>) =>
-  setDoc(untyped(ref), fields, { merge: true });
+  namingFullDevice(setDoc(untyped(ref), fields, { merge: true }));
 /** Fails when the document is missing. */
 export const update = <T>(ref: DocumentReference<T>, changes: Changes<NoInfer<T>>) =>
-  updateDoc(untyped(ref), changes as DocumentData);
-export const remove = <T>(ref: DocumentReference<T>) => deleteDoc(ref);
+  namingFullDevice(updateDoc(untyped(ref), changes as DocumentData));
+export const remove = <T>(ref: DocumentReference<T>) => namingFullDevice(deleteDoc(ref));
 export const add = async <T>(collection: CollectionReference<T>, fields: Fields<NoInfer<T>>) =>
-  (await addDoc(collection as CollectionReference<DocumentData>, fields as DocumentData)).id;
+  (await namingFullDevice(addDoc(collection as CollectionReference<DocumentData>, fields as DocumentData)))
+    .id;
 
 /** The writes of a batch or a transaction. */
 export interface Writes {
@@ -173,7 +175,7 @@ const writesInto = (collector: Collector): Writes => ({
 export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => void) {
   const pending = writeBatch(db);
   collect(writesInto(pending));
-  return pending.commit();
+  return namingFullDevice(pending.commit());
 }
 
 export interface Transaction extends Writes {

@@ -5,7 +5,7 @@ import { noteExchange, resetAgent, tellAgent } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn, takeAnswerSoon } from '../session/pace';
 import { until } from '../session/until';
-import { addMessage, timezoneOf, write } from '../turns/chatWrites';
+import { addMessage, timezoneOf, write, writeTurn } from '../turns/chatWrites';
 import { mentorNeed } from '../turns/mentorNeed';
 import { noteFailing } from './followDialogue';
 
@@ -62,13 +62,12 @@ async function fetchOpening(chat: Chat, dialogue: Dialogue, isOpenChat: boolean)
 
   const { text, utteranceClass, buttons, intents } = reply;
   if (!isOpenChat) chat.setState(mentorNeed(intents));
-  write(chat, (writes) => {
-    void showOnceListed(
-      chat,
-      addMessage(chat, writes, dialogue, { isCoach: true, text, utteranceClass, buttons }),
-    );
+  let messageId = '';
+  const isKept = await writeTurn(chat, (writes) => {
+    messageId = addMessage(chat, writes, dialogue, { isCoach: true, text, utteranceClass, buttons });
   });
-  return true;
+  if (isKept) void showOnceListed(chat, messageId);
+  return isKept;
 }
 
 /** Until the opening is listed, the last message is that of the round before. */

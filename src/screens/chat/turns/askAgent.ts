@@ -2,7 +2,7 @@ import type { Chat, Dialogue } from '../session/Chat';
 import { endSession } from '../session/endSession';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
-import { addCoachTurn, write } from './chatWrites';
+import { addCoachTurn, writeReply } from './chatWrites';
 import { createMetaData } from './createMetaData';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
@@ -22,7 +22,7 @@ export function askAgent(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): P
     { message: textPrompt.length > 10 ? textPrompt : answer, metadata },
     (reply) => {
       chat.setState(mentorNeed(reply.intents));
-      write(chat, (writes) => {
+      void writeReply(chat, (writes) => {
         addCoachTurn(chat, writes, dialogue, reply);
         if (reply.endsSession) return endSession(chat, writes, dialogue, { by: 'agent', said });
         writes.update(chat.gateway.dialogue(dialogue.id), {

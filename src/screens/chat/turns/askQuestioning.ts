@@ -7,7 +7,7 @@ import type { Chat, Dialogue } from '../session/Chat';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
-import { addCoachTurn, write } from './chatWrites';
+import { addCoachTurn, writeReply } from './chatWrites';
 import { watchSession } from './watchSession';
 
 const MOST_QUESTIONS = 5;
@@ -33,7 +33,7 @@ export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatM
   if (!next) return askAgent(chat, dialogue, said);
 
   chat.setState({ hurried: false });
-  write(chat, (writes) => {
+  void writeReply(chat, (writes) => {
     addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
     writes.update(chat.gateway.dialogue(dialogue.id), {
       questioningAIList: [...asked, next.question],

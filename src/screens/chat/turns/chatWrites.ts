@@ -1,5 +1,6 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { batch, documentIn, type Fields, serverTimestamp, type Writes } from '@/core/data/gateway/database';
+import { isKeptOnDevice } from '@/core/data/gateway/keptOnDevice';
 import { inBackground } from '@/core/data/inBackground';
 import type { MessageRecord } from '@/core/data/records/message';
 import { nextMessage } from '@/features/conversation/nextMessage';
@@ -10,6 +11,29 @@ type Said = Partial<Fields<MessageRecord>> & Pick<MessageRecord, 'isCoach' | 'te
 /** One batch that the conversation does not wait for: it shows at once, and offline it waits on the device. */
 export const write = ({ gateway }: Chat, collect: (writes: Writes) => void): void =>
   inBackground(gateway, batch(gateway, collect), 'chat');
+
+/** The same for what a turn hangs on. Tells whether the device has kept it: a full one does not. */
+export function writeTurn({ gateway }: Chat, collect: (writes: Writes) => void): Promise<boolean> {
+  const written = batch(gateway, collect);
+  inBackground(gateway, written, 'chat');
+  return isKeptOnDevice(gateway, written);
+}
+
+/** The person's answer. One that is not kept goes back into the field, and the turn is theirs again. */
+export async function writeAnswer(
+  chat: Chat,
+  typed: string,
+  collect: (writes: Writes) => void,
+): Promise<boolean> {
+  const isKept = await writeTurn(chat, collect);
+  if (!isKept) chat.setState({ draft: typed, takesAnswer: true });
+  return isKept;
+}
+
+/** The coach's reply. One that is not kept counts as missed, so that the person can answer again. */
+export async function writeReply(chat: Chat, collect: (writes: Writes) => void): Promise<void> {
+  if (!(await writeTurn(chat, collect))) chat.setState({ missedReply: true, takesAnswer: true });
+}
 
 export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';
 

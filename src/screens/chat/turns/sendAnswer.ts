@@ -3,7 +3,7 @@ import { passTurn } from '../session/pace';
 import { isControlWord } from '../transcript/isControlWord';
 import { askAgent } from './askAgent';
 import { askQuestioning, usesQuestioning } from './askQuestioning';
-import { addAnswer, write } from './chatWrites';
+import { addAnswer, writeAnswer } from './chatWrites';
 import { voteFor, voteQuestion } from './voteQuestion';
 
 /** Takes the person's turn and returns the dialogue, or nothing when it is not their turn. */
@@ -23,12 +23,13 @@ export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
   const isQuestioning = usesQuestioning(user, dialogue);
   const earnsPoint = isQuestioning ? answer.length > 10 : answer.length > 2 && !isControlWord(answer);
 
-  write(chat, (writes) => {
+  const isKept = await writeAnswer(chat, answer, (writes) => {
     addAnswer(chat, writes, dialogue, answer, earnsPoint ? answer : undefined);
     if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
       writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });
     }
   });
+  if (!isKept) return;
   voteQuestion(chat, voteFor(answer));
 
   // The listener may be slower than the agent, so the turn does not count on it for its own answer.

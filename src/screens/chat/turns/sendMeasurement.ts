@@ -1,7 +1,7 @@
 import { serverTimestamp } from '@/core/data/gateway/database';
 import type { Chat, Dialogue } from '../session/Chat';
 import { ratingLabel } from '../transcript/ratings';
-import { addAnswer, addMessage, write } from './chatWrites';
+import { addAnswer, addMessage, writeAnswer, writeReply } from './chatWrites';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
 import { beginTurn } from './sendAnswer';
@@ -17,7 +17,7 @@ const MOOD_OF_A_TEXT = 3;
 export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<void> {
   const dialogue = beginTurn(chat);
   if (!dialogue) return;
-  write(chat, (writes) => {
+  const isKept = await writeAnswer(chat, typeof answer === 'string' ? answer : '', (writes) => {
     if (typeof answer === 'string') addAnswer(chat, writes, dialogue, answer, answer);
     else addAnswer(chat, writes, dialogue, ratingLabel('mood', answer), 'start');
     writes.update(chat.gateway.dialogue(dialogue.id), {
@@ -25,6 +25,7 @@ export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<
       phase: 'utterance_sent',
     });
   });
+  if (!isKept) return;
   voteQuestion(chat, { vote: 'up', voteSource: 'response' });
   await askAfterFirstAnswer(chat, dialogue, answer);
 }
@@ -37,7 +38,7 @@ export function askAfterFirstAnswer(chat: Chat, dialogue: Dialogue, answer: Firs
 
   return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents }) => {
     chat.setState(mentorNeed(intents, true));
-    write(chat, (writes) => {
+    void writeReply(chat, (writes) => {
       if (text.length > 0) {
         addMessage(chat, writes, dialogue, {
           isCoach: true,

@@ -1,0 +1,21 @@
+// Every write goes into the device's database first, and from there to the server.
+import { doc, type Firestore, getDocFromCache } from 'firebase/firestore';
+import { codeOf } from '../errors/codeOf';
+import { DeviceFullError } from '../errors/DeviceFullError';
+
+/** A write that can't reach the server waits. So "unavailable" is always the device's word, never the network's. */
+export const namingFullDevice = <T>(write: Promise<T>): Promise<T> =>
+  write.catch((error) => {
+    throw codeOf(error) === 'unavailable' ? new DeviceFullError(error) : error;
+  });
+
+/** Tells, without waiting for the server, whether the device has taken a write that was just made. */
+export async function isKeptOnDevice({ db }: { db: Firestore }, write: Promise<unknown>): Promise<boolean> {
+  let isKept = true;
+  write.catch((error) => {
+    isKept = !(error instanceof DeviceFullError);
+  });
+  // The client works in order: when it answers any read, it has dealt with the writes before it.
+  await getDocFromCache(doc(db, 'any/document')).catch(() => {});
+  return isKept;
+}
