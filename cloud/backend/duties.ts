@@ -4,6 +4,7 @@ import { makeAnonymous } from './accounts/makeAnonymous';
 import { rebuildReminders } from './accounts/rebuildReminders';
 import { unsubscribeEmail } from './accounts/unsubscribeEmail';
 import { addExperience } from './addExperience';
+import { advanceBadgesOnCompletion, advanceBadgesOnPoints } from './badges/advanceBadges';
 import { concludeDialogue } from './chat/concludeDialogue';
 import { followDialogue } from './chat/followDialogue';
 import type { Duty } from './Duty';
@@ -13,6 +14,8 @@ import { renewWeeklyMoods } from './goals/renewWeeklyMoods';
 
 export const DUTIES: Record<string, Duty> = {
   addExperience,
+  advanceBadgesOnPoints,
+  advanceBadgesOnCompletion,
   concludeDialogue,
   deliverNotifications,
   rebuildReminders,

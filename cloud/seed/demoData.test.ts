@@ -13,7 +13,7 @@ const { accounts = [], documents = {} } = demoData('http://localhost:1234');
 
 function collection<T>(name: string): (T & { documentId: string })[] {
   return Object.entries(documents)
-    .filter(([path]) => path.startsWith(`${name}/`))
+    .filter(([path]) => path.startsWith(`${name}/`) && path.split('/').length === 2)
     .map(([path, fields]) => ({ ...(fields as T), documentId: path.slice(name.length + 1) }));
 }
 

@@ -1,5 +1,6 @@
 import type { Fixture } from '@cloud/local/fixture';
 import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
+import { BADGE_DOCUMENTS } from './badges';
 import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
@@ -11,8 +12,10 @@ import { NEWS } from './news';
 import { ONBOARDING_PAGES } from './pages/onboardingPages';
 import { TUTORIALS } from './pages/tutorials';
 import { pastDocuments } from './past/pastDocuments';
+import { PEER_DOCUMENTS, PEERS } from './peers';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
 import { PICTURES_PATH } from './picture';
+import { progressOf } from './progress';
 import { SIGNUP_CODES } from './signupCodes';
 import { groupOf, TEAMS } from './teams';
 import { userOf } from './users';
@@ -26,7 +29,11 @@ export function demoData(url: string, now = new Date()): Fixture {
     stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
   }
   return {
-    accounts: Object.values(DEMO_PEOPLE).map(({ uid, email, password }) => ({ uid, email, password })),
+    accounts: [...Object.values(DEMO_PEOPLE), ...PEERS].map(({ uid, email, password }) => ({
+      uid,
+      email,
+      password,
+    })),
     documents: stored,
   };
 }
@@ -34,6 +41,8 @@ export function demoData(url: string, now = new Date()): Fixture {
 function documents(): Document[] {
   return [
     ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
+    ...PEER_DOCUMENTS,
+    ...BADGE_DOCUMENTS,
     ...TEAMS.map((team): Document => [`groups/${team.code}`, groupOf(team)]),
     ...SIGNUP_CODES.map((code): Document => [`signupCodes/${code.code}`, code]),
     ...byValue('leadership_categories', PROGRAMS),
@@ -50,9 +59,8 @@ function documents(): Document[] {
 
 function documentsOf(person: DemoPerson): Document[] {
   const { uid } = DEMO_PEOPLE[person];
-  const user: Document = [`users/${uid}`, userOf(person)];
-  const insight = insightOf(person);
-  return insight ? [user, [`insights/${uid}`, insight]] : [user];
+  const user = userOf(person);
+  return [[`users/${uid}`, user], ...progressOf(uid, user, insightOf(person))];
 }
 
 /** Real records have generated ids. With a prefix, code that takes the id for the value fails in the demo too. */

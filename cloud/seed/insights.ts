@@ -4,7 +4,18 @@ import type { DemoPerson } from './people';
 
 /** Experience points by module, the strongest first. All other figures follow from these. */
 const POINTS: Partial<Record<DemoPerson, Record<string, number>>> = {
-  user: { focus: 96, prioritizing: 38, boundaries: 27, gratitude: 19, listening: 12 },
+  user: {
+    focus: 96,
+    prioritizing: 38,
+    boundaries: 27,
+    gratitude: 19,
+    self_compassion: 14,
+    listening: 12,
+    values: 12,
+    goal_setting: 11,
+    calm: 10,
+    feedback: 9,
+  },
   sixChats: { recovery: 44, boundaries: 16 },
   coachee: { feedback: 62, listening: 28 },
   coach: { coaching: 48, listening: 22 },
@@ -16,7 +27,7 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 
 export const experienceOf = (person: DemoPerson) => sum(Object.values(POINTS[person] ?? {}));
 
-function engagementsOf(byModule: Record<string, number>): Engagements {
+export function engagementsOf(byModule: Record<string, number>): Engagements {
   const modules = Object.entries(byModule).map(([value, points]) => ({ value, points }));
   const programs: Record<string, { points: number }> = {};
   for (const { value, category } of MODULES) {

@@ -1,6 +1,6 @@
 import { DEMO_PROJECT } from '@/core/demoProject';
 
-function person(label: string, uid: string, name: string) {
+export function person(label: string, uid: string, name: string) {
   return { label, uid, email: `${name}@example.com`, password: `${name}-demo` };
 }
 

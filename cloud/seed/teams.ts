@@ -37,6 +37,7 @@ export const HARBOR_TEAM: Team = {
   members: {
     ...MEMBERS,
     roles: ['COACHEE'],
+    groupCompetitionId: 'Harbor Studio_#65a1c0de7b3f4e2a9d08c511',
     currentCategory: 'people',
     currentLeadershipQuality: 'feedback',
     achievementGoal: 'We say what we think, kindly and early.',

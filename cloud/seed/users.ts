@@ -86,7 +86,7 @@ const OWN_FIELDS: Record<DemoPerson, User> = {
     currentCategory: 'balance',
     currentLeadershipQuality: 'recovery',
     additionalLeadershipQuality1: 'boundaries',
-    features: { showChallenges: true },
+    features: { showChallenges: true, gamification: true },
   },
   coachee: {
     ...memberOf(HARBOR_TEAM),
@@ -143,3 +143,10 @@ export function userOf(person: DemoPerson): User {
     engagementCounter: experienceOf(person),
   };
 }
+
+/** Somebody who only appears beside the people of the demo. */
+export const peerOf = (fields: User): User => ({
+  ...JUST_SIGNED_UP,
+  ...settledIn({ days: 50, chats: 40 }),
+  ...fields,
+});

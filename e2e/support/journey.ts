@@ -13,7 +13,9 @@ export type Cloud = ReturnType<typeof cloudControls> & {
 };
 
 /** Each journey has a local cloud of its own, with the demo data, begins at `START`, and fails on an uncaught error in a page. */
-export const test = base.extend<{ cloud: Cloud }>({
+export const test = base.extend<{ cloud: Cloud; dismissesRewards: boolean }>({
+  /** A badge or a moment covers the screen for seconds, and any act that earns points may bring one. */
+  dismissesRewards: [true, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from this pattern
   cloud: async ({}, use) => {
     const cloud = await startLocalCloud({
@@ -30,7 +32,8 @@ export const test = base.extend<{ cloud: Cloud }>({
     await cloud.close();
   },
   baseURL: ({ cloud }, use) => use(cloud.address()),
-  context: async ({ context }, use) => {
+  context: async ({ context, dismissesRewards }, use) => {
+    if (dismissesRewards) context.on('page', dismissRewards);
     const uncaught: string[] = [];
     context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
     await context.clock.setSystemTime(START);
@@ -38,6 +41,14 @@ export const test = base.extend<{ cloud: Cloud }>({
     expect(uncaught).toEqual([]);
   },
 });
+
+export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
+
+function dismissRewards(page: Page) {
+  const tap = () => rewardOf(page).evaluateAll((rewards: HTMLElement[]) => rewards[0]?.click());
+  // A page that closes at once has no need of it.
+  page.addLocatorHandler(rewardOf(page).first(), tap, { noWaitAfter: true }).catch(() => {});
+}
 
 /** Signs in by the e-mail form, and waits until the app has let the person in. */
 export async function signIn(

@@ -18,7 +18,10 @@ import { type Exchange, exchangesOf, isInChat } from './exchanges';
 import { journalTimeOf } from './journalTimeOf';
 import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
+import { joinSentiments, sentimentsOf } from './sentiments';
 import { summarize } from './summarize';
+
+const MINDSET_DAYS = 30;
 
 interface Session {
   dialogue: Plain<DialogueRecord>;
@@ -49,6 +52,7 @@ export const concludeDialogue: WriteDuty = {
     const session = { dialogue, dialogueId, user, answers };
     addGoals(backend, session, parse);
     addToJournal(backend, session);
+    renewMindset(backend, session);
 
     const results = summarize(exchanges);
     if (results.title) backend.update(`users/${userId}`, { lastTitle: results.title });
@@ -115,4 +119,22 @@ function addToJournal(backend: Backend, { dialogue, dialogueId, user, answers }:
       questionTitle: question,
     }));
   if (added.length > 0) backend.update(path, { category: 'weeklyJournal', messages: [...entries, ...added] });
+}
+
+/** The month's mindset is worked out anew each time, so a dialogue that ends again counts only once. */
+function renewMindset(backend: Backend, { dialogue: { userId }, dialogueId, answers }: Session) {
+  const sentiments = sentimentsOf(answers.map(({ reading }) => reading));
+  backend.update(`dialogues/${dialogueId}`, { sentiments });
+
+  const since = dayjs(backend.now()).subtract(MINDSET_DAYS, 'day').toDate();
+  const recent = backend.query<DialogueRecord>('dialogues', {
+    where: [
+      ['userId', '==', userId],
+      ['createdAt', '>=', since],
+    ],
+  });
+  const latest = joinSentiments(
+    recent.map(({ id, data }) => (id === dialogueId ? sentiments : data.sentiments)),
+  );
+  backend.update(`insights/${userId}`, { 'sentiments.latest': latest });
 }

@@ -64,7 +64,7 @@ export function DesktopNavigation() {
         {TITLES[pathname]}
         {viewer.user.username}
       </Box>
-      {!coaches && <XPProgressBar />}
+      {!coaches && <XPProgressBar animateEveryPoint={false} />}
       <Box component="nav" aria-label="Main" sx={{ display: 'flex', alignItems: 'center', gap: 0.25 }}>
         {groups.map((group, index) => (
           <Fragment key={group[0]?.label}>

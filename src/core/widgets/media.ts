@@ -38,7 +38,14 @@ export const AppiOSAppstore = new URL('./media/install-app-store.svg?no-inline',
 export const AppAndroidPlaystore = new URL('./media/install-play-store.svg?no-inline', import.meta.url).href;
 export const AppPWADesktop = new URL('./media/install-mobile.svg?no-inline', import.meta.url).href;
 export const AppVelmoDesktop = new URL('./media/install-desktop.svg?no-inline', import.meta.url).href;
-export const animateddust = new URL('./media/confetti.svg?no-inline', import.meta.url).href;
+export const animatedconfetti = new URL('./media/confetti.svg?no-inline', import.meta.url).href;
+export const animateddust = new URL('./media/dust.svg?no-inline', import.meta.url).href;
+export const Badge_Accomplishment = new URL('./media/badge-accomplishment.svg?no-inline', import.meta.url)
+  .href;
+export const Badge_Intention = new URL('./media/badge-intention.svg?no-inline', import.meta.url).href;
+export const Badge_Happiness = new URL('./media/badge-happiness.svg?no-inline', import.meta.url).href;
+export const Badge_Spinwheel = new URL('./media/badge-spinwheel.svg?no-inline', import.meta.url).href;
+export const nextUnlockImage = new URL('./media/next-unlock.svg?no-inline', import.meta.url).href;
 export const loginBackground = new URL('./media/background-dawn.svg?no-inline', import.meta.url).href;
 export const bluerunningtrack3 = new URL('./media/background-track.svg?no-inline', import.meta.url).href;
 export const backgroundlogin_velmo3 = new URL('./media/background-dusk.svg?no-inline', import.meta.url).href;

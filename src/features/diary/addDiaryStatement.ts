@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { add, arrayUnion, batch, documentIn, serverTimestamp } from '@/core/data/gateway/database';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { getOrCreateCurrentDialogue } from './getOrCreateCurrentDialogue';
 import { journalDates, journalWeekOf } from './journalDates';
 import { sessionWindowStart } from './sessionWindows';
@@ -23,7 +23,7 @@ export interface DiaryStatement {
  */
 export async function addDiaryStatement(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
   statement: DiaryStatement,
 ): Promise<void> {
   const { answer, question = 'Mindset', utteranceClass = 'default', contentId, category } = statement;

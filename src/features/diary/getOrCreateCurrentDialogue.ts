@@ -11,7 +11,7 @@ import {
 } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionKind } from '@/core/data/records/dialogue';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import { isBrowser } from '@/core/platform/flavour';
 import { secondsSince, sessionStatus } from './sessionStatus';
@@ -35,7 +35,7 @@ const pendingLookUps = new Map<string, Promise<CurrentDialogue>>();
  */
 export async function getOrCreateCurrentDialogue(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
 ): Promise<CurrentDialogue> {
   const { uid, currentDialogue } = user;
   const recent = KINDS.find((kind) => secondsSince(user[`${kind}SessionStartedAt`]) < GRACE_SECONDS);
@@ -48,7 +48,7 @@ export async function getOrCreateCurrentDialogue(
 }
 
 /** The mark shows how the last look-up went. Nothing is decided by it: a closed page leaves it standing. */
-async function markedLookUp(gateway: FirebaseGateway, user: SessionUser) {
+async function markedLookUp(gateway: FirebaseGateway, user: Person) {
   const mark = `dialoguecreation_${user.uid}`;
   localStorage.setItem(mark, 'inprocess');
   try {
@@ -68,7 +68,7 @@ async function oneTabAtATime<T>(lock: string, work: () => Promise<T>): Promise<T
   return locks ? locks.request(lock, work) : work();
 }
 
-function reuseDialogue(gateway: FirebaseGateway, user: SessionUser): CurrentDialogue | undefined {
+function reuseDialogue(gateway: FirebaseGateway, user: Person): CurrentDialogue | undefined {
   const { currentDialogue } = user;
   const timing = sessionStatus(user);
   const kind = KINDS.find((kind) => timing[`${kind}InTimeRange`]);
@@ -82,7 +82,7 @@ function reuseDialogue(gateway: FirebaseGateway, user: SessionUser): CurrentDial
   return status === 'START' ? undefined : { currentDialogue, kind };
 }
 
-async function findOrCreateDialogue(gateway: FirebaseGateway, user: SessionUser): Promise<CurrentDialogue> {
+async function findOrCreateDialogue(gateway: FirebaseGateway, user: Person): Promise<CurrentDialogue> {
   const kind = sessionStatus(user).reflectionInTimeRange ? 'reflection' : 'priming';
   const [found] = await getAll(
     query(
@@ -100,7 +100,7 @@ async function findOrCreateDialogue(gateway: FirebaseGateway, user: SessionUser)
   return { currentDialogue: found.id, kind };
 }
 
-async function createDialogue(gateway: FirebaseGateway, user: SessionUser, kind: SessionKind) {
+async function createDialogue(gateway: FirebaseGateway, user: Person, kind: SessionKind) {
   const dialogue = documentIn(gateway.dialogues());
   await batch(gateway, (writes) => {
     writes.set(dialogue, {

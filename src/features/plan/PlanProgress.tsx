@@ -1,7 +1,8 @@
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { experienceOf } from '@/core/data/user/counters';
-import { useEngagements } from '@/features/xp/useEngagements';
+import { useInsight } from '@/features/xp/useInsight';
+import { EngagementProgressOverview } from './engagement/EngagementProgressOverview';
 import { PlanSummary } from './header/PlanSummary';
 import { AiCoachSuggestionCard } from './path/AiCoachSuggestionCard';
 import { CoachingPlanCard } from './path/CoachingPlanCard';
@@ -11,10 +12,12 @@ const XP_FOR_SUGGESTIONS = 5;
 /** The cards of the coaching plan with the progress made in it, as the insights show them. */
 export function PlanProgress() {
   const user = useSessionUser();
+  const insight = useInsight(user.uid).data;
   return (
     <>
       <PlanSummary />
-      <CoachingPlanCard engagements={useEngagements()} />
+      <EngagementProgressOverview user={user} insight={insight} />
+      <CoachingPlanCard engagements={insight?.engagements} />
       {experienceOf(user) >= XP_FOR_SUGGESTIONS && !isCoachee(user) && <AiCoachSuggestionCard />}
     </>
   );

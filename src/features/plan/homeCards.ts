@@ -14,12 +14,16 @@ export function homeCards(user: UserRecord, screen: Screen) {
         agenda: showChallenges && isNewcomer(user),
         vision: chats >= 1,
         challenges: showChallenges,
+        engagement: false,
+        achievements: chats >= 2,
         tutorials: isNewcomer(user),
       }
     : {
         agenda: showChallenges && chats <= 2,
         vision: true,
         challenges: showChallenges && chats >= 6,
+        engagement: showChallenges && chats >= 4,
+        achievements: chats >= 3,
         tutorials: false,
       };
 }

@@ -4,7 +4,7 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { LifeStage } from '@/core/data/records/signupCode';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { settinggoal } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
@@ -12,7 +12,7 @@ import { useAlert } from '@/core/widgets/status/useAlert';
 import { chooseLifeStage, lifeStageSentence } from './chooseLifeStage';
 
 interface Props {
-  user: SessionUser;
+  user: Person;
   /** A coach sets the stage of the client `user`. */
   coachAccount?: boolean;
   /** The form for a dialog, with its title in the middle. */

@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { batch, type Changes, type Writes } from '@/core/data/gateway/database';
-import type { SessionUser, UserRecord } from '@/core/data/records/user';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import type { DiaryStatement } from '@/features/diary/addDiaryStatement';
 import { noteChoice } from '@/features/diary/noteChoice';
 
@@ -15,7 +15,7 @@ interface ProfileChange {
 /** Changes what describes a person. Settles when the fields are stored; nobody waits for the diary. */
 export function changeProfile(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
   { fields, statement, alongside }: ProfileChange,
 ): Promise<void> {
   const stored = batch(gateway, (writes) => {

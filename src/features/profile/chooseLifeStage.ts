@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { LifeStage } from '@/core/data/records/signupCode';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { changeProfile } from './changeProfile';
 
@@ -11,12 +11,7 @@ export function lifeStageSentence(stage: LifeStage, byCoach = false): string {
 }
 
 /** The stage takes the place of any earlier one; the other answers of the welcome chat stay. */
-export function chooseLifeStage(
-  gateway: FirebaseGateway,
-  user: SessionUser,
-  stage: LifeStage,
-  byCoach = false,
-) {
+export function chooseLifeStage(gateway: FirebaseGateway, user: Person, stage: LifeStage, byCoach = false) {
   const isStage = (answer: string) => LIFE_STAGES.some((row) => row.stage === answer);
   const otherAnswers = user.onboardingResponses?.filter((answer) => !isStage(answer)) ?? [];
   const statement = {

@@ -6,15 +6,19 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
+import { AverageMindsetGauge } from './AverageMindsetGauge';
 import { CardTitle } from './CardTitle';
 import { DialogueStageStepper } from './DialogueStageStepper';
 import { IdeasList } from './IdeasList';
 import { sessionResults } from './sessionResults';
+import { TopResponsesCard } from './TopResponsesCard';
 
 interface Props {
   dialogue: DialogueRecord;
   showIdeas?: boolean;
   showPhase?: boolean;
+  /** "Trending Topics". The gauge is shown either way. */
+  showSentiments?: boolean;
   /** With it a tapped idea is handed over instead of opened. */
   messageSubmit?: (idea: string) => void;
   tutorialOpen?: (family: string) => void;
@@ -25,42 +29,57 @@ export function SessionResultsCard({
   dialogue,
   showIdeas,
   showPhase = true,
+  showSentiments = true,
   messageSubmit,
   tutorialOpen,
 }: Props) {
   const results = sessionResults(dialogue);
   if (!results) return null;
-  const { percentage, points, efforts } = results;
+  const { sentiments } = dialogue;
+  const onHelp = tutorialOpen && (() => tutorialOpen('insights'));
 
   return (
     <Stack spacing={2}>
       <Card component="section" aria-label="Reflection Score" sx={{ display: 'grid', gap: 2, padding: 2 }}>
-        <CardTitle title="Reflection Score" onHelp={tutorialOpen && (() => tutorialOpen('insights'))} />
+        <CardTitle title="Reflection Score" onHelp={onHelp} />
         {showPhase && <DialogueStageStepper stages={dialogue.dialogueStage} finished />}
-        <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', gap: { xs: 2, sm: 4 } }}>
-          <Box sx={{ flex: 'none', width: 104 }}>
-            <PercentDoughnut
-              percentage={percentage || 50}
-              overWriteText={points > 0 ? `${points} XP` : undefined}
-            />
-          </Box>
-          <Stack component="ul" spacing={1} sx={{ margin: 0, padding: 0 }}>
-            {efforts.map(({ text, isGood }) => (
-              <Typography component="li" key={text} sx={{ display: 'flex', gap: 1 }}>
-                {isGood ? (
-                  <CheckIcon fontSize="small" titleAccess="Well done" sx={{ color: 'successText' }} />
-                ) : (
-                  <PlainIcon fontSize="small" sx={{ color: 'mutedText' }} />
-                )}
-                {text}
-              </Typography>
-            ))}
-          </Stack>
-        </Box>
+        {sentiments && Object.keys(sentiments).length > 0 ? (
+          <AverageMindsetGauge title="Trending Mindset" sentiments={sentiments} onHelp={onHelp} />
+        ) : (
+          <Efforts {...results} />
+        )}
+        {showSentiments && sentiments && (
+          <TopResponsesCard title="Trending Topics" sentiments={sentiments} onHelp={onHelp} />
+        )}
       </Card>
       {showIdeas && (
         <IdeasList dialogue={dialogue} messageSubmit={messageSubmit} tutorialOpen={tutorialOpen} />
       )}
     </Stack>
+  );
+}
+
+function Efforts({ percentage, points, efforts }: NonNullable<ReturnType<typeof sessionResults>>) {
+  return (
+    <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', gap: { xs: 2, sm: 4 } }}>
+      <Box sx={{ flex: 'none', width: 104 }}>
+        <PercentDoughnut
+          percentage={percentage || 50}
+          overWriteText={points > 0 ? `${points} XP` : undefined}
+        />
+      </Box>
+      <Stack component="ul" spacing={1} sx={{ margin: 0, padding: 0 }}>
+        {efforts.map(({ text, isGood }) => (
+          <Typography component="li" key={text} sx={{ display: 'flex', gap: 1 }}>
+            {isGood ? (
+              <CheckIcon fontSize="small" titleAccess="Well done" sx={{ color: 'successText' }} />
+            ) : (
+              <PlainIcon fontSize="small" sx={{ color: 'mutedText' }} />
+            )}
+            {text}
+          </Typography>
+        ))}
+      </Stack>
+    </Box>
   );
 }

@@ -1,34 +1,68 @@
-import Bolt from '@mui/icons-material/BoltRounded';
 import Box from '@mui/material/Box';
-import { keyframes } from '@mui/material/styles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { pointsTowards, TOTAL_CHAIN } from '@/core/data/user/badgeChains';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { earnedBadges, openBadge } from './badges/badgeLists';
+import { useBadges } from './badges/useBadges';
+import { useMilestones } from './badges/useMilestones';
+import { programFigures, totalFigures } from './bar/chipFigures';
+import { durationOf } from './bar/createRewardPlayer';
+import { FlyingStar } from './bar/FlyingStar';
+import { totalOf } from './bar/rewards';
+import { type Requests, useRewards } from './bar/useRewards';
+import { XPChip } from './bar/XPChip';
+import { useInsight } from './useInsight';
 
-const MOMENTS = {
-  intention: keyframes({ '50%': { scale: 1.8 } }),
-  accomplishment: keyframes({ '50%': { scale: 1.8 } }),
-  happiness: keyframes({ '25%': { rotate: '-25deg', scale: 1.3 }, '75%': { rotate: '25deg', scale: 1.3 } }),
-  spin: keyframes({ to: { rotate: '360deg' } }),
-};
+export type { Moment } from './bar/rewards';
 
-export type Moment = keyof typeof MOMENTS;
+const RewardOverlay = lazyComponent(() => import('./bar/RewardOverlay'), 'RewardOverlay');
 
-interface Props {
-  /** Played once. The owner takes it back in `onMomentDone`, so that the same one can come again. */
-  moment?: Moment;
-  onMomentDone?(): void;
+interface Props extends Requests {
+  /** No chip: only badges and moments show. */
+  hide?: boolean;
+  /** Whether a gain plays a star when it brings neither badge nor moment. */
+  animateEveryPoint?: boolean;
+  /** Whether the person's latest words can make a gain a moment. */
+  animateMoments?: boolean;
+  /** In place of opening the milestones. */
+  onClick?(): void;
 }
 
-/** The person's experience points, live. Takes the text colour of the bar that it stands on. */
-export function XPProgressBar({ moment, onMomentDone }: Props) {
-  const { engagementCounter = 0 } = useSessionUser();
-  const motion = { animation: moment && `${MOMENTS[moment]} 900ms ease-in-out` };
+/** The person's points against the next badge, live, and the rewards that they bring. */
+export function XPProgressBar(props: Props) {
+  const { hide, animateEveryPoint = true, animateMoments = true, onClick, ...requests } = props;
+  const { uid } = useSessionUser();
+  const insight = useInsight(uid);
+  const badges = useBadges().data;
+  const milestones = useMilestones();
+  const { playing, chain, skip } = useRewards(uid, { badges, animateEveryPoint, animateMoments }, requests);
+
+  const points = insight.status === 'ready' ? totalOf(insight.data) : undefined;
+  const total = totalFigures(points, openBadge(badges, TOTAL_CHAIN));
+  // After a program's badge the bar shows the way to that program's next one, until more points come.
+  const next = chain && chain !== TOTAL_CHAIN ? openBadge(badges, chain) : undefined;
+  const program = next && programFigures(pointsTowards(next, insight.data?.engagements), next);
+  const hasOverlay = playing?.kind === 'moment' || (playing?.kind === 'badge' && playing.badge.iconUrl);
+
   return (
-    <Box sx={{ display: 'flex', alignItems: 'center', gap: 0.5, fontWeight: 700, whiteSpace: 'nowrap' }}>
-      <Bolt
-        onAnimationEnd={onMomentDone}
-        sx={{ color: 'themeGold', '@media (prefers-reduced-motion: no-preference)': motion }}
-      />
-      {engagementCounter} XP
-    </Box>
+    <>
+      {!hide && (
+        <Box sx={{ position: 'relative', flex: 'none' }}>
+          <XPChip
+            text={`XP: ${total.label}`}
+            tooltip={program ? `${next.title}: ${program.label}` : `Total Points: ${total.label}`}
+            percentage={(program ?? total).percentage}
+            picture={(next ?? earnedBadges(badges).latestTotal)?.iconUrl}
+            isPictureHidden={Boolean(playing)}
+            onClick={onClick ?? (() => milestones.show())}
+          />
+          {playing?.kind === 'points' && (
+            <FlyingStar key={playing.run} points={playing.points} duration={durationOf(playing)} />
+          )}
+        </Box>
+      )}
+      {hasOverlay && <RewardOverlay key={playing.run} reward={playing} onClose={skip} />}
+      {milestones.dialog}
+    </>
   );
 }

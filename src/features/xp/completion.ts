@@ -9,8 +9,19 @@ export const modulePoints = (engagements: Engagements | undefined, module: strin
   engagements?.leadership_quality?.[stripValueVariant(module)]?.points ?? 0;
 
 /** How far a person has come with a module, in whole per cent from 0 to 100. */
-export const moduleCompletion = (engagements: Engagements | undefined, module: string): number =>
-  Math.min(100, Math.max(0, Math.round((modulePoints(engagements, module) / MODULE_BENCHMARK) * 100)));
+export const moduleCompletion = (
+  engagements: Engagements | undefined,
+  module: string,
+  benchmark = MODULE_BENCHMARK,
+): number => Math.min(100, Math.max(0, Math.round((modulePoints(engagements, module) * 100) / benchmark)));
+
+/** By falling points; of two equal ones the later entry comes first. */
+export const strongestModules = (engagements: Engagements | undefined, count: number) =>
+  Object.entries(engagements?.leadership_quality ?? {})
+    .map(([module, { points = 0 }]) => ({ module, points }))
+    .sort((a, b) => a.points - b.points)
+    .slice(-count)
+    .reverse();
 
 /** Nothing for a module that has not been begun. */
 export function completionLabel(completion: number, whenComplete = 'Advanced Level'): string | undefined {

@@ -9,6 +9,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
 import { createSession } from '@/core/data/session/createSession';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
+import { keepRankings } from '@/core/data/session/keepRankings';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { awaitsReload, signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
@@ -30,14 +31,19 @@ const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountD
 
 function accountSession(gateway: FirebaseGateway) {
   let arrivedUid: string | undefined;
+  let rank: ReturnType<typeof keepRankings> | undefined;
   return createSession(gateway, {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
       void loadOwnBrand(gateway, user);
-      if (user.uid !== arrivedUid) onArrival(gateway, user);
+      if (user.uid !== arrivedUid) {
+        onArrival(gateway, user);
+        rank = keepRankings(gateway, user.uid);
+      }
       arrivedUid = user.uid;
       moveAnonymousPassword(gateway, user);
+      rank?.(user);
     },
   });
 }

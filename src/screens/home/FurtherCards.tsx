@@ -10,9 +10,12 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { CoachingAgendaCard } from '@/features/plan/day/CoachingAgendaCard';
 import { DailyChallengesCard } from '@/features/plan/day/DailyChallengesCard';
+import { OwnPlanEngagement } from '@/features/plan/engagement/OwnPlanEngagement';
 import { homeCards, isNewcomer } from '@/features/plan/homeCards';
 import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
 import { HomeCard } from '@/features/tutorials/HomeCard';
+import { AchievementsCard } from '@/features/xp/AchievementsCard';
+import { MODULE_BENCHMARK } from '@/features/xp/completion';
 import { NewsCard } from './news/NewsCard';
 import { VisionJourneyCard } from './VisionJourneyCard';
 
@@ -38,7 +41,17 @@ export function FurtherCards() {
         <VisionJourneyCard title={isPhone && isNewcomer(user) ? 'Vision & Goals' : undefined} />
       )}
       {shown.challenges && <DailyChallengesCard />}
+      {shown.engagement && (
+        <div id="Stats">
+          <OwnPlanEngagement benchmark={MODULE_BENCHMARK} />
+        </div>
+      )}
       <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} />
+      {shown.achievements && (
+        <div id={isPhone ? undefined : 'Stats'}>
+          <AchievementsCard />
+        </div>
+      )}
       {isPhone && <AccountCard />}
       <NewsCard />
       {shown.tutorials && (

@@ -1,16 +1,31 @@
 import InsightsIcon from '@mui/icons-material/InsightsRounded';
 import { useState } from 'react';
 import { useLocation } from 'react-router';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { experienceOf } from '@/core/data/user/counters';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { PlanProgress } from '@/features/plan/PlanProgress';
 import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
+import { MilestonesPanel } from '@/features/xp/badges/MilestonesPanel';
+import { EngagementStats } from './EngagementStats';
 
-/** "Insights": the coaching plan with the progress made in it. */
+const XP_FOR_ENGAGEMENT = 30;
+
+/** "Insights": a person's plan, milestones and points. Some panes come only with experience. */
 export function StatsPage() {
   useScreenView('PageStats');
+  const user = useSessionUser();
   const [tab, setTab] = useState<string>(useLocation().state?.startTab ?? 'Coaching Plan');
 
-  const panes: Pane[] = [{ value: 'Coaching Plan', content: <PlanProgress /> }];
+  const panes: (Pane | false)[] = [
+    { value: 'Coaching Plan', content: <PlanProgress /> },
+    { value: 'Milestones', content: <MilestonesPanel /> },
+    experienceOf(user) >= XP_FOR_ENGAGEMENT && {
+      value: 'Engagement',
+      label: 'Engagement Stats',
+      content: <EngagementStats uid={user.uid} />,
+    },
+  ];
 
   return (
     <TabbedScreen
@@ -19,7 +34,7 @@ export function StatsPage() {
       side={{ title: 'My Insights', hint: 'How far you have come' }}
       help="insights"
       tabsLabel="Coaching Modules"
-      panes={panes}
+      panes={panes.filter((pane) => pane !== false)}
       value={tab}
       onChange={setTab}
     />

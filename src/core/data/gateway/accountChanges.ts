@@ -1,4 +1,5 @@
 /** Changes to the signed-in account. None of them fails to its caller. */
+
 import {
   deleteUser,
   EmailAuthProvider,
@@ -13,8 +14,9 @@ import { accountFailureText } from '../errors/accountFailureText';
 import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
 import type { UserRecord } from '../records/user';
+import { RANKING_KINDS } from '../user/rankingEntries';
 import type { FirebaseGateway } from './createGateway';
-import { deleteField, get, merge, update } from './database';
+import { batch, deleteField, documentIn, get, merge, update } from './database';
 
 export interface AccountResult {
   success: boolean;
@@ -80,7 +82,11 @@ export const doDeleteAccount = (gateway: FirebaseGateway, password: string) =>
   withPassword(gateway, password, async (user) => {
     const ref = gateway.user(user.uid);
     const before = await get(ref);
-    await update(ref, DELETED);
+    await batch(gateway, (writes) => {
+      for (const kind of RANKING_KINDS)
+        writes.remove(documentIn(gateway.userCollection(user.uid, 'rankings'), kind));
+      writes.update(ref, DELETED);
+    });
     try {
       await deleteUser(user);
     } catch (error) {

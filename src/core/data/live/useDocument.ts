@@ -1,4 +1,4 @@
-import { type DocumentReference, refEqual, watch } from '../gateway/database';
+import { type DocumentReference, type Listener, refEqual, watch } from '../gateway/database';
 import { lingering } from './lingering';
 import { type Live, useLive } from './useLive';
 
@@ -10,3 +10,7 @@ export function useDocument<T>(ref: DocumentReference<T> | undefined): Live<T | 
     T | undefined
   >;
 }
+
+/** Joins the listener of `useDocument`, for what must see every state and know whether the server has answered. */
+export const followDocument = <T>(ref: DocumentReference<T>, next: Listener<T | undefined>) =>
+  documents.follow(ref, next as Listener<unknown>, console.error);

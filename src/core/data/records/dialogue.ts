@@ -1,5 +1,6 @@
 import type { LifeStageRequirement } from './catalogue';
 import type { SelectedContent } from './content';
+import type { SentimentSummary } from './insight';
 import type { Timestamp } from './Timestamp';
 
 /** The two chats of a day: priming in the morning, reflection in the evening. */
@@ -87,6 +88,7 @@ interface FromBackEnd {
   /** One idea for each entry of `contentSelection`. */
   contentSummary: string[];
   wordCollection: { keys?: Record<string, unknown>; actions?: Record<string, unknown> };
+  sentiments: SentimentSummary;
   lastConclusions: string[];
   postprocessed: boolean;
 }

@@ -160,6 +160,9 @@ interface Notifications {
 /** users/{uid}. Any field may be missing. */
 export type UserRecord = Partial<Identity & Plan & Progress & Notifications>;
 
+/** Anybody's record with its id: the signed-in person's, or that of a coach's client. */
+export type Person = UserRecord & { uid: string };
+
 /** The signed-in person: the record, laid over what the sign-in service knows of the account. */
 export interface SessionUser extends UserRecord {
   uid: string;

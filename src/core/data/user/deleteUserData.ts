@@ -15,7 +15,7 @@ import { isStaff } from '../session/roles';
 const WRITES_PER_BATCH = 400;
 
 /**
- * Deletes a person's chats, badges, notifications and record, but not the account. It fails with a sentence for
+ * Deletes a person's chats, badges, rankings, notifications and record, but not the account. It fails with a sentence for
  * the screen, or with the database's error; the record goes last, so that a broken run can be repeated.
  */
 export async function deleteUserData(gateway: FirebaseGateway, uid: string): Promise<void> {
@@ -27,7 +27,7 @@ export async function deleteUserData(gateway: FirebaseGateway, uid: string): Pro
   const theirs = where('userId', '==', uid);
   await removeAll(gateway, gateway.messages(), theirs);
   await removeAll(gateway, gateway.dialogues(), theirs);
-  for (const name of ['badges', 'notificationsScheduled', 'notificationsSent'] as const) {
+  for (const name of ['badges', 'rankings', 'notificationsScheduled', 'notificationsSent'] as const) {
     await removeAll(gateway, gateway.userCollection(uid, name));
   }
   await remove(gateway.user(uid));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { arrayRemove } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { noteChoice } from '@/features/diary/noteChoice';
 import { writePlan } from '../model/writePlan';
@@ -13,6 +14,8 @@ import { useBrowsing } from './useBrowsing';
 
 interface Props {
   open: boolean;
+  /** Whose plan it is; by default the signed-in person's. */
+  user?: Person;
   /** Both dialogs are to close, with or without a choice. */
   onClose(): void;
   /** Leaves out the sentence that explains the catalogue. */
@@ -23,10 +26,11 @@ interface Props {
   submitNewPath?(program: string, module: string): void;
 }
 
-export function CatalogueDialogs({ open, onClose, firstSessionDone, closesAtOnce, submitNewPath }: Props) {
+export function CatalogueDialogs(props: Props) {
+  const signedIn = useSessionUser();
+  const { open, user = signedIn, onClose, firstSessionDone, closesAtOnce, submitNewPath } = props;
   const gateway = useGateway();
-  const user = useSessionUser();
-  const browsing = useBrowsing();
+  const browsing = useBrowsing(user);
   const [preview, setPreview] = useState<Preview>();
   // The programs stay open beneath a program's page, so that the way back ends where the person was.
   const [showsPage, setShowsPage] = useState(false);
@@ -72,6 +76,7 @@ export function CatalogueDialogs({ open, onClose, firstSessionDone, closesAtOnce
         <ModulesDialog
           open={showsPage}
           browsing={browsing}
+          user={user}
           preview={preview}
           onUnfold={({ value }) => setPreview({ ...preview, unfolded: value })}
           onPreview={showProgram}

@@ -3,13 +3,14 @@ import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { Person } from '@/core/data/records/user';
 import { isAddress } from '@/core/data/storedText';
 import { moduleCompletion } from '@/features/xp/completion';
 import { useEngagements } from '@/features/xp/useEngagements';
 import { ModuleCard } from './ModuleCard';
 
 interface Props {
+  user: Person;
   modules: ModuleEntry[];
   featured: ModuleEntry | undefined;
   expanded: ModuleEntry | undefined;
@@ -17,9 +18,9 @@ interface Props {
   onChoose(module: ModuleEntry): void;
 }
 
-export function ModuleList({ modules, featured, expanded, onUnfold, onChoose }: Props) {
-  const engagements = useEngagements();
-  const main = findByValue(useCatalogue().leadershipQualities, useSessionUser().currentLeadershipQuality);
+export function ModuleList({ user, modules, featured, expanded, onUnfold, onChoose }: Props) {
+  const engagements = useEngagements(user.uid);
+  const main = findByValue(useCatalogue().leadershipQualities, user.currentLeadershipQuality);
 
   return (
     <Stack component="section" aria-label="Modules" spacing={1.25}>

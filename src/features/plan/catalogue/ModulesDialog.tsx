@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import type { Person } from '@/core/data/records/user';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { PlanDialog } from '../model/PlanDialog';
 import { CoachPage } from './CoachPage';
@@ -15,6 +16,7 @@ import { type Browsing, hasPublicEdition, isRemovable, relatedPrograms } from '.
 interface Props {
   open: boolean;
   browsing: Browsing;
+  user: Person;
   preview: Preview;
   onUnfold(module: ModuleEntry): void;
   onPreview(program: ProgramEntry): void;
@@ -55,6 +57,7 @@ export function ModulesDialog(props: Props) {
       <Stack key={program.cid} ref={startAtTop} tabIndex={-1} spacing={3} sx={{ outline: 'none' }}>
         <ProgramHeader program={program} onRemove={isRemovable(browsing, program) ? onRemove : undefined} />
         <ModuleList
+          user={props.user}
           modules={listedModules(preview, catalogue)}
           featured={featured}
           expanded={expanded}

@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { UserRecord } from '@/core/data/records/user';
 import { useScreenView } from '@/core/platform/useScreenView';
 import type { Browsing } from './shelves';
 
 /** The catalogue for somebody who has just opened it: fresh from the server, but in the order first shown. */
-export function useBrowsing(): Browsing {
-  const user = useSessionUser();
+export function useBrowsing(user: UserRecord): Browsing {
   const { leadershipCategories, leadershipQualities, refresh } = useCatalogue();
 
   useScreenView('PagePrograms');

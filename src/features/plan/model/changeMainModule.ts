@@ -1,6 +1,6 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { planModules } from '@/core/data/user/planFields';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { noteChoice } from '@/features/diary/noteChoice';
@@ -19,7 +19,7 @@ interface MainModuleChoice extends Pick<PlanChange, 'fields' | 'topics'> {
 /** Makes a module the main one and moves the others down, with a word in the diary. Answers as `writePlan` does. */
 export function changeMainModule(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
   catalogue: readonly ModuleEntry[],
   { module, program, text, leading = [], fields, topics = [] }: MainModuleChoice,
 ): Promise<boolean> {

@@ -3,13 +3,12 @@ import { type ResolvedQualityPath, resolveQualityPath } from '@/core/data/catalo
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { Person } from '@/core/data/records/user';
 import { planRepairs, repairPlan } from './repairPlan';
 
-/** The signed-in person's path, live. Module values that the catalogue has outgrown are repaired on the way. */
-export function useQualityPath(): ResolvedQualityPath {
+/** A person's path, live. Module values that the catalogue has outgrown are repaired on the way. */
+export function useQualityPath(user: Person): ResolvedQualityPath {
   const gateway = useGateway();
-  const user = useSessionUser();
   const catalogue = useCatalogue();
 
   const repairs = JSON.stringify(planRepairs(user, catalogue.leadershipQualities));

@@ -1,9 +1,10 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { batch, type Changes, deleteField, documentIn, serverTimestamp } from '@/core/data/gateway/database';
+import { isSignedInAs } from '@/core/data/gateway/isSignedInAs';
 import { inBackground } from '@/core/data/inBackground';
 import { showNotice } from '@/core/data/notice';
 import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
-import type { SessionUser, UserRecord } from '@/core/data/records/user';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import { SLOT_FIELDS } from '@/core/data/user/planFields';
 import { PLAN_REFUSED_TEXT } from './planTexts';
 
@@ -14,7 +15,7 @@ export interface PlanChange {
   program?: string;
   /** What else changes in the person's record, in the same write. It has the last word. */
   fields?: Changes<UserRecord>;
-  /** Entries for the log of choices. */
+  /** Entries for the log of choices, which holds only the person's own. */
   topics?: Omit<TopicChoiceRecord, 'createdAt'>[];
 }
 
@@ -26,7 +27,7 @@ export interface PlanChange {
  */
 export function writePlan(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
   { modules = [], program, fields, topics = [] }: PlanChange,
 ): Promise<boolean> {
   const write = batch(gateway, (writes) => {
@@ -35,7 +36,7 @@ export function writePlan(
       ...(program ? { currentCategory: program } : {}),
       ...fields,
     });
-    for (const topic of topics) {
+    for (const topic of isSignedInAs(gateway, user.uid) ? topics : []) {
       writes.set(documentIn(gateway.userCollection(user.uid, 'topics')), {
         ...topic,
         createdAt: serverTimestamp(),

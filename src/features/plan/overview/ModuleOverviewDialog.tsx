@@ -28,7 +28,11 @@ export function ModuleOverviewDialog({ open, module, onClose }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const navigate = useNavigate();
-  const shown = { module, path: useQualityPath(), catalogue: useCatalogue().leadershipQualities };
+  const shown = {
+    module,
+    path: useQualityPath(useSessionUser()),
+    catalogue: useCatalogue().leadershipQualities,
+  };
 
   function startChat() {
     if (!isMainModule(shown)) void startWithModule(gateway, user, shown);

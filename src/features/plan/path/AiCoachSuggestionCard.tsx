@@ -24,7 +24,7 @@ export function AiCoachSuggestionCard() {
   const gateway = useGateway();
   const user = useSessionUser();
   const { leadershipQualities } = useCatalogue();
-  const engagements = useEngagements();
+  const engagements = useEngagements(user.uid);
   const { data: dialogues } = useRecentDialogues(RECENT_CHATS);
   const isBetweenChats = openSessions(useSessionTiming()).some(({ status }) => status !== 'CONTINUE');
   const suggestions = suggestModules(user, dialogues, leadershipQualities, engagements);

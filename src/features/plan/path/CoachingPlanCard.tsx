@@ -37,7 +37,7 @@ interface Props {
 export function CoachingPlanCard({ cardMode, engagements }: Props) {
   const user = useSessionUser();
   const navigate = useNavigate();
-  const { modules, mainQuality } = useQualityPath();
+  const { modules, mainQuality } = useQualityPath(user);
   const [opened, setOpened] = useState<'catalogue' | 'module'>();
   const [selected, setSelected] = useState<ModuleEntry>();
   const close = () => setOpened(undefined);

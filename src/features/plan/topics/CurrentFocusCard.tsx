@@ -25,7 +25,11 @@ export function CurrentFocusCard() {
   return (
     <Stack spacing={2}>
       <VisionTile />
-      {leadershipQualities.length > 0 ? <MainModuleRow onChange={changeModule} /> : <LoadingProgress />}
+      {leadershipQualities.length > 0 ? (
+        <MainModuleRow user={user} onChange={changeModule} />
+      ) : (
+        <LoadingProgress />
+      )}
       <ProgramCatalogue
         open={catalogueOpen}
         onClose={() => setCatalogueOpen(false)}

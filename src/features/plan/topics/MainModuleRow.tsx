@@ -5,13 +5,14 @@ import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { UserRecord } from '@/core/data/records/user';
 import { currentFocusIcon } from '@/core/widgets/media';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { FocusHeading } from './FocusHeading';
 
 interface Props {
+  user: UserRecord;
   /** Stands before the program's name. */
   prefix?: string;
   /** With it the row is a button. */
@@ -19,8 +20,8 @@ interface Props {
 }
 
 /** "Today's Module": the main module with its program. */
-export function MainModuleRow({ prefix, onChange }: Props) {
-  const { currentCategory, currentLeadershipQuality } = useSessionUser();
+export function MainModuleRow({ user, prefix, onChange }: Props) {
+  const { currentCategory, currentLeadershipQuality } = user;
   const { leadershipCategories, leadershipQualities } = useCatalogue();
   const { themeBlue } = useTheme().palette;
   const module = findByValue(leadershipQualities, currentLeadershipQuality);

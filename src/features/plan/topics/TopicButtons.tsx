@@ -2,6 +2,7 @@ import AppsIcon from '@mui/icons-material/Apps';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useTopics } from './useTopics';
 
@@ -14,7 +15,7 @@ interface Props {
 
 /** The button form of `TopicsGoalsDialog`: a button for each module of the path, which makes it the main one. */
 export function TopicButtons({ onSubmit, onOther }: Props) {
-  const { topics, mayAdd, choose } = useTopics();
+  const { topics, mayAdd, choose } = useTopics(useSessionUser());
 
   return (
     <Box

@@ -3,16 +3,15 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { useTheme } from '@mui/material/styles';
 import { useState } from 'react';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { Person } from '@/core/data/records/user';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { useTopics } from './useTopics';
 
 /** The modules of the path, of which a click makes one the main module, and the way to the catalogue. */
-export function TopicChips() {
-  const { firstSessionDone } = useSessionUser();
-  const { topics, current, mayAdd, choose } = useTopics();
+export function TopicChips({ user }: { user: Person }) {
+  const { topics, current, mayAdd, choose } = useTopics(user);
   const { palette } = useTheme();
   const [catalogueOpen, setCatalogueOpen] = useState(false);
 
@@ -52,7 +51,8 @@ export function TopicChips() {
       <ProgramCatalogue
         open={catalogueOpen}
         onClose={() => setCatalogueOpen(false)}
-        firstSessionDone={firstSessionDone}
+        user={user}
+        firstSessionDone={user.firstSessionDone}
       />
     </Box>
   );

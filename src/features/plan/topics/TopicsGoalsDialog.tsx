@@ -3,7 +3,8 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
+import type { Person } from '@/core/data/records/user';
+import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ChangeNameDialog } from '@/features/profile/ChangeNameDialog';
 import { LifeStageSetting } from '@/features/profile/LifeStageSetting';
 import { PlanDialog } from '../model/PlanDialog';
@@ -15,6 +16,9 @@ import { topicsOutcome } from './topicsOutcome';
 
 interface Props {
   open: boolean;
+  user: Person;
+  /** A coach steers the plan of the client `user`, whose vision and name are not his to change here. */
+  isCoach?: boolean;
   /** The person has come for their name or life stage, which otherwise stand last. */
   profileFirst?: boolean;
   /** Closed without a change. */
@@ -24,9 +28,8 @@ interface Props {
 }
 
 /** "Topics and Goals": steers the plan from inside a conversation. For the buttons alone see `TopicButtons`. */
-export function TopicsGoalsDialog({ open, profileFirst, onClose, onSubmit }: Props) {
-  const user = useSessionUser();
-  const { mainQuality } = useQualityPath();
+export function TopicsGoalsDialog({ open, user, isCoach, profileFirst, onClose, onSubmit }: Props) {
+  const { mainQuality } = useQualityPath(user);
   const [atOpening, setAtOpening] = useState(user);
   if (!open && atOpening !== user) setAtOpening(user);
 
@@ -44,8 +47,8 @@ export function TopicsGoalsDialog({ open, profileFirst, onClose, onSubmit }: Pro
 
   const profile = (
     <>
-      <LifeStageSetting quick user={user} />
-      <ChangeNameDialog />
+      <LifeStageSetting quick user={user} coachAccount={isCoach} />
+      {!isCoach && <ChangeNameDialog />}
     </>
   );
 
@@ -53,12 +56,24 @@ export function TopicsGoalsDialog({ open, profileFirst, onClose, onSubmit }: Pro
     <PlanDialog open={open} onClose={close} title="Topics and Goals" actions={actions}>
       <Stack spacing={2.5}>
         {profileFirst && profile}
-        <VisionTile />
-        <MainModuleRow prefix="Selected Module: " />
+        {isCoach ? <FutureSelf user={user} /> : <VisionTile />}
+        <MainModuleRow user={user} prefix="Selected Module: " />
         <Typography align="center">Change today's topic by clicking on it</Typography>
-        <TopicChips />
+        <TopicChips user={user} />
         {!profileFirst && profile}
       </Stack>
     </PlanDialog>
+  );
+}
+
+function FutureSelf({ user: { achievementSelf: self } }: { user: Person }) {
+  if (!self?.text) return null;
+  return (
+    <ImageTile
+      image={self.icon}
+      title={self.text}
+      subtitle={self.explanationShort}
+      backgroundColor="transparent"
+    />
   );
 }

@@ -1,6 +1,6 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
 import { planModules } from '@/core/data/user/planFields';
 import { noteChoice } from '@/features/diary/noteChoice';
 import { rankModules } from '../model/rankModules';
@@ -11,7 +11,7 @@ const SLOTS_KEPT = 5;
 /** Makes a module of the path the main one, as an answer in the current dialogue. Answers as `writePlan` does. */
 export function chooseTopic(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  user: Person,
   catalogue: readonly ModuleEntry[],
   { value, category, text }: ModuleEntry,
 ): Promise<boolean> {

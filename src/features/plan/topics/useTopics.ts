@@ -1,17 +1,16 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { Person } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useQualityPath } from '../model/useQualityPath';
 import { chooseTopic } from './chooseTopic';
 
 /** The modules that the person may talk about today. `choose` tells whether it changed the plan. */
-export function useTopics() {
+export function useTopics(user: Person) {
   const gateway = useGateway();
-  const user = useSessionUser();
   const { leadershipQualities } = useCatalogue();
-  const { modules, mainQuality } = useQualityPath();
+  const { modules, mainQuality } = useQualityPath(user);
 
   function choose(module: ModuleEntry): boolean {
     if (module === mainQuality) return false;

@@ -1,7 +1,6 @@
 import SoundOffIcon from '@mui/icons-material/VolumeOffRounded';
 import SoundOnIcon from '@mui/icons-material/VolumeUpRounded';
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
 import IconButton from '@mui/material/IconButton';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { XPProgressBar } from '@/features/xp/XPProgressBar';
@@ -13,6 +12,7 @@ export function SettingsButtons() {
   const isMute = useChatState(({ user }) => user.muteAudio);
   const showsExperience = useChatState(({ user }) => user.features?.gamification);
   const moment = useChatState((state) => state.moment);
+  const plusOne = useChatState((state) => state.plusOne);
   const open = () => chat.setState({ dialog: { name: 'settings' } });
 
   function openBySound() {
@@ -26,12 +26,12 @@ export function SettingsButtons() {
         {isMute ? <SoundOffIcon /> : <SoundOnIcon />}
       </IconButton>
       {showsExperience && (
-        <ButtonBase
+        <XPProgressBar
+          moment={moment}
+          plusOne={plusOne}
+          onMomentDone={() => chat.setState({ moment: undefined, plusOne: false })}
           onClick={open}
-          sx={{ height: 40, paddingRight: { sm: 1 }, borderRadius: 2, font: 'inherit' }}
-        >
-          <XPProgressBar moment={moment} onMomentDone={() => chat.setState({ moment: undefined })} />
-        </ButtonBase>
+        />
       )}
     </Box>
   );

@@ -23,6 +23,7 @@ import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { LatestMilestone } from '@/features/xp/badges/LatestMilestone';
 import { wantsMentoring } from '../answer/offers';
 import { useChat, useChatState } from '../screen/ChatContext';
 import type { Chat } from '../session/Chat';
@@ -137,6 +138,7 @@ function Switches() {
           onChange={(_, isOn) => store(chat, { 'features.gamification': isOn })}
         />
       </SettingsRow>
+      {gamification && <LatestMilestone />}
     </SettingsCard>
   );
 }

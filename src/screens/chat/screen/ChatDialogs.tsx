@@ -1,3 +1,4 @@
+import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
@@ -17,6 +18,7 @@ const FeedbackDialog = lazyDialog(() => import('../feedback/FeedbackDialog'), 'F
 /** One is open at a time. */
 export function ChatDialogs() {
   const chat = useChat();
+  const user = useSessionUser();
   const dialog = useChatState((state) => state.dialog);
   const shownAs = (name: ChatDialog['name']) => ({
     open: dialog?.name === name,
@@ -27,6 +29,7 @@ export function ChatDialogs() {
     <>
       {dialog?.name === 'topics' && (
         <TopicsGoalsDialog
+          user={user}
           {...shownAs('topics')}
           profileFirst={dialog.profileFirst}
           onSubmit={(_, module) => confirmTopic(chat, module)}

@@ -43,6 +43,8 @@ interface Course {
   promptHistory: string[];
   /** What the experience points play for the person's last answer. */
   moment?: Moment;
+  /** A star is to fly into the experience points. */
+  plusOne?: boolean;
 }
 
 /** How far the coach's words are shown, and what the person may do. */

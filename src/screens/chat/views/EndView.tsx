@@ -10,10 +10,12 @@ import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ClosingWords } from '@/features/conversation/messages/ClosingWords';
 import { GoalsList } from '@/features/goals/GoalsList';
 import { SessionResultsCard } from '@/features/results/SessionResultsCard';
+import { LatestMilestone } from '@/features/xp/badges/LatestMilestone';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
 import { showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
+import { Challenge } from './Challenge';
 import { NewcomerAgenda } from './NewcomerAgenda';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
@@ -59,7 +61,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         </Button>
       </Box>
       <GoalsList historyLimit={12} visualLimit={4} />
-      <SessionResultsCard dialogue={dialogue} showIdeas tutorialOpen={openTutorial} />
+      <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} tutorialOpen={openTutorial} />
       {isNewcomer && (
         <ImageTile
           title="Open"
@@ -71,6 +73,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
           onClick={() => openTutorial('total')}
         />
       )}
+      {!isNewcomer && hasResults && <LatestMilestone />}
       {!isNewcomer && !hasResults && (
         <Box sx={centred}>
           <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
@@ -87,6 +90,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         <Button {...anotherRound}>Dive into another round!</Button>
       </Box>
       <NewcomerAgenda />
+      <Challenge />
       <QuoteOfTheDay />
     </>
   );

@@ -40,7 +40,7 @@ export function LoadingView({ trouble }: { trouble: string | undefined }) {
           </Typography>
         )}
       </Box>
-      {trouble && dialogue && <SessionResultsCard dialogue={dialogue} />}
+      {trouble && dialogue && <SessionResultsCard dialogue={dialogue} showSentiments={false} />}
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { OnboardingPageRecord, PageButton } from '@/core/data/records/onboardingPage';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { RoutePath } from '@/core/routes';
-import { Badge_XP_start, wellDoneImage } from '@/core/widgets/media';
+import { Badge_Accomplishment, Badge_XP_start } from '@/core/widgets/media';
 import { noteChoice } from '@/features/diary/noteChoice';
 import { activeButtons } from './activeButtons';
 import { nextStepNote } from './diaryNotes';
@@ -15,7 +15,7 @@ export function NextStepChoice({ page, end }: { page: OnboardingPageRecord; end:
 
   function homeward({ title, feature }: PageButton): Target | undefined {
     if (title?.includes('busy')) return { image: Badge_XP_start, route: end };
-    return feature === 'HOME' ? { image: wellDoneImage, route: end } : undefined;
+    return feature === 'HOME' ? { image: Badge_Accomplishment, route: end } : undefined;
   }
 
   return activeButtons(page).map(([position, button]) => (

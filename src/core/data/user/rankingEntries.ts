@@ -1,0 +1,39 @@
+import type { RankingKind, RankingRecord } from '../records/ranking';
+import type { UserRecord } from '../records/user';
+import { isCoach, isStaff } from '../session/roles';
+import { experienceOf } from './counters';
+import { firstName, NO_NAME } from './names';
+
+export const RANKING_KINDS: readonly RankingKind[] = ['program', 'competition'];
+
+const LONGEST_NAME = 40;
+const PLACEHOLDER_NAMES = ['DELETED', NO_NAME, 'anonymous'];
+
+type Ranked = Pick<
+  UserRecord,
+  'email' | 'username' | 'roles' | 'engagementCounter' | 'currentCategory' | 'groupCompetitionId'
+>;
+
+/** Where a person is ranked. */
+export const boardsOf = ({ currentCategory, groupCompetitionId }: Ranked) => ({
+  program: currentCategory || 'clarity',
+  competition: groupCompetitionId && groupCompetitionId !== 'default' ? groupCompetitionId : undefined,
+});
+
+/** What others may see of a person. A deleted account shows nothing. */
+export function rankingEntries(userId: string, user: Ranked): Partial<Record<RankingKind, RankingRecord>> {
+  if (user.email === 'DELETED ACCOUNT') return {};
+  const { program, competition } = boardsOf(user);
+  const word = firstName(user.username);
+  const isPlaceholder = PLACEHOLDER_NAMES.some((placeholder) => word.includes(placeholder));
+  const entry = {
+    userId,
+    name: isPlaceholder ? '' : [...word.replace(/@.*/s, '')].slice(0, LONGEST_NAME).join(''),
+    points: experienceOf(user),
+    staff: isStaff(user) || isCoach(user),
+  };
+  return {
+    program: { ...entry, board: program },
+    ...(competition && { competition: { ...entry, board: competition } }),
+  };
+}

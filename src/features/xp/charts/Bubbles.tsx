@@ -1,0 +1,90 @@
+import Box from '@mui/material/Box';
+import { useTheme } from '@mui/material/styles';
+import { hierarchy, pack } from 'd3-hierarchy';
+import { isHexColor, textOn } from '@/core/widgets/readableColor';
+import { useWidth } from './useWidth';
+
+export interface Bubble {
+  module: string;
+  label: string;
+  points: number;
+  color?: string;
+}
+
+interface Node {
+  bubble?: Bubble;
+  children?: Node[];
+}
+
+const LABEL_SIZES = [16, 14, 12, 10];
+const POINTS_SIZE = 12;
+
+let ruler: CanvasRenderingContext2D | null | undefined;
+
+function widthOf(text: string, font: string) {
+  ruler ??= document.createElement('canvas').getContext('2d');
+  if (!ruler) return 0;
+  ruler.font = font;
+  return ruler.measureText(text).width;
+}
+
+/** Circles packed into a square, their areas in proportion to the points. */
+export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTell(text: string): void }) {
+  const { palette, typography } = useTheme();
+  const { ref, width } = useWidth();
+  const scheme = [palette.themeTeal, palette.themeGold, palette.themeBlue, palette.themeAlertOrange];
+  const tree = hierarchy<Node>({ children: bubbles.map((bubble) => ({ bubble })) });
+  const layOut = pack<Node>().size([width, width]).padding(3);
+  const circles = width > 0 ? layOut(tree.sum(({ bubble }) => bubble?.points ?? 0)).leaves() : [];
+
+  return (
+    <Box ref={ref} role="group" aria-label="Modules by points" sx={SQUARE}>
+      {circles.map(({ data: { bubble }, x, y, r }, index) => {
+        if (!bubble) return null;
+        const { module, label, points, color } = bubble;
+        const fill = isHexColor(color) ? color : (scheme[index % scheme.length] ?? palette.themeTeal);
+        const fits = (text: string, size: number) =>
+          widthOf(text, `700 ${size}px ${typography.fontFamily}`) < 1.75 * r;
+        const labelSize = LABEL_SIZES.find((size) => fits(label, size));
+        const description = `${label} - ${points} XP`;
+        return (
+          <Box
+            component="button"
+            key={module}
+            type="button"
+            title={label}
+            aria-label={description}
+            onClick={() => onTell(description)}
+            sx={CIRCLE}
+            style={{
+              left: x - r,
+              top: y - r,
+              width: 2 * r,
+              height: 2 * r,
+              background: fill,
+              color: textOn(fill),
+            }}
+          >
+            {fits(`${points} XP`, POINTS_SIZE) && <span style={{ fontSize: POINTS_SIZE }}>{points} XP</span>}
+            {labelSize && <span style={{ fontSize: labelSize }}>{label}</span>}
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const SQUARE = { position: 'relative', width: '100%', maxWidth: 640, aspectRatio: '1', marginInline: 'auto' };
+const CIRCLE = {
+  position: 'absolute',
+  display: 'grid',
+  placeContent: 'center',
+  padding: 0,
+  border: 0,
+  borderRadius: '50%',
+  fontFamily: 'inherit',
+  fontWeight: 700,
+  whiteSpace: 'nowrap',
+  cursor: 'pointer',
+  '@media (hover: hover)': { '&:hover': { filter: 'brightness(1.1)' } },
+};

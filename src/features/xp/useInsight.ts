@@ -1,0 +1,5 @@
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDocument } from '@/core/data/live/useDocument';
+
+/** A person's statistics, live. All callers share one listener. */
+export const useInsight = (uid: string) => useDocument(useGateway().insight(uid));
