@@ -28,7 +28,7 @@ import type { LinkedAccountRecord } from '../records/linkedAccount';
 import type { MeasurementRecord } from '../records/measurement';
 import type { MessageRecord } from '../records/message';
 import type { NewsArticleRecord } from '../records/newsArticle';
-import type { ScheduledNotificationRecord } from '../records/notification';
+import type { AlertCountRecord, ScheduledNotificationRecord } from '../records/notification';
 import type { OnboardingPageRecord } from '../records/onboardingPage';
 import type { QuestionnaireQuestionRecord, QuestionnaireRecord } from '../records/questionnaire';
 import type { RankingRecord } from '../records/ranking';
@@ -133,6 +133,8 @@ export function references(db: Firestore) {
     // Notifications
     usersNotification: (uid: string, id: string) =>
       one<ScheduledNotificationRecord>(`users/${uid}/notificationsScheduled/${id}`),
+    alertsSent: (sender: string, receiver: string) =>
+      one<AlertCountRecord>(`users/${sender}/alertsSent/${receiver}`),
 
     // Monitoring
     appErrors: () => all<AppErrorRecord>('appErrors'),

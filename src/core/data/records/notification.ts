@@ -24,3 +24,11 @@ export interface ScheduledNotificationRecord {
   /** The support conversation that entitles the sender to alert somebody else. */
   dialogueId?: string;
 }
+
+/** users/{sender}/alertsSent/{receiver}. Ten alerts pass freely, then one in ten minutes. */
+export interface AlertCountRecord {
+  count: number;
+  sentAt: Timestamp;
+  /** The alert that was counted last. */
+  notificationId: string;
+}

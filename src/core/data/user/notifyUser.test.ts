@@ -1,5 +1,4 @@
 import { testCloud } from '@testing/testCloud';
-import { waitForPendingWrites } from 'firebase/firestore';
 import { expect, test } from 'vitest';
 import { settings } from '@/core/settings';
 import type { InAppMessage, UserRecord } from '../records/user';
@@ -18,8 +17,9 @@ test.each<[UserRecord, string]>([
   [{}, 'none'],
 ])('a reminder for %j goes by: %s', async (channels, way) => {
   const { gateway, user } = await cloud.person('anna');
-  expect(notifyUser(gateway, { ...user, ...channels }, reminder)).toBe(way);
-  await waitForPendingWrites(gateway.db);
+  const notified = notifyUser(gateway, { ...user, ...channels }, reminder);
+  expect(notified.way).toBe(way);
+  await notified.written;
   const alert = {
     id: 'alert_2-5-14:6',
     channel: way,
@@ -56,14 +56,27 @@ test('"default" stands for the support account', async () => {
     [support]: { roles: ['ADMIN'] },
     'dialogues/talk': { userId: 'anna', coachId: 'default' },
   });
-  expect(notifyUser(gateway, { uid: 'default' }, { ...reminder, inAppMessage: unread })).toBe('in-app');
+  expect(notifyUser(gateway, { uid: 'default' }, { ...reminder, inAppMessage: unread }).way).toBe('in-app');
   await expect.poll(() => cloud.document(support)).toMatchObject({ newMessages: [unread] });
 });
 
-test("a stranger's alert does not arrive, and staff can see that it failed", async () => {
+test('ten alerts reach the service, and those past the limit are dropped without an error', async () => {
+  const { gateway } = await cloud.person('anna');
+  await cloud.put({
+    [`users/${settings.supportAccountUid}`]: { roles: ['ADMIN'] },
+    'dialogues/talk': { userId: 'anna', coachId: 'default' },
+  });
+  const service = { uid: 'default', emailNotifications: 'daily' } as const;
+  for (let sent = 0; sent < 12; sent++) {
+    await notifyUser(gateway, service, { ...reminder, inAppMessage: unread }).written;
+  }
+  expect(await alertsOf(settings.supportAccountUid)).toHaveLength(10);
+});
+
+test("a stranger's alert does not arrive, and the caller learns of it", async () => {
   const { gateway } = await cloud.person('stranger');
   await cloud.put({ 'users/anna': { roles: [] } });
-  notifyUser(gateway, { uid: 'anna', emailNotifications: 'daily' }, reminder);
-  await expect.poll(() => cloud.collection('appErrors')).toMatchObject([{ source: 'notifyUser' }]);
+  const { written } = notifyUser(gateway, { uid: 'anna', emailNotifications: 'daily' }, reminder);
+  await expect(written).rejects.toMatchObject({ code: 'permission-denied' });
   expect(await alertsOf('anna')).toEqual([]);
 });

@@ -2,13 +2,12 @@ import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
 import { isDenied } from '../errors/codeOf';
 import type { FirebaseGateway } from '../gateway/createGateway';
-import { arrayUnion, type Fields, serverTimestamp, set, update } from '../gateway/database';
-import { inBackground } from '../inBackground';
+import { arrayUnion, batch, type Fields, increment, serverTimestamp, update } from '../gateway/database';
 import type { NotificationChannel, ScheduledNotificationRecord } from '../records/notification';
 import type { InAppMessage, UserRecord } from '../records/user';
 import { firstName } from './names';
 
-type Receiver = Pick<
+export type Receiver = Pick<
   UserRecord,
   'uid' | 'username' | 'mobileDeviceToken' | 'mobileNotifications' | 'emailNotifications'
 >;
@@ -23,23 +22,34 @@ interface Notice {
   inAppMessage?: InAppMessage;
 }
 
+interface Notified {
+  /** The last way chosen, which is no proof of delivery. */
+  way: NotificationChannel | 'in-app' | 'none';
+  /** Fails when something was refused: wait for it, or hand it to `inBackground`. */
+  written: Promise<unknown>;
+}
+
 /**
  * Tells somebody about something: in the app, and by push or mail where they can be reached. The uid "default"
- * stands for the support account. Gives the last way chosen, which is no proof of delivery.
+ * stands for the support account.
  */
 export function notifyUser(
   gateway: FirebaseGateway,
   receiver: Receiver | undefined,
   { context, comment, senderName, when = now(), inAppMessage }: Notice,
-): NotificationChannel | 'in-app' | 'none' {
-  if (!receiver?.uid) return 'none';
+): Notified {
+  if (!receiver?.uid) return { way: 'none', written: Promise.resolve() };
   const userId = receiver.uid === 'default' ? settings.supportAccountUid : receiver.uid;
 
-  if (inAppMessage?.userId) inBackground(gateway, addUnread(gateway, userId, inAppMessage), 'notifyUser');
+  const unread = inAppMessage?.userId ? addUnread(gateway, userId, inAppMessage) : undefined;
 
   const channel = channelOf(receiver);
-  if (!channel) return inAppMessage?.userId ? 'in-app' : 'none';
-  const scheduled = schedule(gateway, userId, slotOf(when), {
+  if (!channel) return { way: unread ? 'in-app' : 'none', written: Promise.resolve(unread) };
+
+  // Anybody can open a conversation with a coach or the service, so the rules count the alerts to that side.
+  const isCounted = inAppMessage?.dialogueId && inAppMessage.userId !== userId;
+  const countedFor = isCounted ? gateway.auth.currentUser?.uid : undefined;
+  const scheduled = schedule(gateway, userId, slotOf(when), countedFor, {
     createdAt: serverTimestamp(),
     channel,
     movable: false,
@@ -54,8 +64,7 @@ export function notifyUser(
     context,
     dialogueId: inAppMessage?.dialogueId,
   });
-  inBackground(gateway, scheduled, 'notifyUser');
-  return channel;
+  return { way: channel, written: Promise.all([unread, scheduled]) };
 }
 
 function channelOf({ mobileDeviceToken, mobileNotifications, emailNotifications }: Receiver) {
@@ -80,13 +89,28 @@ async function schedule(
   gateway: FirebaseGateway,
   uid: string,
   slot: string,
+  countedFor: string | undefined,
   record: Fields<ScheduledNotificationRecord>,
 ) {
+  const store = (notificationId: string) =>
+    batch(gateway, (writes) => {
+      writes.set(gateway.usersNotification(uid, notificationId), record);
+      if (!countedFor) return;
+      writes.merge(gateway.alertsSent(countedFor, uid), {
+        count: increment(1),
+        sentAt: serverTimestamp(),
+        notificationId,
+      });
+    });
+
   try {
-    await set(gateway.usersNotification(uid, slot), record);
+    await store(slot);
   } catch (error) {
     if (!isDenied(error)) throw error;
     // The rules let nobody overwrite an alert, so the slot is probably taken.
-    await set(gateway.usersNotification(uid, `${slot}-${Math.random().toString(36).slice(2, 10)}`), record);
+    await store(`${slot}-${Math.random().toString(36).slice(2, 10)}`).catch((again) => {
+      const isOverLimit = countedFor && isDenied(again);
+      if (!isOverLimit) throw again;
+    });
   }
 }

@@ -14,6 +14,7 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
+import { inBackground } from '@/core/data/inBackground';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { SessionUser } from '@/core/data/records/user';
 import { notifyUser } from '@/core/data/user/notifyUser';
@@ -70,7 +71,7 @@ export async function sendSupportMessage(
         say('How can we help you?', { isCoach: true, addFollowUp: false }),
         ...[NO_TOPIC, text].map((words) => say(words, { isCoach: false, username, addFollowUp: false })),
       ];
-  notifyUser(
+  const { written } = notifyUser(
     gateway,
     { uid: SERVICE, username: open ? 'Customer Support' : 'User Service', emailNotifications: 'daily' },
     {
@@ -80,6 +81,7 @@ export async function sendSupportMessage(
       inAppMessage: { type: 'SUPPORT', coachId: SERVICE, ...place },
     },
   );
+  inBackground(gateway, written, 'notifyUser');
   await Promise.all(writes);
 }
 
