@@ -34,6 +34,16 @@ export function loadTips(reader: Reader, user: Plain<UserRecord>, lifeStage: str
     .filter((tip) => !contentUnliked.includes(tip.contentId));
 }
 
+/** The lines, tips and modules that belong to no single edition, for a service that does not know who asks. */
+export function loadPublicTexts(reader: Reader) {
+  const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities')).filter(
+    (module) => module.active && module.public,
+  );
+  const keys = modules.map(({ value }) => stripValueVariant(value));
+  const lines = loadLines(reader).filter((line) => admits(line.leadership, 'asIntent', ...keys));
+  return { lines, tips: loadTips(reader, {}, undefined), modules };
+}
+
 /** The person's main module, and the keys under which its lines and tips are filed: its own and its mother's. */
 export function loadModule(reader: Reader, { currentLeadershipQuality: value = '' }: Plain<UserRecord>) {
   const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities'));

@@ -1,8 +1,10 @@
 import { setTimeout as delay } from 'node:timers/promises';
 import { createAgent, RESET } from '@cloud/agents/createAgent';
-import { loadLines, loadParser } from '@cloud/agents/knowledge';
+import { loadLines, loadParser, loadPublicTexts } from '@cloud/agents/knowledge';
 import { parseResult } from '@cloud/agents/parser/parseResult';
 import { questionsAbout } from '@cloud/agents/questionsAbout';
+import { explain } from '@cloud/agents/writer/explain';
+import { generateSentences } from '@cloud/agents/writer/generateSentences';
 import type { Reader } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import { checked, readJson } from './http/body';
@@ -23,6 +25,8 @@ const Script = v.strictObject({
   reflection: ScriptedAnswers,
   parser: ScriptedAnswers,
   questioning: ScriptedAnswers,
+  sentences: ScriptedAnswers,
+  airesponse: ScriptedAnswers,
 });
 
 /** The next answers of each service. One with neither `reply` nor `status` is the service's own, delayed. */
@@ -47,10 +51,16 @@ const AgentBody = v.object({
 });
 const ParserBody = v.object({ text: v.string() });
 const QuestioningBody = v.object({ story: v.string() });
+const SentencesBody = v.object({
+  input: v.string(),
+  rewrite_num: v.number(),
+  phrase: v.optional(v.string()),
+});
+const ExplanationBody = v.object({ input: v.string() });
 
 const KEPT_REQUESTS = 1000;
 
-/** The agents, the parser and the questioning function, with the controls that script and watch them. */
+/** The agents, the parser and the functions that ask and write, with the controls that script and watch them. */
 export function agentServices(reader: Reader, clock: { now(): Date }) {
   const agents = {
     priming: createAgent('priming', reader, clock),
@@ -91,6 +101,15 @@ export function agentServices(reader: Reader, clock: { now(): Date }) {
     ...onDomain('fallback'),
     'POST /functions/user_message_questioningai': service('questioning', (body) =>
       questionsAbout(checked(QuestioningBody, body).story, loadLines(reader), loadParser(reader)),
+    ),
+    'POST /functions/generate_sentences': service('sentences', (body) =>
+      generateSentences(checked(SentencesBody, body), {
+        parse: loadParser(reader),
+        lines: loadLines(reader),
+      }),
+    ),
+    'POST /functions/generate_airesponse': service('airesponse', (body) =>
+      explain(checked(ExplanationBody, body).input, loadPublicTexts(reader)),
     ),
     'POST /local/agents': async ({ request }) => {
       script = checked(Script, await readJson(request));

@@ -2,6 +2,7 @@ import type { Fixture } from '@cloud/local/fixture';
 import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
 import { BADGE_DOCUMENTS } from './badges';
 import { BOT_DOCUMENTS } from './bot/botDocuments';
+import { TRAINING_TEXTS } from './bot/trainingTexts';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { CONTENT_DOCUMENTS } from './contents/contents';
@@ -53,6 +54,7 @@ function documents(): Document[] {
     ...numbered('newsArticles', NEWS),
     ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
     ...Object.entries(BOT_DOCUMENTS),
+    ...TRAINING_TEXTS,
     ...Object.entries(CONTENT_DOCUMENTS),
   ];
 }

@@ -1,26 +1,35 @@
-import type { Reading } from '../parser/createParser';
+import { type Reading, responsesOf } from '../parser/createParser';
 import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
-/** Shows that the answer was heard: by its intent's own response, else by a line of the classes that it names. */
-export function acknowledge(turn: Turn, { candidates, intent: name, sentiment }: Reading) {
-  const byContext = sentiment === 'inform_neutral_long' && contextClass(turn.conversation);
-  if (byContext && turn.say(byContext)) return;
+const PLAIN_CLASS = 'utter_affirm_indicator';
 
-  const intent = candidates.find((candidate) => candidate.intent.intent === name)?.intent;
-  const [utteranceClass = 'utter_affirm_indicator'] = intent?.responseUtterances ?? [];
-  const response = intent?.responses?.find(
-    (text) => turn.isFresh(text) && !turn.scene.saidLately.includes(text),
-  );
-  if (response) turn.addText(response, utteranceClass);
-  else turn.say(utteranceClass);
+/** Shows that the answer was heard: by its intent's own response, else by a line of the classes that it names. */
+export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
+  const { scene, conversation } = turn;
+  const classes = best?.intent.responseUtterances?.length ? best.intent.responseUtterances : [PLAIN_CLASS];
+  const response =
+    best && responsesOf(best).find((text) => turn.isFresh(text) && !scene.saidLately.includes(text));
+
+  // An example is what staff have taught, which goes before a guess from the context.
+  const isTaught = response && best.matchedTense;
+  const byContext = !isTaught && sentiment === 'inform_neutral_long' && contextClass(conversation);
+  if (byContext && turn.say(byContext)) return;
+  if (response) return turn.addText(response, classes[0] ?? PLAIN_CLASS);
+
+  const first = Math.floor(scene.random() * classes.length);
+  for (const name of [...classes.slice(first), ...classes.slice(0, first), PLAIN_CLASS]) {
+    if (turn.say(name)) return;
+  }
 }
 
-/** Plain words take their tone from the question: "The baby was awake" is no neutral reason for a bad morning. */
+/**
+ * Plain words may take their tone from the question: "The baby was awake" is no neutral reason for a bad morning.
+ * They are never praised for it, since they may hold a trouble that the parser has missed.
+ */
 function contextClass({ step, mood, question }: Conversation) {
   if (question?.attachment.utterance_class === 'utter_ask_habit_insight') return 'utter_affirm_understanding';
   // Here the answer names a task, and a remark on a word in it would miss the point.
   if (step === 'activity' || step === 'deepening') return 'utter_affirm_rapport_extended';
-  if (step !== 'mindset' || mood === 'default') return undefined;
-  return mood === 'positive' ? 'utter_compliment_accomplishments' : 'utter_affirm_understanding';
+  return step === 'mindset' && mood === 'negative' ? 'utter_affirm_understanding' : undefined;
 }

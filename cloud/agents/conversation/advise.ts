@@ -1,4 +1,4 @@
-import { ANY_TOPIC } from '../parser/createParser';
+import { ANY_TOPIC, responsesOf } from '../parser/createParser';
 import { subjectOf, type Tip, tipsAbout } from '../tipsAbout';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
@@ -12,13 +12,14 @@ const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
 export function adviseOn(turn: Turn, concern: string) {
   const { parse } = turn.scene;
-  const { candidates, topic: named } = parse(concern);
+  const { candidates, best, sentiment, topic: named } = parse(concern);
   const topic =
     named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
   const asked = candidates.find(
     ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
   );
-  const advice = asked?.intent.responses?.find(turn.isFresh);
+  const taught = best?.matchedTense && (sentiment === 'question' || sentiment === 'chat') ? best : undefined;
+  const advice = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).find(turn.isFresh);
 
   const subject = topic && subjectOf(topic);
   const tip = freshTips(turn, concern, topic).find((each) =>

@@ -5,7 +5,7 @@ import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { seededRandom } from '@testing/seededRandom';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
-import { createParser } from '../parser/createParser';
+import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
 import { NEW_CONVERSATION } from './Conversation';
 import { respond } from './respond';
@@ -147,6 +147,51 @@ test('a low mood and its reason are met, not passed over', () => {
   expect(send('I hardly slept and I am exhausted').all).toBe(
     'Everything is heavier when you are short of rest. What is keeping you from getting enough rest?',
   );
+});
+
+test.each([
+  ['I keep getting pulled into meetings and my report is late', 'hard to feel on top of anything'],
+  ['There are six meetings in the calendar', 'competing for your time'],
+])('after a good mood, "%s" is answered for what it says', (words, remark) => {
+  const { send } = chat();
+  send(face(5));
+  expect(send(words).all).toContain(remark);
+});
+
+describe('an intent that staff have taught', () => {
+  const taught = (fields: Partial<Intent>) => ({
+    parse: createParser([
+      ...INTENTS,
+      {
+        intent: 'inform_conclusions_travel',
+        class: 'inform_conclusions_travel',
+        sentiment: 'inform_neutral_long',
+        active: true,
+        tenses: ['default', 'past'],
+        examples: [PLAIN],
+        ...fields,
+      },
+    ]),
+  });
+
+  test.each<[string, Partial<Intent>, string]>([
+    ['goes before the remark that the question suggests', { responses: ['Now.'] }, 'Now.'],
+    [
+      'answers in the tense of the example',
+      { examples: [], examplesPast: [PLAIN], responses: ['Now.'], responsesPast: ['Then.'] },
+      'Then.',
+    ],
+    ['is the mentor’s answer to a question', { sentiment: 'question', responses: ['Walk.'] }, 'Walk.'],
+    [
+      'draws on each class of lines that it names',
+      { sentiment: 'inform_positive_long', responseUtterances: ['utter_unused', 'utter_affirm_activity'] },
+      'That is a direction.',
+    ],
+  ])('%s', (_, fields, remark) => {
+    const { send } = chat(taught(fields));
+    send(face(1));
+    expect(send(PLAIN).all.slice(0, remark.length)).toBe(remark);
+  });
 });
 
 test('the whole answer is heard, not only the clause that the app picks from it', () => {

@@ -1,6 +1,6 @@
 import { INTENTS } from '@cloud/seed/bot/intents';
 import { expect, test } from 'vitest';
-import { createParser } from './createParser';
+import { createParser, examplesOf } from './createParser';
 
 const parse = createParser(INTENTS);
 
@@ -27,8 +27,8 @@ test.each([
 });
 
 test('each stored example is recognised as its own intent', () => {
-  const misread = INTENTS.flatMap(({ intent, examples = [] }) =>
-    examples.filter((example) => parse(example).intent !== intent),
+  const misread = INTENTS.filter(({ active }) => active).flatMap((record) =>
+    examplesOf(record).filter((example) => parse(example).intent !== record.intent),
   );
   expect(misread).toEqual([]);
 });

@@ -1,5 +1,7 @@
 import type { Plain } from '@cloud/core/Reader';
-import type { IntentRecord } from '@/core/data/records/training';
+import type { IntentRecord, Tense } from '@/core/data/records/training';
+import { intentPath } from '@/screens/admin/training/vocabulary/intentName';
+import { TENSE_FIELDS, TENSE_LISTS, TENSES } from '@/screens/admin/training/vocabulary/tenses';
 import { sentimentClassOf } from './sentimentClassOf';
 import { countShared, stemOf, stemsOf, wordsOf } from './words';
 
@@ -8,6 +10,8 @@ export type Intent = Plain<IntentRecord>;
 export interface Candidate {
   intent: Intent;
   confidence: number;
+  /** Where one of its examples is nearly the text: that example's tense. */
+  matchedTense?: Tense;
 }
 
 export interface Reading {
@@ -18,6 +22,8 @@ export interface Reading {
   confidence: number;
   /** What the text is about, as "health_sleep". Missing when no word gives it away. */
   topic?: string;
+  /** The candidate that gave the reading its intent. */
+  best?: Candidate;
   /** All intents, the best first. */
   candidates: Candidate[];
 }
@@ -27,7 +33,8 @@ export type Parser = (text: string) => Reading;
 /** The path of the intents that take whatever has no topic of its own. */
 export const ANY_TOPIC = 'everyday';
 
-const pathOf = (intentName: string) => intentName.split('_').slice(2).join('_');
+const MATCHES_FROM = 0.85;
+
 const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
 
 /**
@@ -36,7 +43,13 @@ const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
  */
 export function createParser(records: Intent[]): Parser {
   const intents = records.filter((intent) => intent.active);
-  const learned = intents.map((intent) => ({ intent, examples: examplesOf(intent).map(wordStems) }));
+  const learned = intents.map((intent) => ({
+    intent,
+    path: intentPath(intent.intent),
+    examples: TENSES.flatMap((tense) =>
+      (intent[TENSE_FIELDS[tense].examples] ?? []).map((example) => ({ tense, stems: wordStems(example) })),
+    ),
+  }));
   const topicOf = learnTopics(intents);
 
   return (text) => {
@@ -45,26 +58,29 @@ export function createParser(records: Intent[]): Parser {
     const words = wordStems(text);
 
     const candidates = learned
-      .map(({ intent, examples }) => {
-        const path = pathOf(intent.intent);
+      .map(({ intent, path, examples }): Candidate => {
         const topicFit = path === topic ? 0.25 : path === ANY_TOPIC ? 0.1 : 0;
         const fit = (intent.sentiment === sentiment ? 0.5 : 0) + topicFit;
-        const likeness = Math.max(0, ...examples.map((example) => similarity(words, example)));
-        return { intent, confidence: fit + (1 - fit) * likeness ** 4 };
+        const likenesses = examples.map(({ stems }) => similarity(words, stems));
+        const likeness = Math.max(0, ...likenesses);
+        const matchedTense =
+          likeness >= MATCHES_FROM ? examples[likenesses.indexOf(likeness)]?.tense : undefined;
+        return { intent, confidence: fit + (1 - fit) * likeness ** 4, matchedTense };
       })
       .sort((a, b) => b.confidence - a.confidence);
 
     const [best] = candidates;
     if (!best || best.confidence < 0.5) return { sentiment, intent: sentiment, confidence: 0.5, candidates };
     const { intent, confidence } = best;
-    return { sentiment: intent.sentiment, intent: intent.intent, confidence, topic, candidates };
+    return { sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best, candidates };
   };
 }
 
-const examplesOf = ({ examples = [], examplesPast = [], examplesFuture = [] }: Intent) => [
-  ...examples,
-  ...examplesPast,
-  ...examplesFuture,
+export const examplesOf = (intent: Intent) => TENSE_LISTS.flatMap((list) => intent[list] ?? []);
+
+/** The responses of the tense whose example matched, then the general ones. */
+export const responsesOf = ({ intent, matchedTense = 'default' }: Candidate) => [
+  ...new Set([...(intent[TENSE_FIELDS[matchedTense].responses] ?? []), ...(intent.responses ?? [])]),
 ];
 
 const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) / (a.size + b.size || 1);
@@ -73,7 +89,7 @@ const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) /
 function learnTopics(intents: Intent[]) {
   const uses = new Map<string, Map<string, number>>();
   for (const intent of intents) {
-    const topic = pathOf(intent.intent);
+    const topic = intentPath(intent.intent);
     for (const stems of examplesOf(intent).map(stemsOf)) {
       for (const stem of stems) {
         const byTopic = uses.get(stem) ?? new Map<string, number>();

@@ -1,4 +1,4 @@
-import type { Candidate, Reading } from './createParser';
+import { type Candidate, type Reading, responsesOf } from './createParser';
 
 /** A reading in the form in which the parser service sends it. */
 export function parseResult(text: string, { sentiment, confidence, candidates }: Reading) {
@@ -13,7 +13,7 @@ export function parseResult(text: string, { sentiment, confidence, candidates }:
   const selections = ranking.flatMap(({ name }) => {
     const [best] = within(name);
     if (!best) return [];
-    const responses = (best.intent.responses ?? []).map((response) => ({ text: response }));
+    const responses = responsesOf(best).map((response) => ({ text: response }));
     // Readers expect a runner-up, also where a class has a single intent.
     const rivals = [...within(name), ...candidates.filter(({ intent }) => intent.sentiment !== name)];
     return [[name, { response: { ...ranked(best), responses }, ranking: rivals.slice(0, 3).map(ranked) }]];

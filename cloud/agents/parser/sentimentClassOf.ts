@@ -30,6 +30,9 @@ const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const FALLS_SHORT =
   /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
 
+const IS_HELD_UP =
+  /\b(am|is|are|was|were|running) ((always|often|still|already|so|very) )?(late|overdue|delayed)\b|\b(get|gets|getting|got|being) (pulled|dragged|sidetracked|derailed)\b/;
+
 const SHORT_WORDS = 5;
 
 /** Above zero for a pleasant text, below for an unpleasant one. */
@@ -41,7 +44,8 @@ function toneOf(words: string[]): number {
     const isNegated = words.slice(Math.max(0, index - 3), index).some((before) => NEGATIONS.has(before));
     return (isNegated ? -tone : tone) * (index > meant ? 2 : 1);
   });
-  return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(words.join(' ')) ? -2 : 0);
+  const plain = words.join(' ');
+  return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(plain) || IS_HELD_UP.test(plain) ? -2 : 0);
 }
 
 /** The kind of answer that a text is by its form and tone, whatever it is about. */

@@ -99,6 +99,28 @@ test('an answer gets its intent, and moves the tips from the module toward what 
   expect(modules()).toContain('evening_routine');
 });
 
+test('an answer that the parser is unsure of joins the training data once, without its author', async () => {
+  const { ask, answer, documents } = await session();
+  const path = 'agent_trainingdata/Thewheelscameoff';
+  await ask('ask_mindset');
+  await answer('I slept badly and lay awake all night');
+  await answer('The wheels came off!');
+  await answer('The wheels came off...');
+  await ask('ask_awareness');
+
+  expect(documents.list('agent_trainingdata')).toHaveLength(1);
+  expect(documents.get(path)).toMatchObject({
+    text: 'The wheels came off!',
+    intent: 'inform_indicator_everyday',
+    confidence: { intent: [{ name: 'inform_indicator_everyday' }, {}, {}] },
+  });
+  expect(JSON.stringify(documents.get(path))).not.toContain('"ana"');
+
+  documents.commit([{ path, remove: true }]);
+  await ask('ask_activity');
+  expect(documents.get(path)).toBeUndefined();
+});
+
 test('somebody else’s message changes nothing in a dialogue', async () => {
   const { ask, dialogue } = await session();
   const before = dialogue();

@@ -17,11 +17,15 @@ import { exchangesOf, isInChat } from './exchanges';
 import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
 import { stagesOf } from './stagesOf';
+import { trainingExample } from './trainingExample';
 
 /** Several rounds' worth. A turn must not get slower as its dialogue grows. */
 const RECENT_MESSAGES = 40;
 
-/** After each stored reply of the coach: the stage, the tips that fit, and the intents of what was said. */
+/**
+ * After each stored reply of the coach: the stage, the tips that fit, and the intents of what was said. An answer
+ * that the parser is unsure of joins the training data, once.
+ */
 export const followDialogue: WriteDuty = {
   on: 'write',
   path: 'messages/{id}',
@@ -44,6 +48,8 @@ export const followDialogue: WriteDuty = {
         intentUser: recognisedIntent(answer, reading),
       });
       backend.update(`insights/${userId}`, { 'latest.intentClass': reading.intent });
+      const example = trainingExample(answer, reading, backend.now());
+      if (example && !backend.get(example.path)) backend.set(example.path, example.fields);
     }
 
     // Once the session has ended the selection belongs to its results, which have an idea for each tip.

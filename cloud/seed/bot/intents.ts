@@ -1,55 +1,72 @@
 import { ANY_TOPIC, type Intent } from '@cloud/agents/parser/createParser';
 import { sentimentClassOf } from '@cloud/agents/parser/sentimentClassOf';
+import { SENTIMENT_INTENT_PREFIXES } from '@/screens/admin/training/vocabulary/sentimentClasses';
+import { INTENT_TRAINING, TOPIC_NOTES } from './intentTraining';
 import { lines } from './line';
 import { TOPICS } from './topics';
 
-/** By the prefix of its intents: a sentiment class, and the class of the lines that acknowledge it. */
-const KINDS = {
-  inform_sentiment: ['inform_positive_short', 'utter_compliment_short'],
-  inform_accomplishment: ['inform_positive_long', 'utter_compliment_accomplishments'],
-  inform_indicator: ['inform_neutral_short', 'utter_affirm_indicator'],
-  inform_conclusions: ['inform_neutral_long', 'utter_affirm_rapport_extended'],
-  inform_challenge: ['inform_negative_short', 'utter_affirm_challenge'],
-  inform_failurereason: ['inform_negative_long', 'utter_affirm_disappointment'],
-  inform_activity: ['inform_intention_short', 'utter_affirm_activity'],
-  inform_intention: ['inform_intention_long', 'utter_affirm_intention'],
-  question_conclusions: ['question', 'utter_inform_advice'],
-  request_consulting: ['chat', 'utter_inform_advice'],
-} as const;
-type Kind = keyof typeof KINDS;
+/** By sentiment class, the class of the lines that acknowledge it. */
+const ACKNOWLEDGED_BY: Record<Kind, string> = {
+  inform_positive_short: 'utter_compliment_short',
+  inform_positive_long: 'utter_compliment_accomplishments',
+  inform_neutral_short: 'utter_affirm_indicator',
+  inform_neutral_long: 'utter_affirm_rapport_extended',
+  inform_negative_short: 'utter_affirm_challenge',
+  inform_negative_long: 'utter_affirm_disappointment',
+  inform_intention_short: 'utter_affirm_activity',
+  inform_intention_long: 'utter_affirm_intention',
+  question: 'utter_inform_advice',
+  chat: 'utter_inform_advice',
+};
+type Kind = keyof typeof SENTIMENT_INTENT_PREFIXES;
 
 const EVERYDAY_EXAMPLES: Record<Kind, string[]> = {
-  inform_sentiment: ['great', 'I feel good', 'pretty happy', 'not bad'],
-  inform_accomplishment: ['I finished something important today', 'It went better than I expected'],
-  inform_indicator: ['work', 'the usual', 'yes', 'no', 'maybe'],
-  inform_conclusions: ['It depends on how the morning goes', 'I noticed that it is the same every week'],
-  inform_challenge: ['not great', 'terrible', 'it is hard', 'meh'],
-  inform_failurereason: ['I did not get to what I planned', 'Everything went wrong from the start'],
-  inform_activity: ['I will try', 'I should start'],
-  inform_intention: ['I will take one step today', 'I want to finish my main task'],
-  question_conclusions: ['What should I do?', 'Why is that?'],
-  request_consulting: ['I need some advice', 'Please help me with this'],
+  inform_positive_short: ['great', 'I feel good', 'pretty happy', 'not bad'],
+  inform_positive_long: ['I finished something important today', 'It went better than I expected'],
+  inform_neutral_short: ['work', 'the usual', 'yes', 'no', 'maybe'],
+  inform_neutral_long: ['It depends on how the morning goes', 'I noticed that it is the same every week'],
+  inform_negative_short: ['not great', 'terrible', 'it is hard', 'meh'],
+  inform_negative_long: ['I did not get to what I planned', 'Everything went wrong from the start'],
+  inform_intention_short: ['I will try', 'I should start'],
+  inform_intention_long: ['I will take one step today', 'I want to finish my main task'],
+  question: ['What should I do?', 'Why is that?'],
+  chat: ['I need some advice', 'Please help me with this'],
 };
 
-function intent(kind: Kind, path: string, title: string, examples: string[], response?: string): Intent {
-  const [sentiment, responseClass] = KINDS[kind];
-  const name = `${kind}_${path}`;
+function intent(sentiment: Kind, path: string, title: string, examples: string[], response?: string): Intent {
+  const prefix = SENTIMENT_INTENT_PREFIXES[sentiment];
+  const name = prefix + path;
   return {
     intent: name,
     class: name,
     sentiment,
-    description: `${title}: ${kind.split('_')[1]} (${sentiment})`,
+    description: `${title}: ${prefix.split('_')[1]} (${sentiment})`,
     intentTitle: title,
     active: true,
     tenses: ['default', 'future', 'past'],
     examples,
     responses: response ? [response] : [],
-    responseUtterances: [responseClass],
+    responseUtterances: [ACKNOWLEDGED_BY[sentiment]],
+    ...TOPIC_NOTES[path],
+    ...INTENT_TRAINING[name],
   };
 }
 
+/** Not switched on yet. */
+const DRAFTS = [
+  intent(
+    'inform_negative_long',
+    'life_money',
+    'Money',
+    ['The bills worry me every month'],
+    'Money worries are hard to put down.',
+  ),
+  intent('inform_neutral_short', 'life_money', 'Money', ['rent', 'savings']),
+  intent('inform_positive_long', 'life_home', 'Home', ['I finished tidying the whole flat']),
+];
+
 export const INTENTS = [
-  ...(Object.keys(KINDS) as Kind[]).map((kind) =>
+  ...(Object.keys(ACKNOWLEDGED_BY) as Kind[]).map((kind) =>
     intent(kind, ANY_TOPIC, 'Everyday', EVERYDAY_EXAMPLES[kind]),
   ),
   ...Object.entries(TOPICS).flatMap(([path, topic]) => {
@@ -58,19 +75,23 @@ export const INTENTS = [
     const complaints = words.filter((word) => sentimentClassOf(word) === 'inform_negative_short');
     return [
       intent(
-        'inform_indicator',
+        'inform_neutral_short',
         path,
         title,
         words.filter((word) => !complaints.includes(word)),
       ),
-      intent('inform_challenge', path, title, [...challenges, ...complaints], failure[1]),
-      intent('inform_conclusions', path, title, ...topic.observation),
-      intent('inform_failurereason', path, title, ...failure),
-      intent('inform_accomplishment', path, title, ...topic.success),
-      intent('inform_intention', path, title, ...topic.intention),
-      intent('question_conclusions', path, title, ...topic.question),
+      intent('inform_negative_short', path, title, [...challenges, ...complaints], failure[1]),
+      intent('inform_neutral_long', path, title, ...topic.observation),
+      intent('inform_negative_long', path, title, ...failure),
+      intent('inform_positive_long', path, title, ...topic.success),
+      intent('inform_intention_long', path, title, ...topic.intention),
+      intent('question', path, title, ...topic.question),
+      ...(topic.praise ? [intent('inform_positive_short', path, title, ...topic.praise)] : []),
+      ...(topic.step ? [intent('inform_intention_short', path, title, ...topic.step)] : []),
+      ...(topic.request ? [intent('chat', path, title, ...topic.request)] : []),
     ];
   }),
+  ...DRAFTS.map((draft) => ({ ...draft, active: false })),
 ];
 
 export const TOPIC_FOLLOW_UPS = Object.entries(TOPICS).flatMap(([path, { followUp }]) =>

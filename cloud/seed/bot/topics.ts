@@ -12,6 +12,10 @@ export interface Topic {
   success: Exchange;
   intention: Exchange;
   question: Exchange;
+  /** With these three a topic has an intent in every sentiment class. */
+  praise?: Exchange;
+  step?: Exchange;
+  request?: Exchange;
   /** Asked after a complaint. */
   followUp: string;
 }
@@ -42,6 +46,12 @@ export const TOPICS: Record<string, Topic> = {
     question: [
       ['How can I stay focused?'],
       'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.',
+    ],
+    praise: [['good focus', 'great concentration'], 'A clear head is a good start.'],
+    step: [['I will concentrate', 'I should focus'], 'That gives your attention a direction.'],
+    request: [
+      ['Help me to concentrate'],
+      'Choose one task, put everything else out of sight, and stay with it for ten minutes.',
     ],
     followUp: 'What usually happens just before your attention slips?',
   },
@@ -195,6 +205,12 @@ export const TOPICS: Record<string, Topic> = {
       ['How can I handle stress?'],
       'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
     ],
+    praise: [['calm and relaxed', 'less stressed'], 'Enjoy the quiet while it is there.'],
+    step: [['I will meditate', 'I should relax'], 'Even a minute of that counts.'],
+    request: [
+      ['I need help with my anxiety'],
+      'Put both feet on the floor and breathe out slowly. If it keeps coming back, please talk to a doctor.',
+    ],
     followUp: 'What is the thought that keeps coming back?',
   },
   mind_confidence: {
@@ -253,6 +269,12 @@ export const TOPICS: Record<string, Topic> = {
     question: [
       ['How can I sleep better?'],
       'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
+    ],
+    praise: [['slept well', 'well rested'], 'That is a good base for the day.'],
+    step: [['I will nap', 'I should rest'], 'Your body will be glad of it.'],
+    request: [
+      ['Give me some tips for my sleep'],
+      'Keep the bedroom cool and dark, and leave the phone outside.',
     ],
     followUp: 'What is keeping you from getting enough rest?',
   },

@@ -1,0 +1,10 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
+import { readParse } from './readParse';
+
+/** The parser's reading of a text, or nothing. A failure is not logged: one check would flood the log. */
+export async function askParser(gateway: FirebaseGateway, text: string) {
+  const reply = await sendToAgent(gateway, 'nluAnalysis', { text }, { logsFailure: false });
+  const result = Array.isArray(reply) ? undefined : readParse(reply);
+  return result && { ...result, text };
+}

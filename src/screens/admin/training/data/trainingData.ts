@@ -1,0 +1,81 @@
+/** The queries and deeds of the texts that wait for an intent. */
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import {
+  limit,
+  orderBy,
+  query,
+  remove,
+  serverTimestamp,
+  update,
+  type WithId,
+  where,
+} from '@/core/data/gateway/database';
+import type { TrainingExampleRecord } from '@/core/data/records/training';
+import { askParser } from '../checks/askParser';
+import { isUnderstood } from '../vocabulary/isUnderstood';
+
+export type TrainingText = WithId<TrainingExampleRecord>;
+
+export const ALL_CLASSES = 'all';
+
+const ofClass = (gateway: FirebaseGateway, sentiment: string, order: 'asc' | 'desc', most: number) =>
+  query(gateway.trainingData(), where('sentiment', '==', sentiment), orderBy('accuracy', order), limit(most));
+
+/** The newest texts, or those of one class from either end of their accuracies. */
+export const listedTexts = (gateway: FirebaseGateway, sentiment: string, order: 'asc' | 'desc') =>
+  sentiment === ALL_CLASSES
+    ? query(gateway.trainingData(), orderBy('createdAt', 'desc'), limit(100))
+    : ofClass(gateway, sentiment, order, 100);
+
+export const textsToSearch = (gateway: FirebaseGateway, sentiment: string) =>
+  ofClass(gateway, sentiment, 'asc', 5000);
+
+export const weakestTextsOf = (gateway: FirebaseGateway, intent: string) =>
+  query(gateway.trainingData(), where('intent', '==', intent), orderBy('accuracy'), limit(20));
+
+export const openTextsOf = (gateway: FirebaseGateway, intent: string) =>
+  query(gateway.trainingData(), where('intent', '==', intent), orderBy('accuracy', 'desc'));
+
+/** Each text that is weaker than all before it goes to the front; the others keep their order. */
+export function weakestToFront<T extends { accuracy?: number }>(texts: T[]): T[] {
+  const ordered: T[] = [];
+  let lowest = 1;
+  for (const text of texts) {
+    if (text.accuracy !== undefined && text.accuracy < lowest) {
+      lowest = text.accuracy;
+      ordered.unshift(text);
+    } else ordered.push(text);
+  }
+  return ordered;
+}
+
+export const deleteText = (gateway: FirebaseGateway, { id }: TrainingText) =>
+  remove(gateway.trainingDataItem(id));
+
+export const markFalse = (gateway: FirebaseGateway, { id }: TrainingText) =>
+  update(gateway.trainingDataItem(id), { accuracy: 0.1 });
+
+/** Has the parser read the texts again. Those that it now understands go; a failure leaves its text as it was. */
+export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
+  async function readAgain(id: string, text: string) {
+    const result = await askParser(gateway, text);
+    if (!result) throw new Error('The parser did not answer.');
+    const ref = gateway.trainingDataItem(id);
+    if (isUnderstood(result.accuracy)) await remove(ref);
+    else await update(ref, { ...result, updatedAt: serverTimestamp(), createdAt: serverTimestamp() });
+    return isUnderstood(result.accuracy);
+  }
+
+  const outcomes = await Promise.allSettled(
+    texts.flatMap(({ id, text }) => (text ? [readAgain(id, text)] : [])),
+  );
+  const read = outcomes.filter((outcome) => outcome.status === 'fulfilled');
+  const understood = read.filter(({ value }) => value).length;
+  return {
+    understood,
+    kept: read.length - understood,
+    failures: outcomes.flatMap((outcome): unknown[] =>
+      outcome.status === 'rejected' ? [outcome.reason] : [],
+    ),
+  };
+}
