@@ -18,6 +18,7 @@ import type {
 import type { BadgeRecord, UserBadgeRecord } from '../records/badge';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
 import type { ContentRecord } from '../records/content';
+import type { CommentRecord, ContentEngagementRecord } from '../records/contentEngagement';
 import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialogue';
 import type { EngagementRecord } from '../records/engagement';
 import type { FollowUpRecord } from '../records/followUp';
@@ -92,6 +93,12 @@ export function references(db: Firestore) {
     // Content
     content: (id: string) => one<ContentRecord>(`contents/${id}`),
     contents: () => all<ContentRecord>('contents'),
+    contentBookmark: (contentId: string, uid: string) =>
+      one<ContentEngagementRecord>(`contents/${contentId}/contentsEngagement/${uid}`),
+    contentComment: (contentId: string, uid: string) =>
+      one<CommentRecord>(`contents/${contentId}/comments/${uid}`),
+    contentComments: (contentId: string) => all<CommentRecord>(`contents/${contentId}/comments`),
+    comments: () => collectionGroup(db, 'comments') as Query<CommentRecord>,
 
     // Insights, goals and journal
     journeyFollowUpAction: (id: string) => one<FollowUpRecord>(`usersFollowUps/${id}`),

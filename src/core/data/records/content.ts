@@ -4,8 +4,10 @@ import type { Timestamp } from './Timestamp';
 export interface ContentRecord {
   createdAt?: Timestamp;
   updatedAt?: Timestamp;
-  /** E-mail addresses of those who wrote or edited it. */
+  /** The names of those who wrote or edited it; in older records their e-mail addresses. */
   author?: string[];
+  /** "inactive" on a duplicate. Nothing reads it. */
+  status?: string;
 
   /** The edition that owns it; "default" is the public catalogue. */
   program?: string;
@@ -47,6 +49,8 @@ export interface ContentRecord {
   sourceTitle?: string;
   sourceUrl?: string;
   amazonUrl?: string;
+  /** Further reading. Only entries of the type "link" are shown. */
+  resources?: { type?: string; url?: string; text?: string }[];
   backgroundColor?: string;
   topicTitle?: string;
 
