@@ -48,10 +48,12 @@ async function personOf(days: number, browser: Browser) {
   return { cloud, page };
 }
 
-/** Until the challenge that the latest records solve shows as solved. */
+/** Until the challenge that the latest records solve shows as solved, and the week's points are summed up. */
 async function openHome(page: Page) {
   await page.reload({ waitUntil: 'commit' });
-  await page.waitForFunction(() => document.body?.textContent?.includes('Learned!'));
+  await page.waitForFunction(() =>
+    [/Learned!/, /New XP: \d/].every((sign) => sign.test(document.body?.textContent ?? '')),
+  );
 }
 
 export async function* measure(): AsyncIterable<Figure> {

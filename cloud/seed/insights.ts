@@ -50,31 +50,15 @@ export function engagementsOf(byModule: Record<string, number>): Engagements {
   };
 }
 
-const HABITS_AND_MOOD: Partial<Record<DemoPerson, InsightRecord>> = {
+const HABITS: Partial<Record<DemoPerson, InsightRecord>> = {
   user: {
     insightsPriming: { last4Weeks: { timeLocalMean: '07:45' } },
     insightsReflection: { last4Weeks: { timeLocalMean: '20:30' } },
-    sentiments: {
-      latest: {
-        total: {
-          positive: { engagements: 24 },
-          intention: { engagements: 18 },
-          neutral: { engagements: 13 },
-          negative: { engagements: 7 },
-        },
-        '1stRank': {
-          positive: { value: 'progress', title: 'Progress' },
-          intention: { value: 'planning', title: 'Planning' },
-          neutral: { value: 'work', title: 'Work' },
-          negative: { value: 'meetings', title: 'Meetings' },
-        },
-      },
-    },
   },
 };
 
 /** Nothing for somebody who has no points yet. */
 export function insightOf(person: DemoPerson): InsightRecord | undefined {
   const points = POINTS[person];
-  return points && { engagements: engagementsOf(points), ...HABITS_AND_MOOD[person] };
+  return points && { engagements: engagementsOf(points), ...HABITS[person] };
 }

@@ -191,3 +191,35 @@ test('an archived support conversation is not analysed', async () => {
   await end();
   expect(dialogue()?.postprocessed).toBeUndefined();
 });
+
+test('the mindset counts each statement of the last 30 days once, also after "Chat More"', async () => {
+  const { ask, answer, end, dialogue, documents } = await session({ createdAt: new Date() });
+  const earlier = (id: string, days: number, userId = 'ana') => ({
+    path: `dialogues/${id}`,
+    set: {
+      userId,
+      createdAt: new Date(Date.now() - days * 24 * 60 * 60 * 1000),
+      sentiments: { total: { negative: { engagements: 2 } }, '1stRank': { negative: { value: id } } },
+    },
+  });
+  documents.commit([earlier('recent', 29), earlier('old', 31), earlier('foreign', 1, 'eve')]);
+  await ask('ask_mindset');
+  await answer('I slept badly and lay awake all night');
+  await answer('How can I sleep better?');
+  await end();
+  await answer('I will call my sister on Sunday');
+  await end();
+
+  const total = (negative: number) => ({
+    negative: { engagements: negative },
+    intention: { engagements: 1 },
+    neutral: { engagements: 0 },
+  });
+  expect(dialogue()?.sentiments).toMatchObject({
+    total: total(1),
+    '1stRank': { negative: { value: 'health_sleep' } },
+  });
+  expect(documents.get('insights/ana')?.sentiments).toMatchObject({
+    latest: { total: total(3), '1stRank': { negative: { value: 'recent' } } },
+  });
+});

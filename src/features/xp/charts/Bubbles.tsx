@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
-import { useTheme } from '@mui/material/styles';
+import { getContrastRatio, useTheme } from '@mui/material/styles';
 import { hierarchy, pack } from 'd3-hierarchy';
-import { isHexColor, textOn } from '@/core/widgets/readableColor';
+import { isHexColor, readableColor, textOn } from '@/core/widgets/readableColor';
 import { useWidth } from './useWidth';
 
 export interface Bubble {
@@ -42,7 +42,9 @@ export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTel
       {circles.map(({ data: { bubble }, x, y, r }, index) => {
         if (!bubble) return null;
         const { module, label, points, color } = bubble;
-        const fill = isHexColor(color) ? color : (scheme[index % scheme.length] ?? palette.themeTeal);
+        const own = isHexColor(color) ? color : (scheme[index % scheme.length] ?? palette.themeTeal);
+        // A middle tone is shaded until it bears white letters; black ones would look dull on it.
+        const fill = getContrastRatio(own, palette.white) > 3 ? readableColor(own, palette.white) : own;
         const fits = (text: string, size: number) =>
           widthOf(text, `700 ${size}px ${typography.fontFamily}`) < 1.75 * r;
         const labelSize = LABEL_SIZES.find((size) => fits(label, size));
