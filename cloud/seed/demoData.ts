@@ -1,5 +1,6 @@
 import type { Fixture } from '@cloud/local/fixture';
 import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
+import { APP_ERRORS } from './appErrors';
 import { BADGE_DOCUMENTS } from './badges';
 import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { TRAINING_TEXTS } from './bot/trainingTexts';
@@ -52,6 +53,7 @@ function documents(): Document[] {
     ...numbered('onboardingContent', [...ONBOARDING_PAGES, ...TUTORIALS]),
     ...numbered('insightsWordsFilter', WORD_FILTERS),
     ...numbered('newsArticles', NEWS),
+    ...numbered('appErrors', APP_ERRORS),
     ...numbered('shopArticles', ACCOUNT_LINK_ITEMS),
     ...Object.entries(BOT_DOCUMENTS),
     ...TRAINING_TEXTS,

@@ -122,6 +122,7 @@ const OWN_FIELDS: Record<DemoPerson, User> = {
     ...settledIn({ days: 120, chats: 0 }),
     username: 'Tess Nakamura',
     roles: ['default', 'ADMIN', 'TEAM'],
+    programs: ['default', NORTHLIGHT_TEAM.code],
     adminPrograms: ['default', 'default_all'],
   },
   service: {

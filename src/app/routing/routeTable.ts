@@ -73,7 +73,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.ADMIN_DIALOGUES, ADMIN, plain('Dialogues')),
   route(ROUTES.ADMIN_FEEDBACKS, ADMIN, plain('Feedbacks')),
   route(ROUTES.ADMIN_TASKS, ADMIN, plain('Tasks')),
-  route(ROUTES.ADMIN_FLAGS, ADMIN, plain('Content Flags')),
+  route(ROUTES.ADMIN_FLAGS, ADMIN, screen(() => import('@/screens/admin/users/pages/AppErrorLogPage'), 'AppErrorLogPage')),
   route(ROUTES.ADMIN_CONTENTS, ADMIN, plain('Content')),
   route(ROUTES.ADMIN_NEWS, ADMIN, plain('News')),
   route(ROUTES.ADMIN_TUTORIALS, ADMIN, plain('Help Tutorials')),

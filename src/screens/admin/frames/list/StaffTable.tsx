@@ -1,0 +1,146 @@
+import Box from '@mui/material/Box';
+import type { Theme } from '@mui/material/styles';
+import TableSortLabel from '@mui/material/TableSortLabel';
+import { type KeyboardEvent, memo, type ReactNode, useMemo, useState } from 'react';
+import { type TableComponents, TableVirtuoso } from 'react-virtuoso';
+import { asText } from './asText';
+import type { Column } from './columns';
+import { nextSort, type Sort, sortRows } from './sortRows';
+
+interface Props<Row> {
+  /** What a screen reader calls the table. */
+  name: string;
+  rows: readonly Row[];
+  columns: readonly Column<Row>[];
+  /** Stands in for `sortRows`. */
+  order?: typeof sortRows<Row>;
+  /** With another tab the table begins at its top again, in the order that was chosen. */
+  tab?: string;
+  /** A CSS length; by default what the window leaves under a page's tabs. */
+  maxHeight?: string;
+  onOpen(row: Row): void;
+}
+
+const ROW_HEIGHT = 40;
+const SCROLLBAR_HEIGHT = 16;
+const REST_OF_WINDOW = 'max(320px, 100dvh - 210px)';
+const ARIA_SORT = { asc: 'ascending', desc: 'descending' } as const;
+
+/** A table with sortable columns that draws only the rows in view. Keep `columns` and `onOpen` the same, where you can. */
+export const StaffTable = memo(function StaffTable<Row>({
+  name,
+  rows,
+  columns,
+  order = sortRows,
+  tab,
+  maxHeight = REST_OF_WINDOW,
+  onOpen,
+}: Props<Row>) {
+  const [sort, setSort] = useState<Sort>();
+  const sorted = useMemo(() => order(rows, columns, sort), [order, rows, columns, sort]);
+  const width = columns.reduce((sum, column) => sum + column.width, 0);
+
+  return (
+    <Box sx={look}>
+      <TableVirtuoso
+        key={tab}
+        data={sorted}
+        context={{ name, width, count: rows.length, onOpen } as Context}
+        components={PARTS as TableComponents<Row, Context>}
+        fixedItemHeight={ROW_HEIGHT}
+        // The Tab key needs a next row to go to.
+        increaseViewportBy={2 * ROW_HEIGHT}
+        style={{ height: `min(${(rows.length + 1) * ROW_HEIGHT + SCROLLBAR_HEIGHT}px, ${maxHeight})` }}
+        fixedHeaderContent={() => (
+          <tr aria-rowindex={1}>
+            {columns.map(({ header, width }) => {
+              const direction = sort?.header === header ? sort.direction : undefined;
+              return (
+                <th key={header} scope="col" aria-sort={direction && ARIA_SORT[direction]} style={{ width }}>
+                  <TableSortLabel
+                    active={Boolean(direction)}
+                    direction={direction}
+                    onClick={() => setSort(nextSort(sort, header))}
+                  >
+                    {header}
+                  </TableSortLabel>
+                </th>
+              );
+            })}
+          </tr>
+        )}
+        itemContent={(_, row) =>
+          columns.map(({ header, value, draw }) => {
+            const text = asText(value(row));
+            return (
+              <td key={header} title={text}>
+                {draw ? draw(row) : text}
+              </td>
+            );
+          })
+        }
+      />
+    </Box>
+  );
+}) as <Row>(props: Props<Row>) => ReactNode;
+
+interface Context {
+  name: string;
+  width: number;
+  count: number;
+  onOpen(row: unknown): void;
+}
+
+const PARTS: TableComponents<unknown, Context> = {
+  Table: ({ context: { name, width, count }, style, children }) => (
+    <table aria-label={name} aria-rowcount={count + 1} style={{ ...style, minWidth: width }}>
+      {children}
+    </table>
+  ),
+  TableRow({ context: { onOpen }, item, ...props }) {
+    function openByKey(event: KeyboardEvent) {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      onOpen(item);
+    }
+    return (
+      <tr
+        {...props}
+        aria-rowindex={props['data-index'] + 2}
+        tabIndex={0}
+        onClick={() => onOpen(item)}
+        onKeyDown={openByKey}
+      />
+    );
+  },
+};
+
+// A screenful is some hundred cells, so they are plain elements under one style.
+const look = ({ typography }: Theme) => ({
+  ...typography.body2,
+  fontSize: 14,
+  overflow: 'hidden',
+  borderRadius: '0 0 8px 8px',
+  backgroundColor: 'backPaper',
+  color: 'paperText',
+  '& table': { width: '100%', tableLayout: 'fixed' },
+  '& :is(th, tr[tabindex] > td)': {
+    boxSizing: 'border-box',
+    height: ROW_HEIGHT,
+    padding: '0 0 0 12px',
+    overflow: 'hidden',
+    borderBottom: 1,
+    borderColor: 'hairline',
+    textAlign: 'left',
+    textOverflow: 'ellipsis',
+    whiteSpace: 'nowrap',
+  },
+  '& th': { backgroundColor: 'backPaper', fontWeight: 700, textOverflow: 'clip' },
+  '& th svg': { marginInline: '2px 0', fontSize: 16 },
+  '& tr[tabindex]': {
+    cursor: 'pointer',
+    scrollMarginTop: ROW_HEIGHT,
+    '&:hover': { backgroundColor: 'action.hover' },
+    '&:focus-visible': { outline: '2px solid var(--focus-ring)', outlineOffset: -2 },
+  },
+});

@@ -1,0 +1,27 @@
+import Tab from '@mui/material/Tab';
+import Tabs from '@mui/material/Tabs';
+import { memo } from 'react';
+
+interface Props {
+  groups: ReadonlyMap<string, readonly unknown[]>;
+  /** May name a tab that has gone; then none is selected. */
+  shown: string | undefined;
+  onShow(tab: string): void;
+}
+
+/** One tab for each group, with the number of its rows. */
+export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow }: Props) {
+  return (
+    <Tabs
+      variant="scrollable"
+      aria-label="Groups"
+      value={shown !== undefined && groups.has(shown) ? shown : false}
+      onChange={(_, tab) => onShow(tab)}
+      sx={{ '& .MuiTabs-list': { gap: 0.25 }, '& .MuiTab-root': { maxWidth: 'none', textTransform: 'none' } }}
+    >
+      {[...groups].map(([tab, rows]) => (
+        <Tab key={tab} value={tab} label={`${tab} (${rows.length})`} />
+      ))}
+    </Tabs>
+  );
+});

@@ -1,0 +1,23 @@
+import Box from '@mui/material/Box';
+import Button, { type ButtonProps } from '@mui/material/Button';
+import { useSave } from '@/core/data/useSave';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+
+interface Props extends Pick<ButtonProps, 'color' | 'children'> {
+  deed(): Promise<unknown>;
+  /** Said under the button once the write is stored. */
+  doneText?: string;
+  onDone?(): void;
+}
+
+/** A button that writes: once for a double tap, with the outcome said below it. */
+export function DeedButton({ deed, doneText, onDone, ...button }: Props) {
+  const { state, busy, save } = useSave();
+  return (
+    <Box>
+      <Button {...button} loading={busy} onClick={oncePerTap(async () => (await save(deed)) && onDone?.())} />
+      <SaveStatus state={state} savedText={doneText} />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import Typography from '@mui/material/Typography';
+import { Fragment } from 'react';
+import type { DocumentReference } from '@/core/data/gateway/database';
+import { useDocument } from '@/core/data/live/useDocument';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { type Binding, EditedRecord } from '@/features/editors/EditedRecord';
+import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
+import { NoRows, StaffLoading } from '../list/StaffPage';
+
+export interface RecordCardsProps<T> extends Omit<Binding<T>, 'content' | 'dbUpdateLink'> {
+  reference: DocumentReference<T>;
+  /** Stands before the document id: "Content" gives "Content (a1b2)". */
+  heading?: string;
+  /** A function gets the document's own fields, as they are now. */
+  cards: CardTable<NoInfer<T>> | ((record: NoInfer<T>) => CardTable<NoInfer<T>>);
+}
+
+/** A table of cards over one followed document. What is typed, marked or said among them goes with the document. */
+export function RecordCards<T extends object>({
+  reference,
+  heading,
+  cards,
+  ...binding
+}: RecordCardsProps<T>) {
+  const { data: record, status, retry } = useDocument(reference);
+  return (
+    <Fragment key={reference.path}>
+      {heading && <RecordHeading heading={heading} id={reference.id} />}
+      {status === 'loading' && <StaffLoading />}
+      {status === 'failed' && <LoadFailure what="The record" onRetry={retry} />}
+      {status === 'ready' && !record && <NoRows>This record does not exist.</NoRows>}
+      {record && (
+        <EditedRecord {...binding} content={record} dbUpdateLink={reference}>
+          <EditorCards cards={typeof cards === 'function' ? cards(record) : cards} />
+        </EditedRecord>
+      )}
+    </Fragment>
+  );
+}
+
+export function RecordHeading({ heading, id }: { heading: string; id: string }) {
+  return (
+    <Typography component="h3" color="textSecondary" sx={{ marginBottom: 1, overflowWrap: 'anywhere' }}>
+      {heading} ({id})
+    </Typography>
+  );
+}
