@@ -11,7 +11,7 @@ export interface FixtureAccount {
 
 /** Accounts and whole documents, loaded past the access rules. It is the body of `POST /local/fixture`. */
 export interface Fixture {
-  /** Empties the accounts, the documents and the outbox first. */
+  /** Empties the accounts, the documents, the files and the outbox first. */
   clear?: boolean;
   accounts?: FixtureAccount[];
   /** The fields of each document, by its path. A time is a `FixtureTime` or a `Date`. */

@@ -22,6 +22,7 @@ import { createOutbox } from './outbox/createOutbox';
 import { presenceSocket } from './presence';
 import { serveFolder } from './serveFolder';
 import { speechRoutes } from './speech/speechRoutes';
+import { createStorage } from './storage/createStorage';
 import { withDates } from './timeMarkers';
 import { voiceAssistantPages } from './voiceAssistantPages';
 
@@ -57,7 +58,14 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     rules: readFileSync(inCloudFolder('firestore.rules'), 'utf8'),
     indexes: parseIndexFile(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
   });
-  const { documents } = firestore;
+  const { documents, storedDocument } = firestore;
+  const storage = createStorage({
+    dataDir,
+    clock,
+    storedDocument,
+    readToken: auth.readToken,
+    rules: readFileSync(inCloudFolder('storage.rules'), 'utf8'),
+  });
   const agents = agentServices(documents, clock);
   const duties = startDuties(
     options.duties ?? DUTIES,
@@ -75,6 +83,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     duties.unnoticed(() => (clear ? documents.clear(writes) : documents.commit(writes)));
     if (clear) {
       outbox.clear();
+      storage.clear();
       agents.clear();
     }
   }
@@ -82,6 +91,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
   const servePictures = serveFolder(inCloudFolder('seed/pictures'), '/local/pictures');
   const route = createRouter({
     ...auth.routes,
+    ...storage.routes,
     ...voiceAssistantPages(documents),
     ...agents.routes,
     ...speechRoutes((token) => auth.readToken(token) !== undefined),

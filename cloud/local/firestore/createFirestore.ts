@@ -4,7 +4,7 @@ import { DEMO_PROJECT } from '@/core/demoProject';
 import type { IndexFile } from '../indexes/IndexFile';
 import { missingIndex } from '../indexes/missingIndex';
 import { createAccess } from '../rules/createAccess';
-import type { Auth } from './Access';
+import type { Auth, DocumentSource } from './Access';
 import { Caller } from './Caller';
 import { createDocuments, type Documents } from './Documents';
 import { databaseRoot } from './names';
@@ -29,6 +29,8 @@ export interface Firestore {
   /** Tells whether the request was one for the database. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   documents: Documents;
+  /** For the rules of other services. */
+  storedDocument: DocumentSource['get'];
   close(): void;
 }
 
@@ -57,6 +59,7 @@ export function createFirestore({ dataDir, clock, rules, indexes, readToken }: F
   return {
     handle: clients.handle,
     documents: createDocuments(store, databaseRoot(DEMO_PROJECT.projectId)),
+    storedDocument: (name) => store.get(name),
     close() {
       clients.close();
       store.close();

@@ -68,12 +68,11 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
   };
 }
 
-function parseOrExplain(rulesText: string): Rules {
+export function parseOrExplain(rulesText: string, file = 'firestore.rules', service?: string): Rules {
   try {
-    return parseRules(rulesText);
+    return parseRules(rulesText, service);
   } catch (error) {
-    if (error instanceof SyntaxError)
-      throw new StartupError(`firestore.rules has an error in ${error.message}.`);
+    if (error instanceof SyntaxError) throw new StartupError(`${file} has an error in ${error.message}.`);
     throw error;
   }
 }
@@ -124,14 +123,18 @@ function onQuery(
     }));
 }
 
-function recordLookUps(nameInProject: string, states: Record<'before' | 'after', DocumentSource['get']>) {
+export function recordLookUps(
+  nameInProject: string,
+  states: Record<'before' | 'after', DocumentSource['get']>,
+  limit = LOOK_UP_LIMITS.document,
+) {
   const project = nameInProject.split('/', 2);
   const used: Basis = new Set();
   const lookUp: LookUp = (path, when) => {
     if (!leadsToDocument(path)) fail('not the path of a document');
     const name = [...project, ...path.segments].join('/');
     used.add(name);
-    if (used.size > LOOK_UP_LIMITS.document) fail('too many documents are looked up');
+    if (used.size > limit) fail('too many documents are looked up');
     const document = states[when](name);
     return document && fromDocument(document);
   };

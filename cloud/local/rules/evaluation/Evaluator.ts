@@ -87,6 +87,9 @@ export class Evaluator {
   #call({ of, name, args }: Call, scope: Scope): RuleValue {
     const evaluateAll = (expressions: Expression[]) =>
       expressions.map((inner) => this.#evaluate(inner, scope));
+    // The rules of file storage reach the database by `firestore.get`.
+    if (of?.kind === 'name' && of.name === 'firestore' && !scope.has(of.name))
+      return this.#callGlobal(name, evaluateAll(args));
     // `math.abs(x)` looks like a method of a variable `math`.
     if (of?.kind === 'name' && !scope.has(of.name))
       return callFunction(`${of.name}.${name}`, evaluateAll(args));

@@ -5,11 +5,11 @@ import type { Allow, MatchBlock, Method, PatternPart, RuleFunction, Rules } from
 const METHODS: Method[] = ['get', 'list', 'create', 'update', 'delete'];
 
 /** Throws a SyntaxError that names line and column. */
-export function parseRules(text: string): Rules {
+export function parseRules(text: string, service = 'cloud.firestore'): Rules {
   const scanner = new Scanner(text);
   const version = parseVersion(scanner);
   scanner.expect('service');
-  scanner.expect('cloud.firestore');
+  scanner.expect(service);
   const root = parseBlock(scanner, []);
   scanner.expectEnd();
   return { version, root };

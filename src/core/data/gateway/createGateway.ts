@@ -21,6 +21,12 @@ interface Options {
   name?: string;
 }
 
+/** A folder of the file storage, such as "users/" and a uid. The storage client loads with the first upload. */
+export interface ImageFolder {
+  /** Gives the address at which the file can be opened. */
+  upload(name: string, file: Blob): Promise<string>;
+}
+
 export function createGateway(config: FirebaseOptions, { localCloud, name }: Options = {}) {
   const app = initializeApp(config, name);
   const auth = initializeAuth(app, { persistence: [indexedDBLocalPersistence, browserLocalPersistence] });
@@ -39,7 +45,12 @@ export function createGateway(config: FirebaseOptions, { localCloud, name }: Opt
     connectFirestoreEmulator(db, hostname, Number(port || 80));
   }
 
-  return { app, auth, db, localCloud, ...references(db) };
+  const storageImages = (folder: string): ImageFolder => ({
+    upload: async (name, file) =>
+      (await import('./uploadImage')).uploadImage(app, localCloud, `velmoai/images/${folder}/${name}`, file),
+  });
+
+  return { app, auth, db, localCloud, storageImages, ...references(db) };
 }
 
 /** The app's one door to the cloud. */
