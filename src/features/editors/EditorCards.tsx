@@ -1,12 +1,19 @@
 import { type ComponentType, Fragment, isValidElement, type ReactElement } from 'react';
+import { ArraySetting } from './choices/ArraySetting';
 import { ChangeModuleSetting } from './choices/ChangeModuleSetting';
+import { MapSetting } from './choices/MapSetting';
 import { MultiSelectSettingEditor } from './choices/MultiSelectSettingEditor';
 import { SelectSettingEditor } from './choices/SelectSettingEditor';
 import { type AnyRecord, useBinding } from './EditedRecord';
 import type { CardProps, SettingEditor } from './frame/settingEditor';
+import { ImageUploadSetting } from './pictures/ImageUploadSetting';
+import { ChangeRichTextSetting } from './richText/ChangeRichTextSetting';
+import { DictListSettingEditor } from './texts/DictListSettingEditor';
 import { ListSettingEditor } from './texts/ListSettingEditor';
+import { ObjectListSettingEditor } from './texts/ObjectListSettingEditor';
 import { TextSettingEditor } from './texts/TextSettingEditor';
 import { BooleanSettingEditor } from './values/BooleanSettingEditor';
+import { ChangeColorSetting } from './values/ChangeColorSetting';
 import { ChangeNumberSetting } from './values/ChangeNumberSetting';
 import { TimeSettingEditor } from './values/TimeSettingEditor';
 
@@ -19,6 +26,13 @@ const EDITORS = {
   select: SelectSettingEditor,
   multiSelect: MultiSelectSettingEditor,
   module: ChangeModuleSetting,
+  array: ArraySetting,
+  map: MapSetting,
+  objectList: ObjectListSettingEditor,
+  dictList: DictListSettingEditor,
+  color: ChangeColorSetting,
+  image: ImageUploadSetting,
+  richText: ChangeRichTextSetting,
 };
 type Editors = typeof EDITORS;
 type OwnProps<Editor> = Editor extends SettingEditor<infer Own> ? Own : never;

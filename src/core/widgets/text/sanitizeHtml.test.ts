@@ -19,6 +19,11 @@ test.each([
   ['<img src="x" onerror="alert(1)">', '<img src="x">'],
   ['<a href="javascript:alert(1)">a</a>', '<a>a</a>'],
   ['<p style="position:fixed" class="MuiDialog-root" id="pageroot">a</p>', '<p>a</p>'],
+  [
+    '<p style="text-align: center; position: fixed; margin-left: 40px; color: rgb(1, 2, 3);">a</p>',
+    '<p style="text-align: center; margin-left: 40px; color: rgb(1, 2, 3)">a</p>',
+  ],
+  ['<p style="color: url(https://a.example); margin-left: -900px; background-color: red">a</p>', '<p>a</p>'],
   ['<p>a</p><style>body{display:none}</style><iframe src="https://a.example"></iframe>', '<p>a</p>'],
   ['<form action="https://a.example">Password: <input name="password"></form>', 'Password: '],
 ])('disarms %s', (html, expected) => {

@@ -6,6 +6,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { isStaff } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
 import { Panel } from '@/core/widgets/settings/Panel';
+import { InputRow } from '../frame/InputRow';
 import { type ListDraft, withEntry } from '../frame/ListDraft';
 import type { OpenField } from '../frame/Member';
 import { listOf, storedText } from '../frame/storedValues';
@@ -146,14 +147,12 @@ function HandEditing(props: { field: OpenField<ListDraft>; stored: string[]; noL
     <Stack sx={{ gap: 1.5, padding: 2, paddingTop: 0 }}>
       <ListHeading name={name} />
       {draft.entries.map((entry, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places while the dialog is open
-        <Box key={row} sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
-          <Typography
-            variant="body2"
-            sx={{ flex: props.noLabel ? 'none' : '0 0 30%', overflowWrap: 'anywhere' }}
-          >
-            {props.noLabel ? row : <b>{storedText(props.stored[row])}</b>}
-          </Typography>
+        <InputRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places while the dialog is open
+          key={row}
+          isNarrow={props.noLabel}
+          label={props.noLabel ? row : <b>{storedText(props.stored[row])}</b>}
+        >
           <TextField
             fullWidth
             size="small"
@@ -161,7 +160,7 @@ function HandEditing(props: { field: OpenField<ListDraft>; stored: string[]; noL
             onChange={({ target }) => change(withEntry(draft, row, target.value))}
             slotProps={{ htmlInput: { 'aria-label': `${name} ${row}` } }}
           />
-        </Box>
+        </InputRow>
       ))}
       <TextField
         size="small"

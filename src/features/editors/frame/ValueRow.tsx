@@ -61,3 +61,8 @@ export function Bullets({ entries }: { entries: ReactNode[] }) {
     </Box>
   );
 }
+
+/** Stands for a value that is too large to be shown on its card. */
+export function ItemCount({ count }: { count: number }) {
+  return <ValueRow emptyStage="n/a">{count > 0 && `${count} Items available`}</ValueRow>;
+}
