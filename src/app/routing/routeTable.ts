@@ -43,7 +43,7 @@ export const HOME_ROUTE = route(ROUTES.HOME, USER, HomePage);
 export const ROUTE_TABLE: AppRoute[] = [
   HOME_ROUTE,
   route(ROUTES.CONTENT, USER, plain('Modules')),
-  route(ROUTES.JOURNAL, USER, plain('Goals')),
+  route(ROUTES.JOURNAL, USER, screen(() => import('@/screens/goals/JournalPage'), 'JournalPage')),
   route(ROUTES.STATS, USER, screen(() => import('@/screens/insights/StatsPage'), 'StatsPage')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
   route(ROUTES.SUPPORT, USER, plain('Support')),

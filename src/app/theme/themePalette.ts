@@ -21,6 +21,9 @@ const FIXED = {
   themeAlertRed: '#CC3939',
   themeAlertBlue: '#7FC9FF',
   themeNotice: '#FCD730',
+  moodMorning: '#C0E9FC',
+  moodEvening: '#7394C6',
+  moodMorningBar: '#00897B',
 };
 const NIGHT = '#051313';
 const CHARCOAL = '#2f3132';

@@ -3,6 +3,14 @@ import { get } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { ContentRecord, SelectedContent } from '@/core/data/records/content';
 
+/** A session's tip as it stands. Old entries lack fields. */
+export const asContent = (entry: Partial<SelectedContent>): ContentRecord => ({
+  title: '',
+  category: 'tips',
+  active: true,
+  ...entry,
+});
+
 /** A session's tip for reading. An entry without its text is completed from the library, where that can be read. */
 export async function wholeContent(
   gateway: FirebaseGateway,
@@ -13,5 +21,5 @@ export async function wholeContent(
     !text && isDocumentId(contentId)
       ? await get(gateway.content(contentId)).catch(() => undefined)
       : undefined;
-  return stored?.text ? stored : { title: '', category: 'tips', active: true, ...entry };
+  return stored?.text ? stored : asContent(entry);
 }

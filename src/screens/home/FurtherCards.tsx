@@ -16,8 +16,8 @@ import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import { AchievementsCard } from '@/features/xp/AchievementsCard';
 import { MODULE_BENCHMARK } from '@/features/xp/completion';
+import { VisionJourneyCard } from './journey/VisionJourneyCard';
 import { NewsCard } from './news/NewsCard';
-import { VisionJourneyCard } from './VisionJourneyCard';
 
 const TutorialPager = lazyComponent(
   () => import('@/features/tutorials/TutorialPager'),

@@ -13,6 +13,9 @@ interface Props {
   desktopWidth?: string;
   /** The slide that the row opens with. */
   startIndex?: number;
+  /** For a host that steers the row. Then every slide is a stop, also where several are in sight. */
+  index?: number;
+  hideDots?: boolean;
   onIndexChange?: (index: number) => void;
   swipeable?: boolean;
   /** Each child is a slide. */
@@ -25,16 +28,23 @@ export function Carousel({
   phoneWidth = '300px',
   desktopWidth = '300px',
   startIndex = 0,
+  index,
+  hideDots,
   onIndexChange,
   swipeable = true,
   children,
 }: Props) {
   const isMobile = useIsMobile();
   // A changed option starts the row anew, which would cut a swipe short for a parent that stores the index.
-  const [firstIndex] = useState(startIndex);
-  const [viewport, row] = useEmblaCarousel({ align: 'start', startIndex: firstIndex, watchDrag: swipeable });
+  const [firstIndex] = useState(index ?? startIndex);
+  const [viewport, row] = useEmblaCarousel({
+    align: 'start',
+    startIndex: firstIndex,
+    watchDrag: swipeable,
+    containScroll: index === undefined && 'trimSnaps',
+  });
   const [{ stops, stop }, setPosition] = useState({ stops: 0, stop: 0 });
-  const tell = useEffectEvent((index: number) => onIndexChange?.(index));
+  const tell = useEffectEvent((selected: number) => onIndexChange?.(selected));
 
   useEffect(() => {
     if (!row) return;
@@ -47,6 +57,10 @@ export function Carousel({
     row.on('reInit', follow).on('select', select);
     return () => void row.off('reInit', follow).off('select', select);
   }, [row]);
+
+  useEffect(() => {
+    if (index !== undefined && index !== row?.selectedScrollSnap()) row?.scrollTo(index, wantsLessMotion());
+  }, [row, index]);
 
   const slides = Children.toArray(children).filter(isValidElement);
   const slideStyle = carouselItemStyle({ phoneWidth, desktopWidth, count: slides.length, isMobile });
@@ -63,12 +77,12 @@ export function Carousel({
           ))}
         </Box>
       </Box>
-      {slides.length > 2 && (
+      {slides.length > 2 && !hideDots && (
         <DotStepper
           steps={stops}
           fewestSteps={2}
           activeStep={stop}
-          handlerSteps={(index) => row?.scrollTo(index, wantsLessMotion())}
+          handlerSteps={(step) => row?.scrollTo(step, wantsLessMotion())}
           showBackButton
         />
       )}

@@ -13,6 +13,7 @@ import { type ReactNode, useId } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { isSecondClick } from '../isSecondClick';
+import { tintedTop } from './tintedTop';
 
 interface Props {
   open: boolean;
@@ -22,6 +23,8 @@ interface Props {
   closeLabel?: string;
   /** With it a help icon stands in place of the closing link. */
   onHelp?: () => void;
+  /** A colour along the top of the title row. */
+  tint?: string;
   /** Buttons that stay in sight below the scrolling content. */
   actions?: ReactNode;
   maxWidth?: DialogProps['maxWidth'];
@@ -39,6 +42,7 @@ export function SideDialog({
   title,
   closeLabel = 'Close',
   onHelp,
+  tint,
   actions,
   maxWidth = 'sm',
   disablePadding,
@@ -59,7 +63,14 @@ export function SideDialog({
       slots={{ transition: SlideIn }}
       slotProps={{ paper: { sx: [paper, isMobile && clearOfNotch] } }}
     >
-      <TitleRow id={titleId} title={title} closeLabel={closeLabel} onClose={onClose} onHelp={onHelp} />
+      <TitleRow
+        id={titleId}
+        title={title}
+        closeLabel={closeLabel}
+        onClose={onClose}
+        onHelp={onHelp}
+        tint={tint}
+      />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
         {children}
       </DialogContent>
@@ -82,10 +93,14 @@ function TitleRow({
   closeLabel,
   onClose,
   onHelp,
-}: Pick<Props, 'title' | 'closeLabel' | 'onClose' | 'onHelp'> & { id: string }) {
+  tint,
+}: Pick<Props, 'tint' | 'title' | 'closeLabel' | 'onClose' | 'onHelp'> & { id: string }) {
   const { titleText, titleLink, infoItem, ...row } = useTheme().styles.dialogTitle;
   return (
-    <Box sx={{ ...row, display: 'flex', flex: 'none', alignItems: 'center', gap: 1, padding: 1, zIndex: 1 }}>
+    <Box
+      sx={{ ...row, display: 'flex', flex: 'none', alignItems: 'center', gap: 1, padding: 1, zIndex: 1 }}
+      style={tintedTop(tint)}
+    >
       <IconButton aria-label="Close dialog" onClick={() => onClose()}>
         <CloseIcon />
       </IconButton>

@@ -6,6 +6,7 @@ import DialogTitle from '@mui/material/DialogTitle';
 import type { ReactNode, SyntheticEvent } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { isSecondClick } from '../isSecondClick';
+import { tintedTop } from './tintedTop';
 
 interface Props {
   open: boolean;
@@ -13,6 +14,8 @@ interface Props {
   title: ReactNode;
   /** Messages that stay in sight above the actions, however far the content scrolls. */
   status?: ReactNode;
+  /** A colour along the top of the title. */
+  tint?: string;
   actions?: ReactNode;
   /** Makes the dialog a form: Enter in a field and a button of type "submit" call this. */
   onSubmit?: () => void;
@@ -25,6 +28,7 @@ export function SmallDialog({
   open,
   onClose,
   title,
+  tint,
   status,
   actions,
   onSubmit,
@@ -42,7 +46,7 @@ export function SmallDialog({
 
   const parts = (
     <>
-      <DialogTitle>{title}</DialogTitle>
+      <DialogTitle style={tintedTop(tint)}>{title}</DialogTitle>
       <DialogContent>{children}</DialogContent>
       {status && <Box sx={{ paddingInline: 3 }}>{status}</Box>}
       {actions && <DialogActions>{actions}</DialogActions>}

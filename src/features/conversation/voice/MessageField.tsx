@@ -12,6 +12,8 @@ interface Props {
   onSend(): void;
   /** From this length on the send button stands out. */
   invitingLength?: number;
+  /** A shorter text can't be sent. */
+  shortest?: number;
   /** The send button works on an empty field too. */
   sendsEmpty?: boolean;
   autoFocus?: boolean;
@@ -19,8 +21,17 @@ interface Props {
 
 /** A few lines to type or dictate, with their send button. */
 export function MessageField(props: Props) {
-  const { placeholder, value, onChange, onSend, invitingLength = 1, sendsEmpty, autoFocus } = props;
-  const maySend = sendsEmpty || value.trim() !== '';
+  const {
+    placeholder,
+    value,
+    onChange,
+    onSend,
+    invitingLength = 1,
+    shortest = 1,
+    sendsEmpty,
+    autoFocus,
+  } = props;
+  const maySend = sendsEmpty || value.trim().length >= shortest;
   // Sending ends a dictation, whose late words would fill the emptied field again.
   const [timesSent, setTimesSent] = useState(0);
 

@@ -4,6 +4,7 @@ import type { ActivityArchiveEntry, FollowUpRecord, GoalState } from '@/core/dat
 export const GOAL_STATUS_VALUES = { done: 100, onTrack: 75, none: 50, offTrack: 25, failed: 0 };
 
 export const SHORTEST_TITLE = 6;
+export const LONGEST_TITLE = 79;
 export const SHORTEST_NOTE = 5;
 
 export type StatusAction = { type: 'done' | 'onTrack' | 'offTrack'; value?: number };

@@ -10,9 +10,11 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { GoalsList } from '@/features/goals/list/GoalsList';
 import { ChatActionCard } from '../day/ChatActionCard';
 import { PlanDialog } from '../model/PlanDialog';
 import { useQualityPath } from '../model/useQualityPath';
+import { ModuleTimeline } from './ModuleTimeline';
 import { ModuleTips } from './ModuleTips';
 import { hideModule, isMainModule, mayHide, mayStartChat, startWithModule } from './pathEdits';
 
@@ -68,6 +70,8 @@ export function ModuleOverviewDialog({ open, module, onClose }: Props) {
             Hide Module
           </Button>
         )}
+        <GoalsList of={{ module: module.value }} historyLimit={3} groupItems />
+        <ModuleTimeline key={module.value} module={module} />
         <ModuleTips module={module.value} />
       </Stack>
     </PlanDialog>

@@ -8,7 +8,7 @@ import { scrollBehavior } from '@/core/platform/screen/motion';
 import { animatedLogo, Badge_XP_start } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ClosingWords } from '@/features/conversation/messages/ClosingWords';
-import { GoalsList } from '@/features/goals/GoalsList';
+import { GoalsList } from '@/features/goals/list/GoalsList';
 import { SessionResultsCard } from '@/features/results/SessionResultsCard';
 import { LatestMilestone } from '@/features/xp/badges/LatestMilestone';
 import { useChat, useChatState } from '../screen/ChatContext';
@@ -60,7 +60,14 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
           Tips
         </Button>
       </Box>
-      <GoalsList historyLimit={12} visualLimit={4} />
+      <GoalsList
+        historyLimit={12}
+        visualLimit={4}
+        groupItems
+        showTips
+        showHelp
+        onMoment={(moment) => chat.setState({ moment })}
+      />
       <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} tutorialOpen={openTutorial} />
       {isNewcomer && (
         <ImageTile

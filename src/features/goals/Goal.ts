@@ -1,0 +1,17 @@
+import type { WithId } from '@/core/data/gateway/database';
+import type { FollowUpRecord } from '@/core/data/records/followUp';
+
+export type Goal = WithId<FollowUpRecord>;
+
+const UP_TO_DATE_MS = 36 * 60 * 60 * 1000;
+
+export const isOpen = (goal: Goal): boolean => !goal.hide && !goal.failed && !goal.done;
+export const isPressing = (goal: Goal): boolean => Boolean(goal.important || goal.urgent);
+
+/** Made or followed up in the last 36 hours. */
+export const isUpToDate = ({ createdAt }: Goal, now: Date): boolean =>
+  now.getTime() - (createdAt?.seconds ?? 0) * 1000 < UP_TO_DATE_MS;
+
+/** The goal's program, where it has one. */
+export const pillarOf = ({ leadership_category: value }: Goal) =>
+  value && value.length > 1 ? value : undefined;

@@ -1,0 +1,175 @@
+import StashIcon from '@mui/icons-material/Inventory2Outlined';
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import { alpha, type Theme, useTheme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { now } from '@/core/platform/clock';
+import { isSecondClick } from '@/core/widgets/isSecondClick';
+import { animatedconfetti } from '@/core/widgets/media';
+import { isHexColor, textOn } from '@/core/widgets/readableColor';
+import { shorten } from '@/core/widgets/text/shorten';
+import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
+import { titleOf } from '../actions/goalActions';
+import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
+import { type Goal, isPressing, isUpToDate } from '../Goal';
+import { progressOf, STATUS_LOOKS, unfilledShare } from './goalLook';
+import { type Swipe, useSwipe } from './useSwipe';
+
+interface Props extends Pick<GoalHost, 'onMoment'> {
+  goal: Goal;
+  /** Folded under the head of its intent group. */
+  isMember?: boolean;
+  isLatest?: boolean;
+  onOpen(): void;
+}
+
+const LONGEST_SHOWN = 49;
+
+const MEANINGS = {
+  right: {
+    short: { ...STATUS_LOOKS.onTrack, type: 'onTrack', ground: undefined },
+    long: { ...STATUS_LOOKS.done, type: 'done', ground: 'themeGold' },
+  },
+  left: {
+    short: { ...STATUS_LOOKS.offTrack, label: 'To Improve', type: 'offTrack', ground: 'themeRed' },
+    long: { label: 'Stash', Icon: StashIcon, type: 'stash', ground: 'themeAlertOrange' },
+  },
+} as const;
+
+const meaningOf = ({ side, reach }: Swipe) => (reach === 'begun' ? undefined : MEANINGS[side][reach]);
+
+/** A goal as a row that fills with its progress. A tap opens it; a swipe sets its status. */
+export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props) {
+  const theme = useTheme();
+  const programs = useCatalogue().leadershipCategories;
+  const actions = useGoalActions(goal, { onMoment });
+  const { swipe, handlers, endsSwipe } = useSwipe({
+    disabled: goal.done,
+    onSwiped(made) {
+      const type = meaningOf(made)?.type;
+      if (type === 'stash') actions.stash();
+      else if (type) actions.change({ type });
+    },
+  });
+
+  const stored = lookupValueField(programs, goal.leadership_category, 'backgroundColor');
+  const color = isHexColor(stored) ? stored : theme.palette.themeAlertBlue;
+  const progress = progressOf(goal, isUpToDate(goal, now()));
+
+  return (
+    <Box sx={frame} style={{ marginLeft: isMember ? '10%' : undefined }}>
+      {swipe && <Uncovered swipe={swipe} programColor={color} />}
+      <ButtonBase
+        {...handlers}
+        disableRipple
+        aria-label={`${titleOf(goal)} (${progress.label}${isPressing(goal) ? ', important' : ''})`}
+        data-swiping={swipe && ''}
+        onClick={(click) => endsSwipe(click) || isSecondClick(click) || onOpen()}
+        sx={row}
+        style={{ backgroundImage: fill(color, unfilledShare(goal), theme) }}
+      >
+        {isLatest && <Box component="img" className="aside" src={animatedconfetti} alt="" sx={dust} />}
+        {!isMember && (
+          <span className="aside">
+            <ItemAvatar item={goal.leadership_category} dict={programs} squareSize={44} />
+          </span>
+        )}
+        <Typography component="span" sx={title}>
+          {shorten(titleOf(goal), LONGEST_SHOWN, LONGEST_SHOWN)}
+        </Typography>
+        <progress.Icon className="aside" sx={{ marginTop: 1.5, fontSize: 34, color: progress.color }} />
+        <Box component="span" className="aside" sx={corner}>
+          {isPressing(goal) ? 'Important!' : 'Show'}
+        </Box>
+      </ButtonBase>
+    </Box>
+  );
+}
+
+/** What letting go would do. */
+function Uncovered({ swipe, programColor }: { swipe: Swipe; programColor: string }) {
+  const { palette } = useTheme();
+  const meaning = meaningOf(swipe);
+  const resting = swipe.side === 'right' ? programColor : palette.backPaperSecondary;
+  const ground = meaning?.ground ? palette[meaning.ground] : resting;
+  return (
+    <Box
+      sx={uncovered}
+      style={{
+        background: ground,
+        color: textOn(ground),
+        alignItems: swipe.side === 'right' ? 'start' : 'end',
+      }}
+    >
+      {meaning && (
+        <>
+          <meaning.Icon />
+          {meaning.label}
+        </>
+      )}
+    </Box>
+  );
+}
+
+// Thinned, so that the title can be read on any program's colour.
+const fill = (color: string, unfilled: number, { palette }: Theme) =>
+  `linear-gradient(to right, ${alpha(color, palette.darkMode ? 0.4 : 0.45)} ${85 - unfilled}%, ${alpha(color, 0)} ${105 - unfilled}%)`;
+
+const frame = ({ borderRadius, palette }: Theme) =>
+  ({
+    position: 'relative',
+    overflow: 'hidden',
+    borderRadius: `${borderRadius}px`,
+    boxShadow: `0 0 0 1px ${palette.hairline}`,
+  }) as const;
+
+const row = ({ palette }: Theme) =>
+  ({
+    display: 'flex',
+    gap: 1.5,
+    width: '100%',
+    minHeight: 80,
+    padding: '10px 16px 10px 12px',
+    borderRadius: 'inherit',
+    backgroundColor: palette.backPrimary,
+    touchAction: 'pan-y pinch-zoom',
+    '& img': { pointerEvents: 'none' },
+    '&[data-swiping]': { willChange: 'transform', '& .aside': { visibility: 'hidden' } },
+    '&.Mui-focusVisible': { outline: `2px solid ${palette.accentText}`, outlineOffset: -2 },
+    '@media (hover: hover)': {
+      '&:hover': { boxShadow: `inset 0 0 0 100px ${alpha(palette.themeGold, 0.25)}` },
+    },
+    '@media (prefers-reduced-motion: no-preference)': { transition: 'transform 200ms ease-out' },
+  }) as const;
+
+const title = ({ palette }: Theme) =>
+  ({
+    position: 'relative',
+    flex: 1,
+    fontWeight: 700,
+    lineHeight: 1.3,
+    overflowWrap: 'anywhere',
+    color: palette.darkMode ? palette.themeGold : palette.themeDarkBlue,
+  }) as const;
+
+const corner = { position: 'absolute', top: 5, right: 12, fontSize: 12, color: 'accentText' } as const;
+const dust = {
+  position: 'absolute',
+  left: 0,
+  bottom: '-10%',
+  width: '30%',
+  height: '120%',
+  opacity: 0.94,
+  objectFit: 'cover',
+} as const;
+const uncovered = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  paddingInline: 2,
+  fontWeight: 700,
+} as const;

@@ -1,0 +1,79 @@
+import { type MouseEvent, type PointerEvent, useRef, useState } from 'react';
+
+/** A short swipe covers 30 % of the width, a long one half of it. "Begun" is less than that, and does nothing. */
+export interface Swipe {
+  side: 'left' | 'right';
+  reach: 'begun' | 'short' | 'long';
+}
+
+/** Less than this is a tap with an unsteady hand. */
+const SLACK_PX = 8;
+
+function swipeOf(share: number): Swipe {
+  const covered = Math.abs(share);
+  return {
+    side: share < 0 ? 'left' : 'right',
+    reach: covered >= 0.5 ? 'long' : covered >= 0.3 ? 'short' : 'begun',
+  };
+}
+
+/**
+ * Lets an element be pulled sideways by finger or mouse; give it `touch-action: pan-y`. It is moved directly, and
+ * React draws only when the swipe changes its meaning.
+ */
+export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(swipe: Swipe): void }) {
+  const [swipe, setSwipe] = useState<Swipe>();
+  const grip = useRef<{ pointerId: number; x: number; y: number; width: number; swipe?: Swipe }>(undefined);
+  const hasSwiped = useRef(false);
+
+  function onPointerDown({
+    currentTarget,
+    pointerId,
+    clientX,
+    clientY,
+    button,
+    isPrimary,
+  }: PointerEvent<HTMLElement>) {
+    if (!isPrimary) return;
+    hasSwiped.current = false;
+    if (!disabled && button === 0)
+      grip.current = { pointerId, x: clientX, y: clientY, width: currentTarget.offsetWidth };
+  }
+
+  function onPointerMove({ currentTarget, pointerId, clientX, clientY, buttons }: PointerEvent<HTMLElement>) {
+    const held = grip.current;
+    if (held?.pointerId !== pointerId || buttons === 0) return;
+    const [sideways, down] = [clientX - held.x, clientY - held.y];
+    if (!held.swipe) {
+      if (Math.max(Math.abs(sideways), Math.abs(down)) < SLACK_PX) return;
+      if (Math.abs(down) > Math.abs(sideways)) {
+        grip.current = undefined;
+        return;
+      }
+      hasSwiped.current = true;
+      currentTarget.setPointerCapture(pointerId);
+      currentTarget.style.transition = 'none';
+    }
+    currentTarget.style.transform = `translateX(${sideways}px)`;
+    const next = swipeOf(sideways / held.width);
+    if (next.side !== held.swipe?.side || next.reach !== held.swipe.reach) setSwipe(next);
+    held.swipe = next;
+  }
+
+  function release({ currentTarget, pointerId, type }: PointerEvent<HTMLElement>) {
+    if (grip.current?.pointerId !== pointerId) return;
+    const made = grip.current.swipe;
+    grip.current = undefined;
+    currentTarget.style.transition = '';
+    currentTarget.style.transform = '';
+    setSwipe(undefined);
+    if (type === 'pointerup' && made && made.reach !== 'begun') onSwiped(made);
+  }
+
+  return {
+    swipe,
+    handlers: { onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
+    /** A mouse ends its swipe with a click. One made by the keyboard has no `detail`. */
+    endsSwipe: (click: MouseEvent) => hasSwiped.current && click.detail > 0,
+  };
+}

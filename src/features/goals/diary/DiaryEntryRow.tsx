@@ -1,0 +1,81 @@
+import SaveIcon from '@mui/icons-material/CheckRounded';
+import EditIcon from '@mui/icons-material/EditOutlined';
+import Box from '@mui/material/Box';
+import Card from '@mui/material/Card';
+import IconButton from '@mui/material/IconButton';
+import OutlinedInput from '@mui/material/OutlinedInput';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useSave } from '@/core/data/useSave';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { iconForKeyword } from '@/core/widgets/pictures/iconForKeyword';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { NOT_SAVED } from '../actions/orTell';
+import { correctAnswer } from './correctAnswer';
+import { type Entry, timeLabel } from './journalDays';
+
+/** One answer, which its author can correct. */
+export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName: string; entry: Entry }) {
+  const gateway = useGateway();
+  const { uid } = useSessionUser();
+  const { state, busy, save, reset } = useSave();
+  const [typed, setTyped] = useState<string>();
+  const { message = '', question, questionTitle } = entry;
+  const title = questionTitle && !questionTitle.includes('_') ? questionTitle : 'Key thoughts';
+
+  async function store(text: string) {
+    if (text === message) reset();
+    else if (!(await save(() => correctAnswer(gateway, { uid, week, entry, text })))) return;
+    setTyped(undefined);
+  }
+
+  return (
+    <Card role="group" aria-label={title} sx={{ display: 'flex', alignItems: 'start', gap: 1.5, padding: 2 }}>
+      <Box sx={{ display: 'grid', justifyItems: 'center', color: 'accentText' }}>
+        {iconForKeyword(entry.bot_utter)}
+        <Typography variant="caption" color="textSecondary">
+          {timeLabel(entry, dayName)}
+        </Typography>
+      </Box>
+      <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+        <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
+        {typed === undefined ? (
+          <Typography>"{message}"</Typography>
+        ) : (
+          <OutlinedInput
+            fullWidth
+            multiline
+            autoFocus
+            readOnly={busy}
+            value={typed}
+            onChange={({ target }) => setTyped(target.value)}
+            inputProps={{ 'aria-label': 'Your answer' }}
+          />
+        )}
+        {question !== title && (
+          <Typography variant="body2" color="textSecondary">
+            {question}
+          </Typography>
+        )}
+        <SaveStatus state={state} failedText={NOT_SAVED} />
+      </Box>
+      {typed === undefined ? (
+        <IconButton aria-label="Edit answer" edge="end" onClick={oncePerTap(() => setTyped(message))}>
+          <EditIcon fontSize="small" />
+        </IconButton>
+      ) : (
+        // An emptied answer would leave the diary for good, and with it the way to bring it back.
+        <IconButton
+          aria-label="Save answer"
+          edge="end"
+          disabled={busy || !typed.trim()}
+          onClick={oncePerTap(() => store(typed))}
+        >
+          <SaveIcon fontSize="small" />
+        </IconButton>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,187 @@
+import Box from '@mui/material/Box';
+import type { Theme } from '@mui/material/styles';
+import Typography from '@mui/material/Typography';
+import { type KeyboardEvent, type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Bands, Face } from '../Face';
+
+interface Props {
+  label: string;
+  /** Without one the knob rests in the middle. */
+  value: number | undefined;
+  /** Called when the knob is let go, or a run of key presses has ended. */
+  onRate(value: number): void;
+}
+
+const BANDS: Bands = [
+  [91, 5, 'themeAlertGreen'],
+  [56, 4, 'themeAlertGreen'],
+  [45, 3, 'themeAlertGreen'],
+  [15, 2, 'themeAlertOrange'],
+  [0, 1, 'themeAlertRed'],
+];
+const KEY_STEPS: Record<string, number> = {
+  ArrowUp: 1,
+  ArrowRight: 1,
+  ArrowDown: -1,
+  ArrowLeft: -1,
+  PageUp: 10,
+  PageDown: -10,
+  End: 100,
+  Home: -100,
+};
+const KEYS_REST_MS = 900;
+
+const SIZE = 214;
+const RADIUS = 85;
+/** The ring is open at the bottom, where both ends lie. */
+const SWEEP_DEGREES = 300;
+/** A press this far from the ring still grips it. */
+const GRIP_PX = 26;
+
+const within = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
+
+function pointAt(value: number) {
+  const angle = ((value / 100 - 0.5) * SWEEP_DEGREES * Math.PI) / 180;
+  return { x: SIZE / 2 + RADIUS * Math.sin(angle), y: SIZE / 2 - RADIUS * Math.cos(angle) };
+}
+
+function readPointer({ currentTarget, clientX, clientY }: PointerEvent) {
+  const { left, top } = currentTarget.getBoundingClientRect();
+  const [x, y] = [clientX - left - SIZE / 2, clientY - top - SIZE / 2];
+  const degrees = (Math.atan2(x, -y) * 180) / Math.PI;
+  return {
+    at: within((degrees / SWEEP_DEGREES + 0.5) * 100),
+    isOnRing: Math.abs(Math.hypot(x, y) - RADIUS) <= GRIP_PX,
+  };
+}
+
+const RING = `M${pointAt(0).x} ${pointAt(0).y} A${RADIUS} ${RADIUS} 0 1 1 ${pointAt(100).x} ${pointAt(100).y}`;
+
+/** A round slider from 0 to 100 with a face in it. A finger turns the knob or taps the ring; elsewhere it scrolls. */
+export function Dial({ label, value = 50, onRate }: Props) {
+  // Where the person has put the knob. It stays there until the rating comes back as `value`.
+  const [moved, setMoved] = useState<{ to: number; from: number }>();
+  if (moved && moved.from !== value) setMoved(undefined);
+  const shown = moved?.to ?? value;
+  const turned = useRef<number>(undefined);
+  const isGripped = useRef(false);
+
+  function turn(to: number) {
+    turned.current = to;
+    setMoved({ to, from: value });
+  }
+
+  function rate() {
+    const rating = turned.current;
+    turned.current = undefined;
+    if (rating !== undefined) onRate(rating);
+  }
+
+  const finishKeys = useEffectEvent(() => isGripped.current || rate());
+  useEffect(() => {
+    if (!moved) return;
+    const timer = setTimeout(finishKeys, KEYS_REST_MS);
+    return () => clearTimeout(timer);
+  }, [moved]);
+
+  function grip(event: PointerEvent<HTMLElement>) {
+    const { at, isOnRing } = readPointer(event);
+    if (!isOnRing || event.button !== 0) return;
+    isGripped.current = true;
+    event.currentTarget.setPointerCapture(event.pointerId);
+    turn(event.target instanceof HTMLElement && 'knob' in event.target.dataset ? shown : at);
+  }
+
+  function drag(event: PointerEvent) {
+    if (!isGripped.current) return;
+    const { at } = readPointer(event);
+    // Pulled past an end, the knob stays there and does not leap across the gap.
+    if (Math.abs(at - (turned.current ?? at)) < 75) turn(at);
+  }
+
+  function release({ type }: PointerEvent) {
+    if (!isGripped.current) return;
+    isGripped.current = false;
+    if (type === 'pointerup') return rate();
+    // The browser has taken the touch for scrolling.
+    turned.current = undefined;
+    setMoved(undefined);
+  }
+
+  function press(event: KeyboardEvent) {
+    const step = KEY_STEPS[event.key];
+    // Escape closes the dialog around the dial, and the last presses would be lost.
+    if (event.key === 'Enter' || event.key === 'Escape') rate();
+    if (!step) return;
+    event.preventDefault();
+    turn(within((turned.current ?? shown) + step));
+  }
+
+  const knob = pointAt(shown);
+  return (
+    <Box
+      role="slider"
+      tabIndex={0}
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={shown}
+      onPointerDown={grip}
+      onPointerMove={drag}
+      onPointerUp={release}
+      onPointerCancel={release}
+      onKeyDown={press}
+      onBlur={() => isGripped.current || rate()}
+      sx={dial}
+    >
+      <svg aria-hidden="true" className="ring" width={SIZE} height={SIZE}>
+        <path d={RING} />
+        {shown > 45 && (
+          <path className="reached" d={RING} pathLength={100} strokeDasharray={`${shown} 200`} />
+        )}
+      </svg>
+      <Typography variant="caption">Satisfaction</Typography>
+      <Face value={shown} bands={BANDS} size={88} />
+      <Typography variant="caption">Level</Typography>
+      <span data-knob style={{ left: knob.x, top: knob.y }} />
+    </Box>
+  );
+}
+
+const dial = ({ palette, shadows }: Theme) =>
+  ({
+    position: 'relative',
+    display: 'grid',
+    placeContent: 'center',
+    justifyItems: 'center',
+    width: SIZE,
+    height: SIZE,
+    outline: 'none',
+    color: palette.mutedText,
+    userSelect: 'none',
+    touchAction: 'pan-y pinch-zoom',
+    '& .ring': {
+      position: 'absolute',
+      fill: 'none',
+      stroke: palette.hairline,
+      strokeWidth: 12,
+      strokeLinecap: 'round',
+    },
+    '& path': { cursor: 'pointer' },
+    '& .reached': { stroke: palette.themeGold },
+    '& [data-knob]': {
+      position: 'absolute',
+      width: 32,
+      height: 32,
+      margin: '-16px',
+      border: `3px solid ${palette.white}`,
+      borderRadius: '50%',
+      backgroundColor: palette.secondary.main,
+      boxShadow: shadows[3],
+      cursor: 'grab',
+      touchAction: 'none',
+      // Larger than it looks, for a thumb.
+      '&::after': { content: '""', position: 'absolute', inset: -10, borderRadius: '50%' },
+    },
+    '&:focus-visible [data-knob]': { outline: `3px solid ${palette.accentText}` },
+  }) as const;

@@ -1,0 +1,99 @@
+import NoteIcon from '@mui/icons-material/EditNoteRounded';
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { dayText } from '@/core/platform/dates';
+import { useNow } from '@/core/platform/useNow';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { MessageField } from '@/features/conversation/voice/MessageField';
+import { HomeCard } from '@/features/tutorials/HomeCard';
+import { SHORTEST_NOTE } from '../actions/goalActions';
+import { LazyChatDiary } from '../diary/LazyChatDiary';
+import { TimelineStep } from './TimelineStep';
+import { TimelineTexts } from './TimelineTexts';
+import { type TimelineItem, withToday } from './timelineItems';
+
+interface Props {
+  /** Newest first. */
+  items: TimelineItem[];
+  /** What the timeline is about. */
+  subject?: string;
+  onNote(note: string): void;
+}
+
+/** Days one under the other, each with its face and its words. Today takes a note. */
+export function Timeline({ items, subject, onNote }: Props) {
+  const today = dayText(useNow());
+  const days = withToday(items, today);
+  const [uncut, setUncut] = useState(0);
+  const [isNoting, setNoting] = useState(false);
+  const [typed, setTyped] = useState<string>();
+  const [history, setHistory] = useState<{ day?: string; isOpen: boolean }>({ isOpen: false });
+  const note = typed ?? days[0]?.comment ?? '';
+
+  function send() {
+    setNoting(false);
+    onNote(note.trim());
+  }
+
+  const noteBox = isNoting && (
+    <MessageField
+      autoFocus
+      placeholder="What's on your mind?"
+      value={note}
+      onChange={setTyped}
+      onSend={send}
+      shortest={SHORTEST_NOTE}
+      invitingLength={SHORTEST_NOTE}
+    />
+  );
+  const noteButton = (
+    <Button
+      variant="text"
+      size="small"
+      startIcon={<NoteIcon />}
+      onClick={() => setNoting(!isNoting)}
+      sx={{ color: 'accentText', whiteSpace: 'nowrap' }}
+    >
+      {isNoting ? 'Cancel' : 'Add Note'}
+    </Button>
+  );
+
+  return (
+    <HomeCard title="Timeline">
+      {subject && (
+        <Typography color="info" align="center">
+          {subject}
+        </Typography>
+      )}
+      <Box component="ol" sx={{ margin: 0, padding: 0, listStyle: 'none' }}>
+        {days.map((item, index) => (
+          <li key={item.date}>
+            <TimelineTexts
+              item={item}
+              subject={subject}
+              isUncut={index === uncut}
+              onUncut={() => setUncut(index)}
+              noteBox={index === 0 && noteBox}
+              onAddNote={index === 0 ? () => setNoting(true) : undefined}
+            />
+            <TimelineStep
+              item={item}
+              action={index === 0 && noteButton}
+              onShow={() => setHistory({ day: index === 0 ? undefined : item.date, isOpen: true })}
+            />
+          </li>
+        ))}
+      </Box>
+      <SideDialog
+        open={history.isOpen}
+        onClose={() => setHistory({ ...history, isOpen: false })}
+        title="Chat History"
+        closeLabel="Cancel"
+      >
+        <LazyChatDiary historyLimit={2} messageWeek={history.day} />
+      </SideDialog>
+    </HomeCard>
+  );
+}
