@@ -2,14 +2,18 @@ import InsightsIcon from '@mui/icons-material/InsightsRounded';
 import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { experienceOf } from '@/core/data/user/counters';
+import { chatsOf, experienceOf } from '@/core/data/user/counters';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { PlanProgress } from '@/features/plan/PlanProgress';
 import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { MilestonesPanel } from '@/features/xp/badges/MilestonesPanel';
 import { EngagementStats } from './EngagementStats';
+import { UnlockCard } from './UnlockCard';
 
 const XP_FOR_ENGAGEMENT = 30;
+const CHATS_FOR_MOODS = 4;
+const XP_FOR_MOODS = 150;
 
 /** "Insights": a person's plan, milestones and points. Some panes come only with experience. */
 export function StatsPage() {
@@ -24,6 +28,15 @@ export function StatsPage() {
       value: 'Engagement',
       label: 'Engagement Stats',
       content: <EngagementStats uid={user.uid} />,
+    },
+    chatsOf(user) >= CHATS_FOR_MOODS && {
+      value: 'Mood Levels',
+      content:
+        experienceOf(user) >= XP_FOR_MOODS ? (
+          <SessionTimeline userId={user.uid} user={user} />
+        ) : (
+          <UnlockCard what="Mood Levels" points={XP_FOR_MOODS} />
+        ),
     },
   ];
 
