@@ -11,6 +11,7 @@ import type { Duty } from './Duty';
 import { deliverNotifications } from './deliverNotifications';
 import { classifyGoal } from './goals/classifyGoal';
 import { renewWeeklyMoods } from './goals/renewWeeklyMoods';
+import { openPartnerAccount, preparePartnerQuestions, scorePartnerRun } from './partner/partnerService';
 
 export const DUTIES: Record<string, Duty> = {
   addExperience,
@@ -24,6 +25,9 @@ export const DUTIES: Record<string, Duty> = {
   makeAnonymous,
   user_unsubscribe_email: unsubscribeEmail,
   followDialogue,
+  openPartnerAccount,
+  preparePartnerQuestions,
+  scorePartnerRun,
   classifyGoal,
   renewWeeklyMoods,
 };

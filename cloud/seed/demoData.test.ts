@@ -4,6 +4,7 @@ import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '@/core/data/
 import type { ContentRecord } from '@/core/data/records/content';
 import type { GroupRecord } from '@/core/data/records/group';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
+import type { QuestionnaireRecord } from '@/core/data/records/questionnaire';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
@@ -30,6 +31,9 @@ const textsIn = (fields: RegExp) =>
 const programs = collection<ProgramRecord>('leadership_categories');
 const modules = collection<ModuleRecord>('leadership_qualities');
 const codes = collection<SignupCodeRecord>('signupCodes').map((code) => code.documentId);
+const traitCodes = collection<QuestionnaireRecord>('questionnaires').flatMap(({ custom = {} }) =>
+  Object.values(custom).map(({ code }) => code),
+);
 const users = collection<UserRecord>('users');
 
 describe('the demo data', () => {
@@ -50,7 +54,7 @@ describe('the demo data', () => {
     {
       kind: 'codes',
       used: textsIn(/^(code|programCode|groups|ownedGroups|programs?|adminPrograms|programMinPrograms)$/),
-      known: ['', 'default', 'default_all', '$$EXTEND', ...codes],
+      known: ['', 'default', 'default_all', '$$EXTEND', ...codes, ...traitCodes],
     },
     {
       kind: 'people',

@@ -1,6 +1,8 @@
 import type { Fixture } from '@cloud/local/fixture';
 import { ACCOUNT_LINK_ITEMS } from './accountLinkItems';
 import { APP_ERRORS } from './appErrors';
+import { assessmentResults } from './assessments/assessmentResults';
+import { QUESTIONNAIRE_DOCUMENTS } from './assessments/questionnaires';
 import { BADGE_DOCUMENTS } from './badges';
 import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { TRAINING_TEXTS } from './bot/trainingTexts';
@@ -27,7 +29,7 @@ import { WORD_FILTERS } from './wordFilters';
 export function demoData(url: string, now = new Date()): Fixture {
   const stored: Record<string, object> = {};
   const standing = documents();
-  for (const [path, fields] of [...standing, ...pastDocuments(standing, now)]) {
+  for (const [path, fields] of [...standing, ...pastDocuments(standing, now), ...assessmentResults(now)]) {
     stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
   }
   return {
@@ -45,6 +47,7 @@ function documents(): Document[] {
     ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
     ...PEER_DOCUMENTS,
     ...BADGE_DOCUMENTS,
+    ...QUESTIONNAIRE_DOCUMENTS,
     ...TEAMS.map((team): Document => [`groups/${team.code}`, groupOf(team)]),
     ...SIGNUP_CODES.map((code): Document => [`signupCodes/${code.code}`, code]),
     ...byValue('leadership_categories', PROGRAMS),
