@@ -9,7 +9,7 @@ export function noteChoice(gateway: FirebaseGateway, user: Person, statement: Di
   if (!isSignedInAs(gateway, user.uid)) return;
   inBackground(
     gateway,
-    addDiaryStatement(gateway, user, { ...statement, category: 'profile' }),
+    addDiaryStatement(gateway, user, { category: 'profile', ...statement }),
     'noteChoice',
   );
 }

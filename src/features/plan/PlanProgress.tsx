@@ -10,13 +10,13 @@ import { CoachingPlanCard } from './path/CoachingPlanCard';
 const XP_FOR_SUGGESTIONS = 5;
 
 /** The cards of the coaching plan with the progress made in it, as the insights show them. */
-export function PlanProgress() {
+export function PlanProgress({ onAssess }: { onAssess(): void }) {
   const user = useSessionUser();
   const insight = useInsight(user.uid).data;
   return (
     <>
       <PlanSummary />
-      <EngagementProgressOverview user={user} insight={insight} />
+      <EngagementProgressOverview user={user} insight={insight} onAssess={onAssess} />
       <CoachingPlanCard engagements={insight?.engagements} />
       {experienceOf(user) >= XP_FOR_SUGGESTIONS && !isCoachee(user) && <AiCoachSuggestionCard />}
     </>

@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
+import type { Timestamp } from '@/core/data/records/Timestamp';
 import { homeCards } from './homeCards';
 
 test.each([
-  ['desktop', undefined, true, 'agenda challenges tutorials'],
-  ['desktop', 4, true, 'agenda vision challenges achievements tutorials'],
+  ['desktop', undefined, true, 'selfAssessment challenges tutorials'],
+  ['desktop', 4, true, 'selfAssessment vision challenges achievements tutorials'],
   ['desktop', 5, true, 'vision challenges achievements'],
   ['desktop', 1, false, 'vision tutorials'],
   ['mobile', undefined, true, 'agenda vision'],
-  ['mobile', 2, true, 'agenda vision'],
-  ['mobile', 3, true, 'vision achievements'],
+  ['mobile', 2, true, 'selfAssessment agenda vision'],
+  ['mobile', 3, true, 'selfAssessment vision achievements'],
   ['mobile', 5, true, 'vision engagement achievements'],
   ['mobile', 6, true, 'vision challenges engagement achievements'],
   ['mobile', 6, false, 'vision achievements'],
@@ -16,3 +17,12 @@ test.each([
   const cards = Object.entries(homeCards({ dialogueCounter, features: { showChallenges } }, screen));
   expect(cards.flatMap(([card, isShown]) => (isShown ? card : [])).join(' ')).toBe(expected);
 });
+
+test.each(['desktop', 'mobile'] as const)(
+  'on %s a first result ends the invitation to assess oneself',
+  (screen) => {
+    const userAssessmentUpdatedAt = { seconds: 1 } as Timestamp;
+    const user = { dialogueCounter: 1, features: { showChallenges: true }, userAssessmentUpdatedAt };
+    expect(homeCards(user, screen)).toMatchObject({ selfAssessment: false, agenda: true });
+  },
+);

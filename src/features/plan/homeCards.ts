@@ -9,9 +9,11 @@ export const isNewcomer = (user: UserRecord): boolean => chatsOf(user) < 5;
 export function homeCards(user: UserRecord, screen: Screen) {
   const chats = chatsOf(user);
   const showChallenges = Boolean(user.features?.showChallenges);
+  const isUnassessed = isNewcomer(user) && !user.userAssessmentUpdatedAt;
   return screen === 'desktop'
     ? {
-        agenda: showChallenges && isNewcomer(user),
+        selfAssessment: showChallenges && isUnassessed,
+        agenda: showChallenges && isNewcomer(user) && !isUnassessed,
         vision: chats >= 1,
         challenges: showChallenges,
         engagement: false,
@@ -19,6 +21,7 @@ export function homeCards(user: UserRecord, screen: Screen) {
         tutorials: isNewcomer(user),
       }
     : {
+        selfAssessment: isUnassessed && user.dialogueCounter !== undefined,
         agenda: showChallenges && chats <= 2,
         vision: true,
         challenges: showChallenges && chats >= 6,

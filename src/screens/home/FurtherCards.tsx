@@ -1,15 +1,20 @@
 import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Card from '@mui/material/Card';
+import { useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { useScreen } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
+import { useAssessments } from '@/features/assessments/useAssessments';
 import { CoachingAgendaCard } from '@/features/plan/day/CoachingAgendaCard';
 import { DailyChallengesCard } from '@/features/plan/day/DailyChallengesCard';
+import { SelfAssessmentCard } from '@/features/plan/day/SelfAssessmentCard';
 import { OwnPlanEngagement } from '@/features/plan/engagement/OwnPlanEngagement';
 import { homeCards, isNewcomer } from '@/features/plan/homeCards';
 import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
@@ -33,9 +38,19 @@ export function FurtherCards() {
   const { screen, screenWidth } = useScreen();
   const isPhone = screen === 'mobile';
   const shown = homeCards(user, screen);
+  const assessments = useAssessments(user);
+  const tiles = useRef<HTMLDivElement>(null);
+  const scrollToTiles = () => tiles.current?.scrollIntoView({ block: 'center', behavior: scrollBehavior() });
 
   return (
     <>
+      {shown.selfAssessment && (
+        <SelfAssessmentCard
+          user={user}
+          onPersonalityTest={assessments.openPersonalityTest}
+          onThrivingSurvey={assessments.openThrivingSurvey}
+        />
+      )}
       {shown.agenda && <CoachingAgendaCard help="mission" />}
       {shown.vision && (
         <VisionJourneyCard title={isPhone && isNewcomer(user) ? 'Vision & Goals' : undefined} />
@@ -46,7 +61,8 @@ export function FurtherCards() {
           <OwnPlanEngagement benchmark={MODULE_BENCHMARK} />
         </div>
       )}
-      <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} />
+      <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} onTest={scrollToTiles} />
+      <SelfAssessmentTiles ref={tiles} user={user} onOpen={assessments.open} />
       {shown.achievements && (
         <div id={isPhone ? undefined : 'Stats'}>
           <AchievementsCard />
@@ -60,6 +76,7 @@ export function FurtherCards() {
         </Card>
       )}
       <InstallAppPanel />
+      {assessments.dialogs}
     </>
   );
 }

@@ -4,6 +4,9 @@ import { useLocation } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf, experienceOf } from '@/core/data/user/counters';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { PersonalityResultCard } from '@/features/assessments/results/PersonalityResultCard';
+import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
+import { useAssessments } from '@/features/assessments/useAssessments';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { PlanProgress } from '@/features/plan/PlanProgress';
 import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
@@ -20,9 +23,21 @@ export function StatsPage() {
   useScreenView('PageStats');
   const user = useSessionUser();
   const [tab, setTab] = useState<string>(useLocation().state?.startTab ?? 'Coaching Plan');
+  const assessments = useAssessments(user);
 
   const panes: (Pane | false)[] = [
-    { value: 'Coaching Plan', content: <PlanProgress /> },
+    { value: 'Coaching Plan', content: <PlanProgress onAssess={assessments.openThrivingSurvey} /> },
+    {
+      value: 'Assessments',
+      content: (
+        <>
+          <SelfAssessmentTiles standsAlone user={user} onOpen={assessments.open} />
+          {user.userAssessmentUpdatedAt && (
+            <PersonalityResultCard user={user} of="OCEAN" onClick={assessments.openPersonalityTest} />
+          )}
+        </>
+      ),
+    },
     { value: 'Milestones', content: <MilestonesPanel /> },
     experienceOf(user) >= XP_FOR_ENGAGEMENT && {
       value: 'Engagement',
@@ -41,15 +56,18 @@ export function StatsPage() {
   ];
 
   return (
-    <TabbedScreen
-      Icon={InsightsIcon}
-      title="Insights"
-      side={{ title: 'My Insights', hint: 'How far you have come' }}
-      help="insights"
-      tabsLabel="Coaching Modules"
-      panes={panes.filter((pane) => pane !== false)}
-      value={tab}
-      onChange={setTab}
-    />
+    <>
+      <TabbedScreen
+        Icon={InsightsIcon}
+        title="Insights"
+        side={{ title: 'My Insights', hint: 'How far you have come' }}
+        help="insights"
+        tabsLabel="Coaching Modules"
+        panes={panes.filter((pane) => pane !== false)}
+        value={tab}
+        onChange={setTab}
+      />
+      {assessments.dialogs}
+    </>
   );
 }

@@ -18,6 +18,10 @@ interface Props {
   user?: Person;
   /** Both dialogs are to close, with or without a choice. */
   onClose(): void;
+  /** The value of the program on whose page the catalogue opens. */
+  chosenCategory?: string;
+  /** The value of the module that is unfolded there. */
+  preselectQuality?: string;
   /** Leaves out the sentence that explains the catalogue. */
   firstSessionDone?: boolean;
   /** Closing a program's page closes everything, instead of leading back to the programs. */
@@ -35,6 +39,16 @@ export function CatalogueDialogs(props: Props) {
   // The programs stay open beneath a program's page, so that the way back ends where the person was.
   const [showsPage, setShowsPage] = useState(false);
   if (showsPage && !open) setShowsPage(false);
+
+  const [wasOpen, setWasOpen] = useState(false);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    const program = open && browsing.leadershipCategories.find(({ value }) => value === props.chosenCategory);
+    if (program) {
+      setPreview({ program, unfolded: props.preselectQuality || undefined });
+      setShowsPage(true);
+    }
+  }
 
   const showPrograms = () => setShowsPage(false);
 

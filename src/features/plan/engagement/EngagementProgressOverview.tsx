@@ -5,8 +5,11 @@ import { type ReactNode, useState } from 'react';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDocument } from '@/core/data/live/useDocument';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { Person } from '@/core/data/records/user';
+import { PERMA_V } from '@/core/data/traits';
 import { experienceOf } from '@/core/data/user/counters';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { AverageMindsetGauge } from '@/features/results/AverageMindsetGauge';
@@ -26,16 +29,15 @@ interface Props {
   insight: InsightRecord | undefined;
   /** A coach looks at the client `user`. */
   isCoach?: boolean;
-  /** The scores P, E, R, M, A and V of the person's self-assessment. */
-  permaFactors?: readonly number[];
   /** A tap on the chart of the pillars. */
   onAssess?(): void;
 }
 
 /** A person's progress as three cards: the bars, the rings of the plan, and the mindset of the last month. */
-export function EngagementProgressOverview({ user, insight, isCoach, permaFactors, onAssess }: Props) {
+export function EngagementProgressOverview({ user, insight, isCoach, onAssess }: Props) {
   const { mainCategory, mainQuality, modules } = useQualityPath(user);
   const [topicsOpen, setTopicsOpen] = useState(false);
+  const scores = useDocument(useGateway().personalityTrait(user.uid)).data?.userAssessment;
   const engagements = insight?.engagements;
   const hasPillars = user.programs?.includes(PUBLIC_EDITION);
 
@@ -47,7 +49,7 @@ export function EngagementProgressOverview({ user, insight, isCoach, permaFactor
             points={experienceOf(user)}
             engagements={engagements}
             ownProgram={user.currentCategory}
-            permaFactors={permaFactors}
+            permaFactors={PERMA_V.map((key) => scores?.[key] ?? 0)}
             onClick={onAssess}
           />
         ) : (

@@ -1,3 +1,4 @@
+import TestIcon from '@mui/icons-material/FactCheckOutlined';
 import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Box from '@mui/material/Box';
 import { useState } from 'react';
@@ -31,10 +32,12 @@ interface Props {
   cardMode?: boolean;
   /** With them the tiles show how far the person has come. */
   engagements?: Engagements;
+  /** With it the row closes with "Do a Test", for those who have no coach to contact. */
+  onTest?(): void;
 }
 
 /** The modules of the person's plan, led by the way to the catalogue. */
-export function CoachingPlanCard({ cardMode, engagements }: Props) {
+export function CoachingPlanCard({ cardMode, engagements, onTest }: Props) {
   const user = useSessionUser();
   const navigate = useNavigate();
   const { modules, mainQuality } = useQualityPath(user);
@@ -43,8 +46,27 @@ export function CoachingPlanCard({ cardMode, engagements }: Props) {
   const close = () => setOpened(undefined);
 
   const todays = findByValue(modules, user.todaysLeadershipQuality);
-  // In the grid it only fills the gap in the last row.
-  const offersCoach = isTeamMember(user) && (!cardMode || modules.length % 2 === 0);
+  // In the grid the closing tile only fills the gap in the last row.
+  const hasClosingTile = !cardMode || modules.length % 2 === 0;
+  const closingTile = isTeamMember(user) ? (
+    <PlainTile
+      key="coach"
+      icon={<SupportIcon />}
+      title="Contact Coach"
+      subtitle="Support/Help"
+      onClick={() => navigate(ROUTES.SUPPORT)}
+    />
+  ) : (
+    onTest && (
+      <PlainTile
+        key="test"
+        icon={<TestIcon />}
+        title="Do a Test"
+        subtitle="Self-Assessment"
+        onClick={onTest}
+      />
+    )
+  );
   const tiles = [
     <CatalogueTile key="catalogue" onClick={() => setOpened('catalogue')} />,
     ...modules.map((module) => (
@@ -59,15 +81,7 @@ export function CoachingPlanCard({ cardMode, engagements }: Props) {
         }}
       />
     )),
-    offersCoach && (
-      <PlainTile
-        key="coach"
-        icon={<SupportIcon />}
-        title="Contact Coach"
-        subtitle="Support/Help"
-        onClick={() => navigate(ROUTES.SUPPORT)}
-      />
-    ),
+    hasClosingTile && closingTile,
   ];
 
   return (

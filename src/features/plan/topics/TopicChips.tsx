@@ -7,13 +7,16 @@ import type { Person } from '@/core/data/records/user';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
+import { hasPublicEdition } from '../catalogue/shelves';
+import { LazyQuiz } from '../quiz/LazyQuiz';
 import { useTopics } from './useTopics';
 
-/** The modules of the path, of which a click makes one the main module, and the way to the catalogue. */
+/** The modules of the path, of which a click makes one the main module, and the way to a new one. */
 export function TopicChips({ user }: { user: Person }) {
   const { topics, current, mayAdd, choose } = useTopics(user);
   const { palette } = useTheme();
-  const [catalogueOpen, setCatalogueOpen] = useState(false);
+  const [opened, setOpened] = useState<'quiz' | 'catalogue'>();
+  const close = () => setOpened(undefined);
 
   return (
     <Box
@@ -39,7 +42,7 @@ export function TopicChips({ user }: { user: Person }) {
         </ButtonBase>
       ))}
       {mayAdd && (
-        <ButtonBase onClick={() => setCatalogueOpen(true)} sx={chip}>
+        <ButtonBase onClick={() => setOpened(hasPublicEdition(user) ? 'quiz' : 'catalogue')} sx={chip}>
           <ItemAvatarChip
             textBlock="Add new topic..."
             image={<AddIcon />}
@@ -48,9 +51,10 @@ export function TopicChips({ user }: { user: Person }) {
           />
         </ButtonBase>
       )}
+      <LazyQuiz open={opened === 'quiz'} user={user} onClose={close} />
       <ProgramCatalogue
-        open={catalogueOpen}
-        onClose={() => setCatalogueOpen(false)}
+        open={opened === 'catalogue'}
+        onClose={close}
         user={user}
         firstSessionDone={user.firstSessionDone}
       />

@@ -1,0 +1,44 @@
+import Box from '@mui/material/Box';
+import Slider from '@mui/material/Slider';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import type { Question, Scale } from '../run/questions';
+
+interface Props {
+  question: Question;
+  scale: Scale;
+  chosen: number | undefined;
+  onRate(value: number): void;
+}
+
+/** Letting go answers. On a keyboard the arrows only move the rating, and Enter answers. */
+export function RatingScale({ question, scale: { min, max, initial }, chosen, onRate }: Props) {
+  const [position, setPosition] = useState(initial);
+
+  return (
+    <Box sx={{ paddingTop: 3 }}>
+      <Box sx={{ paddingInline: 2 }}>
+        <Slider
+          aria-label="Your rating"
+          color="secondary"
+          min={min}
+          max={max}
+          value={chosen ?? position}
+          marks={chosen === undefined}
+          valueLabelDisplay={chosen === undefined ? 'auto' : 'on'}
+          onChange={(_, value) => setPosition(value)}
+          onChangeCommitted={({ type }, value) => /^(mouse|touch|pointer)/.test(type) && onRate(value)}
+          onKeyDown={({ key, repeat }) => key === 'Enter' && !repeat && onRate(position)}
+          sx={{ height: 9, '& .MuiSlider-thumb': { width: 28, height: 28 } }}
+        />
+      </Box>
+      <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 3 }}>
+        <Typography>{question.scaleTextStart || 'Not at all'}</Typography>
+        <Typography align="right">{question.scaleTextEnd || 'Absolutely'}</Typography>
+      </Box>
+      <Typography variant="body2" color="textSecondary" align="center" sx={{ marginTop: 2 }}>
+        Slide to your answer and let go.
+      </Typography>
+    </Box>
+  );
+}

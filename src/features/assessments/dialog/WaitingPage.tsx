@@ -1,0 +1,14 @@
+import Typography from '@mui/material/Typography';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+
+export function WaitingPage({ message }: { message?: string }) {
+  return (
+    <>
+      <LoadingProgress type="LoadingPageAnimated" loadingText="loading assessment" defaultSet={useBrand()} />
+      <Typography role="status" align="center" sx={{ color: 'errorText' }}>
+        {message}
+      </Typography>
+    </>
+  );
+}
