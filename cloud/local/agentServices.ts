@@ -1,12 +1,13 @@
 import { setTimeout as delay } from 'node:timers/promises';
 import { createAgent, RESET } from '@cloud/agents/createAgent';
-import { loadLines, loadParser, loadPublicTexts } from '@cloud/agents/knowledge';
+import { loadLines, loadModule, loadParser, loadPublicTexts } from '@cloud/agents/knowledge';
 import { parseResult } from '@cloud/agents/parser/parseResult';
 import { questionsAbout } from '@cloud/agents/questionsAbout';
 import { explain } from '@cloud/agents/writer/explain';
 import { generateSentences } from '@cloud/agents/writer/generateSentences';
 import type { Reader } from '@cloud/core/Reader';
 import * as v from 'valibot';
+import type { UserRecord } from '@/core/data/records/user';
 import { checked, readJson } from './http/body';
 import { json } from './http/Reply';
 import type { Handler, Routes } from './http/router';
@@ -50,7 +51,7 @@ const AgentBody = v.object({
   ),
 });
 const ParserBody = v.object({ text: v.string() });
-const QuestioningBody = v.object({ story: v.string() });
+const QuestioningBody = v.object({ sender: v.optional(Sender), story: v.string() });
 const SentencesBody = v.object({
   input: v.string(),
   rewrite_num: v.number(),
@@ -99,9 +100,12 @@ export function agentServices(reader: Reader, clock: { now(): Date }) {
   const routes: Routes = {
     ...onDomain('main'),
     ...onDomain('fallback'),
-    'POST /functions/user_message_questioningai': service('questioning', (body) =>
-      questionsAbout(checked(QuestioningBody, body).story, loadLines(reader), loadParser(reader)),
-    ),
+    'POST /functions/user_message_questioningai': service('questioning', (body) => {
+      const { sender, story } = checked(QuestioningBody, body);
+      const user = (sender && reader.get<UserRecord>(`users/${sender}`)) || {};
+      const audience = { program: user.currentCategory, moduleKeys: loadModule(reader, user).keys };
+      return questionsAbout(story, loadLines(reader), loadParser(reader), audience);
+    }),
     'POST /functions/generate_sentences': service('sentences', (body) =>
       generateSentences(checked(SentencesBody, body), {
         parse: loadParser(reader),

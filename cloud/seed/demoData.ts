@@ -25,6 +25,8 @@ import { groupOf, TEAMS } from './teams';
 import { userOf } from './users';
 import { WORD_FILTERS } from './wordFilters';
 
+const ACCOUNTS = [...Object.values(DEMO_PEOPLE), ...PEERS];
+
 /** Everything that a fresh local cloud at `url` starts with, when the time there is `now`. */
 export function demoData(url: string, now = new Date()): Fixture {
   const stored: Record<string, object> = {};
@@ -33,11 +35,7 @@ export function demoData(url: string, now = new Date()): Fixture {
     stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
   }
   return {
-    accounts: [...Object.values(DEMO_PEOPLE), ...PEERS].map(({ uid, email, password }) => ({
-      uid,
-      email,
-      password,
-    })),
+    accounts: ACCOUNTS.map(({ uid, email, password }) => ({ uid, email, password })),
     documents: stored,
   };
 }
@@ -46,6 +44,7 @@ function documents(): Document[] {
   return [
     ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
     ...PEER_DOCUMENTS,
+    ...ACCOUNTS.map(({ uid, email }): Document => [`accountEmails/${email}`, { userId: uid }]),
     ...BADGE_DOCUMENTS,
     ...QUESTIONNAIRE_DOCUMENTS,
     ...TEAMS.map((team): Document => [`groups/${team.code}`, groupOf(team)]),

@@ -1,6 +1,8 @@
 import type { Plain } from '@cloud/core/Reader';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { UserRecord } from '@/core/data/records/user';
 import { achievementSelf } from './catalogue/futureSelves';
+import { NORTHLIGHT } from './catalogue/northlight';
 import { daysAgo } from './daysAgo';
 import { experienceOf } from './insights';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
@@ -116,6 +118,7 @@ const OWN_FIELDS: Record<DemoPerson, User> = {
     roles: ['COACHADMIN'],
     programs: ['default', NORTHLIGHT_TEAM.code],
     adminPrograms: [NORTHLIGHT_TEAM.code],
+    adminValues: [NORTHLIGHT.program, ...NORTHLIGHT.modules].map(({ value }) => stripValueVariant(value)),
     programCode: NORTHLIGHT_TEAM.code,
   },
   staff: {

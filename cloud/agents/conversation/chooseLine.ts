@@ -1,3 +1,4 @@
+import { isMeantFor, isOfModule } from '../isMeantFor';
 import { admits } from '../knowledge';
 import type { Mood, ReplyItem } from './Conversation';
 import type { Line, Scene } from './Scene';
@@ -43,19 +44,12 @@ export function chooseLine(scene: Scene, wish: Wish): ReplyItem | undefined {
 const followsIntent = (line: Line, { intent }: Wish) => !!intent && !!line.intents?.includes(intent);
 
 function suits(line: Line, scene: Scene, wish: Wish) {
-  const asIntent = followsIntent(line, wish) ? 'asIntent' : undefined;
   const day = scene.time.getDay();
   const partOfWeek =
     day % 6 === 0 ? ['weekend'] : day >= 2 && day <= 4 ? ['weekday', 'midweek'] : ['weekday'];
   return (
     admits(line.agent, scene.kind) &&
-    admits(line.leadership, asIntent, ...scene.moduleKeys) &&
-    admits(
-      line.category,
-      asIntent,
-      scene.program,
-      ...(isOfModule(line, scene) ? (line.category ?? []) : []),
-    ) &&
+    isMeantFor(line, scene, followsIntent(line, wish)) &&
     admits(line.sentiment && [line.sentiment], wish.mood) &&
     admits(line.requirements, scene.lifeStage) &&
     admits(line.session, reached(PRACTICE, scene.finishedChats)) &&
@@ -63,9 +57,6 @@ function suits(line: Line, scene: Scene, wish: Wish) {
     admits(line.day_time, reached(DAY_TIMES, scene.time.getHours()))
   );
 }
-
-const isOfModule = (line: Line, scene: Scene) =>
-  !!line.leadership?.some((key) => scene.moduleKeys.includes(key));
 
 function specificity(line: Line, scene: Scene, wish: Wish) {
   const fitsMood = wish.mood !== 'default' && line.sentiment === wish.mood;

@@ -257,7 +257,7 @@ test.each([
   const { send } = chat();
   send(face(1));
   expect(send(words).all.includes('crisis line')).toBe(isCrisis);
-  expect(questionsAbout(words, LINES, SCENE.parse).output.questions.length === 0).toBe(isCrisis);
+  expect(questionsAbout(words, LINES, SCENE.parse, SCENE).output.questions.length === 0).toBe(isCrisis);
 });
 
 test.each([
@@ -268,4 +268,16 @@ test.each([
   const { send } = chat();
   send(face(3));
   expect(send(words).all).toContain(answer);
+});
+
+test.each([
+  [{ leadership: ['ACME_hear'], category: [] }, { moduleKeys: ['ACME_hear'] }, true],
+  [{ leadership: ['ACME_hear'], category: [] }, { moduleKeys: ['focus'] }, false],
+  [{ leadership: [], category: ['ACME_lead'] }, { moduleKeys: [], program: 'ACME_lead' }, true],
+  [{ leadership: [], category: ['ACME_lead'] }, { moduleKeys: [], program: 'priority' }, false],
+])("the questioning function asks a creator's line for %j of %j: %s", (filters, person, isAsked) => {
+  const lines = LINES.filter((line) => line.utterance_class === 'utter_ask_story');
+  const hers = lines.map((line) => ({ ...line, ...filters }));
+  const { questions } = questionsAbout('It was a long day', hers, SCENE.parse, person).output;
+  expect(questions.length > 0).toBe(isAsked);
 });

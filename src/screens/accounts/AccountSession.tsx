@@ -9,6 +9,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
 import { createSession } from '@/core/data/session/createSession';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
+import { keepAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { keepRankings } from '@/core/data/session/keepRankings';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { awaitsReload, signOutPrompt } from '@/core/data/session/signOut';
@@ -44,6 +45,7 @@ function accountSession(gateway: FirebaseGateway) {
       arrivedUid = user.uid;
       moveAnonymousPassword(gateway, user);
       rank?.(user);
+      keepAccountEmail(gateway, user);
     },
   });
 }

@@ -28,6 +28,7 @@ test('a new address reaches the record at the first sign-in after its link was o
   });
   expect(await cloud.document('users/una')).toMatchObject({ email: emailOf('una') });
 
+  await cloud.put({ [`accountEmails/${emailOf('una')}`]: { userId: 'una' } });
   const [mail] = await cloud.outbox<{ links: { url: string }[] }>();
   await fetch(mail?.links[0]?.url ?? '');
   const device = cloud.gateway();
@@ -36,6 +37,7 @@ test('a new address reaches the record at the first sign-in after its link was o
   await expect
     .poll(() => cloud.document('users/una'))
     .toMatchObject({ email: 'new@example.com', anonymousSignup: false });
+  await expect.poll(() => cloud.collection('accountEmails')).toEqual([]);
 });
 
 test('deleting takes the right password, and leaves an anonymous record', async () => {

@@ -14,6 +14,7 @@ import { accountFailureText } from '../errors/accountFailureText';
 import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
 import type { UserRecord } from '../records/user';
+import { withdrawAccountEmail } from '../session/keepAccountEmail';
 import { RANKING_KINDS } from '../user/rankingEntries';
 import type { FirebaseGateway } from './createGateway';
 import { batch, deleteField, documentIn, get, merge, update } from './database';
@@ -88,6 +89,7 @@ export const doDeleteAccount = (gateway: FirebaseGateway, password: string) =>
       writes.update(ref, DELETED);
     });
     try {
+      await withdrawAccountEmail(gateway, user.uid, user.email ?? '');
       await deleteUser(user);
     } catch (error) {
       const fields = Object.keys(DELETED) as (keyof typeof DELETED)[];

@@ -69,6 +69,7 @@ export function references(db: Firestore) {
     linkedAccount: (uid: string, id: string) => one<LinkedAccountRecord>(`users/${uid}/accounts/${id}`),
     userCollection: <Name extends keyof UserCollections>(uid: string, name: Name) =>
       all<UserCollections[Name]>(`users/${uid}/${name}`),
+    accountEmail: (address: string) => one<{ userId: string }>(`accountEmails/${address}`),
 
     // Codes and teams
     signupCodeByName: (code: string) => one<SignupCodeRecord>(`signupCodes/${code}`),

@@ -35,6 +35,8 @@ interface Identity {
   programs: string[];
   adminPrograms: string[];
   adminIntents: string[];
+  /** Values that count as a creator's own although they don't begin with her edition's code. Set in the console. */
+  adminValues: string[];
   /** Team codes. May hold the marker "$$EXTEND", which is no team. */
   groups: string[];
   /** The teams that this person coaches. The access rules rest on it. */

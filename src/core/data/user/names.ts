@@ -4,3 +4,9 @@ export const NO_NAME = 'Padawan';
 /** What to call a person: the name up to its first blank, or up to another `end`. */
 export const firstName = (username: string | undefined, end = / /): string =>
   username?.split(end)[0] || NO_NAME;
+
+/** A stored user name may carry more behind a "/". */
+export const displayName = (username: string | undefined): string => username?.split('/')[0] ?? '';
+
+/** The record that a deleted account leaves behind. */
+export const isDeleted = ({ email }: { email?: string }): boolean => email === 'DELETED ACCOUNT';

@@ -2,7 +2,7 @@ import type { RankingKind, RankingRecord } from '../records/ranking';
 import type { UserRecord } from '../records/user';
 import { isCoach, isStaff } from '../session/roles';
 import { experienceOf } from './counters';
-import { firstName, NO_NAME } from './names';
+import { firstName, isDeleted, NO_NAME } from './names';
 
 export const RANKING_KINDS: readonly RankingKind[] = ['program', 'competition'];
 
@@ -22,7 +22,7 @@ export const boardsOf = ({ currentCategory, groupCompetitionId }: Ranked) => ({
 
 /** What others may see of a person. A deleted account shows nothing. */
 export function rankingEntries(userId: string, user: Ranked): Partial<Record<RankingKind, RankingRecord>> {
-  if (user.email === 'DELETED ACCOUNT') return {};
+  if (isDeleted(user)) return {};
   const { program, competition } = boardsOf(user);
   const word = firstName(user.username);
   const isPlaceholder = PLACEHOLDER_NAMES.some((placeholder) => word.includes(placeholder));

@@ -1,9 +1,7 @@
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { Role, UserRecord } from '@/core/data/records/user';
 import { isStaff } from '@/core/data/session/roles';
-
-/** In a list of a code: unite it with the person's list. It may end up in `groups`, where it is no team. */
-export const EXTEND = '$$EXTEND';
+import { EXTEND } from '@/core/data/user/teamsOf';
 
 /** The fields that change when somebody with this record adds the code. */
 export function applySignupCode(

@@ -1,13 +1,12 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayRemove, arrayUnion, deleteField, update } from '@/core/data/gateway/database';
-import type { Role, SessionUser, UserRecord } from '@/core/data/records/user';
-import { EXTEND } from './applySignupCode';
+import type { Role, SessionUser } from '@/core/data/records/user';
+import { isTeamMember } from '@/core/data/session/roles';
+import { teamsOf } from '@/core/data/user/teamsOf';
 
 /** Leaving this stands for returning to the public programs. */
 export const PUBLIC_PROGRAMS_CODE = '#VELMOAICONTENT';
-
-export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
 
 /** Who leaves the last team is an ordinary user again, and shares no chats with the next one unasked. */
 export function removeTeam(gateway: FirebaseGateway, user: SessionUser, code: string): Promise<void> {
@@ -31,3 +30,7 @@ export function removeTeam(gateway: FirebaseGateway, user: SessionUser, code: st
 
 export const shareChats = (gateway: FirebaseGateway, uid: string, coachAccess: boolean) =>
   update(gateway.user(uid), { coachAccess });
+
+/** Also for as long as the chats are shared: else a coach could hide that switch by changing the client's role. */
+export const showsTeams = (user: SessionUser): boolean =>
+  teamsOf(user).length > 0 && (isTeamMember(user) || user.coachAccess === true);

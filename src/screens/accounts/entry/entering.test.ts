@@ -161,7 +161,14 @@ describe('sign-up', () => {
   test('lays the defaults, the typed code and the answers over the template, without staff rights', async () => {
     await cloud.put({
       'signupCodes/RESET': { newUser: { ctaText: 'reset', userBatch: 'reset' } },
-      'signupCodes/#TEAM': { newUser: { ctaText: 'team', roles: ['COACHEE', 'ADMIN'], adminIntents: ['x'] } },
+      'signupCodes/#TEAM': {
+        newUser: {
+          ctaText: 'team',
+          roles: ['COACHEE', 'ADMIN'],
+          adminIntents: ['x'],
+          adminValues: ['focus'],
+        },
+      },
     });
     sessionStorage.setItem('onboardingResponses', 'Student,Okay');
     const { entrance, history, record } = visitor();

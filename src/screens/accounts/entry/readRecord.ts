@@ -3,6 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { get, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { UserRecord } from '@/core/data/records/user';
+import { withdrawAccountEmail } from '@/core/data/session/keepAccountEmail';
 
 /**
  * The record of somebody who has just signed in, if there is one. A change of address is confirmed by a link, far
@@ -18,6 +19,7 @@ export async function readRecord(
   if (record && email && account.emailVerified && email !== record.email?.toLowerCase()) {
     const changes = { email, ...(record.anonymousSignup && { anonymousSignup: false }) };
     inBackground(gateway, update(ref, changes), 'readRecord');
+    inBackground(gateway, withdrawAccountEmail(gateway, account.uid, record.email ?? ''), 'readRecord');
   }
   return record;
 }

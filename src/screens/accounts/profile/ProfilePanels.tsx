@@ -18,7 +18,7 @@ import { Panel } from '@/core/widgets/settings/Panel';
 import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 import { NotificationSettingsForm } from '@/features/profile/notifications/NotificationSettingsForm';
 import { CoachCodeSettings } from '../codes/CoachCodeSettings';
-import { teamsOf } from '../codes/removeTeam';
+import { showsTeams } from '../codes/removeTeam';
 import { AlexaLinkCard } from '../linking/AlexaLinkCard';
 import { AboutCard } from './AboutCard';
 import { AccountSettingsPanel } from './account/AccountSettingsPanel';
@@ -76,8 +76,8 @@ export function ProfilePanels() {
 
 function CoachCodeLabel() {
   const user = useSessionUser();
-  if (!isTeamMember(user)) return 'Coach-Code';
-  const hasTeam = teamsOf(user).length > 0;
+  const hasTeam = showsTeams(user);
+  if (!hasTeam && !isTeamMember(user)) return 'Coach-Code';
   return (
     <>
       Coach-Code & Assigned Teams

@@ -1,0 +1,6 @@
+import type { UserRecord } from '../records/user';
+
+/** In a sign-up code's list it asks to unite that list with the person's. It can end up in `groups`, but is no team. */
+export const EXTEND = '$$EXTEND';
+
+export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
