@@ -41,5 +41,6 @@ function replayAll(standing: Document[], now: Date) {
     for (const chat of past.chats) replayChat(replay, uid, chat, now);
     replayGoals(replay, uid, past, now);
   }
-  return replay.documents();
+  // Staff have long dealt with the training data of these chats.
+  return replay.documents().filter(([path]) => !path.startsWith('agent_trainingdata/'));
 }

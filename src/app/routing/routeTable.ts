@@ -83,7 +83,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.ADMIN_LEADERSHIP_QUALITIES, ADMIN, plain('Leadership Qualities')),
   route(ROUTES.ADMIN_QUESTIONNAIRES, ADMIN, plain('Questionnaires')),
   route(ROUTES.ADMIN_UTTERANCES, ADMIN, plain('Utterances')),
-  route(ROUTES.ADMIN_TRAINING, ADMIN, plain('Training Data')),
-  route(ROUTES.ADMIN_INTENTS, TRAINER, plain('Intents')),
-  route(ROUTES.ADMIN_INTENTSTATS, TRAINER, plain('Intent Stats')),
+  route(ROUTES.ADMIN_TRAINING, ADMIN, screen(() => import('@/screens/admin/training/data/TrainingDataAdminPage'), 'TrainingDataAdminPage')),
+  route(ROUTES.ADMIN_INTENTS, TRAINER, screen(() => import('@/screens/admin/training/intents/IntentsAdminPage'), 'IntentsAdminPage')),
+  route(ROUTES.ADMIN_INTENTSTATS, TRAINER, screen(() => import('@/screens/admin/training/stats/IntentStatsPage'), 'IntentStatsPage')),
 ];

@@ -28,6 +28,8 @@ interface Props {
   /** Buttons that stay in sight below the scrolling content. */
   actions?: ReactNode;
   maxWidth?: DialogProps['maxWidth'];
+  /** Fills a wide window too, as it does a phone. */
+  fullScreen?: boolean;
   /** For content that reaches the edges, such as a list or a picture. */
   disablePadding?: boolean;
   children: ReactNode;
@@ -45,6 +47,7 @@ export function SideDialog({
   tint,
   actions,
   maxWidth = 'sm',
+  fullScreen,
   disablePadding,
   children,
 }: Props) {
@@ -56,7 +59,7 @@ export function SideDialog({
     <Dialog
       open={open}
       onClose={(event) => isSecondClick(event) || onClose()}
-      fullScreen={isMobile}
+      fullScreen={fullScreen || isMobile}
       fullWidth
       maxWidth={maxWidth}
       aria-labelledby={titleId}

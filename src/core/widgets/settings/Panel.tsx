@@ -12,11 +12,12 @@ interface Props {
   isWanted?: boolean;
   /** It stands open and cannot be folded. */
   isHeldOpen?: boolean;
+  onExpand?(): void;
   children: ReactNode;
 }
 
 /** Its content is created when it is first expanded, and then stays, with what was typed into it. */
-export function Panel({ icon, label, isWanted = false, isHeldOpen = false, children }: Props) {
+export function Panel({ icon, label, isWanted = false, isHeldOpen = false, onExpand, children }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const id = useId();
   const [hasContent, setHasContent] = useState(isWanted);
@@ -38,6 +39,7 @@ export function Panel({ icon, label, isWanted = false, isHeldOpen = false, child
       onChange={(_, expanded) => {
         setIsExpanded(expanded);
         setHasContent(true);
+        if (expanded && !isHeldOpen) onExpand?.();
       }}
       slotProps={{ heading: { component: 'h2' } }}
       sx={{ backgroundColor: 'backPaper', color: 'paperText' }}

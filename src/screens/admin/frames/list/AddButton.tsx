@@ -16,6 +16,8 @@ export interface AddField {
   placeholder?: string;
   /** Makes the field a select. */
   options?: readonly string[];
+  /** Stays in the form for the next record. */
+  isKept?: boolean;
 }
 
 export interface AddForm<Name extends string = string> {
@@ -51,7 +53,7 @@ export function AddButton({ form, say }: { form: AddForm; say(message: string): 
       say(message);
       throw new Error(message, { cause });
     }
-    setEntries({});
+    setEntries(Object.fromEntries(Object.entries(entries).filter(([name]) => form.fields[name]?.isKept)));
     setIsOpen(false);
   }
 

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import type { Theme } from '@mui/material/styles';
+import { alpha, type Theme } from '@mui/material/styles';
 import TableSortLabel from '@mui/material/TableSortLabel';
 import { type KeyboardEvent, memo, type ReactNode, useMemo, useState } from 'react';
 import { type TableComponents, TableVirtuoso } from 'react-virtuoso';
@@ -18,7 +18,10 @@ interface Props<Row> {
   tab?: string;
   /** A CSS length; by default what the window leaves under a page's tabs. */
   maxHeight?: string;
-  onOpen(row: Row): void;
+  /** Rows that stand out in the colour of a warning. */
+  isMarked?(row: Row): boolean;
+  /** Left out where the cells have controls of their own. */
+  onOpen?(row: Row): void;
 }
 
 const ROW_HEIGHT = 40;
@@ -34,6 +37,7 @@ export const StaffTable = memo(function StaffTable<Row>({
   order = sortRows,
   tab,
   maxHeight = REST_OF_WINDOW,
+  isMarked,
   onOpen,
 }: Props<Row>) {
   const [sort, setSort] = useState<Sort>();
@@ -45,7 +49,7 @@ export const StaffTable = memo(function StaffTable<Row>({
       <TableVirtuoso
         key={tab}
         data={sorted}
-        context={{ name, width, count: rows.length, onOpen } as Context}
+        context={{ name, width, count: rows.length, isMarked, onOpen } as Context}
         components={PARTS as TableComponents<Row, Context>}
         fixedItemHeight={ROW_HEIGHT}
         // The Tab key needs a next row to go to.
@@ -88,7 +92,8 @@ interface Context {
   name: string;
   width: number;
   count: number;
-  onOpen(row: unknown): void;
+  isMarked?(row: unknown): boolean;
+  onOpen?(row: unknown): void;
 }
 
 const PARTS: TableComponents<unknown, Context> = {
@@ -97,26 +102,25 @@ const PARTS: TableComponents<unknown, Context> = {
       {children}
     </table>
   ),
-  TableRow({ context: { onOpen }, item, ...props }) {
+  TableRow({ context: { isMarked, onOpen }, item, ...props }) {
     function openByKey(event: KeyboardEvent) {
       if (event.key !== 'Enter' && event.key !== ' ') return;
       event.preventDefault();
-      onOpen(item);
+      onOpen?.(item);
     }
     return (
       <tr
         {...props}
         aria-rowindex={props['data-index'] + 2}
-        tabIndex={0}
-        onClick={() => onOpen(item)}
-        onKeyDown={openByKey}
+        data-marked={isMarked?.(item) || undefined}
+        {...(onOpen && { tabIndex: 0, onClick: () => onOpen(item), onKeyDown: openByKey })}
       />
     );
   },
 };
 
 // A screenful is some hundred cells, so they are plain elements under one style.
-const look = ({ typography }: Theme) => ({
+const look = ({ palette, typography }: Theme) => ({
   ...typography.body2,
   fontSize: 14,
   overflow: 'hidden',
@@ -124,7 +128,7 @@ const look = ({ typography }: Theme) => ({
   backgroundColor: 'backPaper',
   color: 'paperText',
   '& table': { width: '100%', tableLayout: 'fixed' },
-  '& :is(th, tr[tabindex] > td)': {
+  '& :is(th, tr[data-index] > td)': {
     boxSizing: 'border-box',
     height: ROW_HEIGHT,
     padding: '0 0 0 12px',
@@ -137,6 +141,7 @@ const look = ({ typography }: Theme) => ({
   },
   '& th': { backgroundColor: 'backPaper', fontWeight: 700, textOverflow: 'clip' },
   '& th svg': { marginInline: '2px 0', fontSize: 16 },
+  '& tr[data-marked]': { backgroundColor: alpha(palette.warning.main, 0.2) },
   '& tr[tabindex]': {
     cursor: 'pointer',
     scrollMarginTop: ROW_HEIGHT,

@@ -57,7 +57,7 @@ export const markFalse = (gateway: FirebaseGateway, { id }: TrainingText) =>
 
 /** Has the parser read the texts again. Those that it now understands go; a failure leaves its text as it was. */
 export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
-  async function readAgain(id: string, text: string) {
+  async function readAgain({ id, text = '' }: TrainingText) {
     const result = await askParser(gateway, text);
     if (!result) throw new Error('The parser did not answer.');
     const ref = gateway.trainingDataItem(id);
@@ -66,16 +66,16 @@ export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
     return isUnderstood(result.accuracy);
   }
 
-  const outcomes = await Promise.allSettled(
-    texts.flatMap(({ id, text }) => (text ? [readAgain(id, text)] : [])),
-  );
-  const read = outcomes.filter((outcome) => outcome.status === 'fulfilled');
-  const understood = read.filter(({ value }) => value).length;
-  return {
-    understood,
-    kept: read.length - understood,
-    failures: outcomes.flatMap((outcome): unknown[] =>
-      outcome.status === 'rejected' ? [outcome.reason] : [],
+  const understood: TrainingText[] = [];
+  const failures: unknown[] = [];
+  const sent = texts.filter(({ text }) => text);
+  await Promise.all(
+    sent.map((text) =>
+      readAgain(text).then(
+        (isGone) => isGone && understood.push(text),
+        (error) => failures.push(error),
+      ),
     ),
-  };
+  );
+  return { understood, failures, kept: sent.length - understood.length - failures.length };
 }

@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, transaction, update } from '@/core/data/gateway/database';
-import type { StoredList } from './giveToIntent';
+import type { StoredList } from '../assigning/giveToIntent';
 import { applyEdits, type Edits } from './listEdits';
 
 /** Applies the edits to the list as it is stored now, and gives the result. */

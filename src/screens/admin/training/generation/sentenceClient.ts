@@ -24,6 +24,11 @@ export interface GenerateAiResponseRequest {
 export const GENERATION_FAILED_TEXT = 'No text could be generated. Please try again.';
 export const NOTHING_GENERATED_TEXT = 'The generator found nothing new.';
 
+/** For `catch`: fails with the line that a person is shown. */
+export function generationFailure(cause: unknown): never {
+  throw new Error(GENERATION_FAILED_TEXT, { cause });
+}
+
 const RESPONSES_PHRASE =
   'Give me the 3 best reactions, each in a short sentence, as an empathetic listener with coaching skills that matches well to any of these example comments ';
 

@@ -1,6 +1,5 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
-  add,
   arrayRemove,
   arrayUnion,
   batch,
@@ -19,27 +18,11 @@ import type { TenseList } from '../vocabulary/tenses';
 
 type Intent = WithId<IntentRecord>;
 
-export type ExampleList = TenseList | 'examplesAuto' | 'examplesLow' | 'examplesFalse';
+export type IntentList = TenseList | 'examplesAuto' | 'examplesLow' | 'examplesFalse';
 
 export const LIST_ASIDE = { low: 'examplesLow', false: 'examplesFalse' } as const;
 
 const CLEAN_ABOVE = 0.7;
-
-export function createIntent(
-  gateway: FirebaseGateway,
-  { title, author, intent, sentiment }: Record<'title' | 'author' | 'intent' | 'sentiment', string>,
-) {
-  return add(gateway.agentIntentClasses(), {
-    description: title,
-    author: [author],
-    sentiment,
-    intent,
-    class: intent,
-    active: false,
-    tenses: ['default', 'future', 'past'],
-    createdAt: serverTimestamp(),
-  });
-}
 
 /** The record is read anew, since the check that ends here may just have moved examples aside. */
 export function storeAccuracy(gateway: FirebaseGateway, id: string, list: TenseList, figure: string) {
@@ -58,8 +41,8 @@ export function moveAside(
   gateway: FirebaseGateway,
   id: string,
   text: string,
-  from: ExampleList,
-  to: ExampleList,
+  from: IntentList,
+  to: IntentList,
 ) {
   return update(gateway.agentIntent(id), { [from]: arrayRemove(text), [to]: arrayUnion(text), clean: false });
 }

@@ -1,8 +1,8 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import type { IntentRecord } from '@/core/data/records/training';
+import { listByWords } from '../examples/listByWords';
 import { giveToIntent, type IntentTarget } from './giveToIntent';
-import { listByWords } from './listByWords';
 
 const cloud = testCloud();
 const TARGET: IntentTarget = { sentiment: 's', intent: 'new', tense: 'default' };

@@ -1,0 +1,40 @@
+import { messageOf } from '@/core/data/errors/messageOf';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { showNotice } from '@/core/data/notice';
+import { giveToIntent, type IntentTarget } from '../assigning/giveToIntent';
+import { useDeed } from '../useDeed';
+import { deleteText, markFalse, retrain, type TrainingText } from './trainingData';
+
+const tellRefusal = (error: unknown) => showNotice(messageOf(error));
+
+/** What a table of training texts can do, with the line that tells of it. `onGone` follows the texts that have left. */
+export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {
+  const gateway = useGateway();
+  const { run, busy, statusLine } = useDeed();
+  return {
+    busy,
+    statusLine,
+    remove: (text: TrainingText) => deleteText(gateway, text).then(() => onGone([text]), tellRefusal),
+    markFalse: (text: TrainingText) => markFalse(gateway, text).catch(tellRefusal),
+
+    give: (texts: TrainingText[], target: IntentTarget) =>
+      run(async () => {
+        const gifts = texts.map(({ text = '' }) => ({ text }));
+        const line = await giveToIntent(gateway, target, gifts, {
+          origin: { trainingIds: texts.map(({ id }) => id) },
+        });
+        onGone(texts);
+        return line;
+      }),
+
+    retrain: (texts: TrainingText[]) =>
+      run(async () => {
+        const { understood, kept, failures } = await retrain(gateway, texts);
+        onGone(understood);
+        const line = `Understood now: ${understood.length}. Still unsure: ${kept}.`;
+        if (failures.length > 0)
+          throw new Error(`${line} Failed: ${failures.length}. ${messageOf(failures[0])}`);
+        return line;
+      }),
+  };
+}

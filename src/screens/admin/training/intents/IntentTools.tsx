@@ -1,0 +1,68 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, useState } from 'react';
+import type { IntentRecord } from '@/core/data/records/training';
+import { isAdmin } from '@/core/data/session/roles';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+
+const TrainingDataAdminPage = lazyComponent(
+  () => import('../data/TrainingDataAdminPage'),
+  'TrainingDataAdminPage',
+  <LoadingProgress />,
+);
+
+type Intent = Pick<IntentRecord, 'intent' | 'sentiment' | 'examples' | 'responses'>;
+
+/** The ways from an intent to the other training screens. */
+export function IntentTools({ intent }: { intent: Intent }): ReactNode {
+  const { sentiment, intent: name } = intent;
+  return (
+    <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, marginBlock: 2 }}>
+      {isAdmin(useSessionUser()) && (
+        <IntentTool intent={intent} label="Check training data">
+          <TrainingDataAdminPage moveTo={{ sentiment, intent: name }} />
+        </IntentTool>
+      )}
+    </Box>
+  );
+}
+
+/** A button that shows its children over the whole screen, under the intent's name. */
+export function IntentTool({
+  intent,
+  label,
+  children,
+}: {
+  intent: Intent;
+  label: string;
+  children: ReactNode;
+}) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { examples = [], responses = [] } = intent;
+  return (
+    <>
+      <Button onClick={() => setIsOpen(true)}>{label}</Button>
+      <SideDialog
+        open={isOpen}
+        onClose={() => setIsOpen(false)}
+        fullScreen
+        disablePadding
+        title={['Add follow up questions / content', intent.intent, ...responses.slice(0, 1)].join(' > ')}
+      >
+        {examples.length > 0 && (
+          <Typography
+            variant="body2"
+            sx={{ margin: 2, marginBottom: 0, color: 'errorText', overflowWrap: 'anywhere' }}
+          >
+            {examples.join().slice(0, 200)} ...
+          </Typography>
+        )}
+        {children}
+      </SideDialog>
+    </>
+  );
+}
