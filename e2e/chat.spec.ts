@@ -29,7 +29,13 @@ test('a newcomer holds a whole morning chat, sees its results and goes on for an
   await expect(page.getByRole('heading', { name: 'Well done!' })).toBeVisible();
   await expect(page.getByRole('region', { name: 'Goals' })).toContainText('I will speak first in meeting');
   await expect(page.getByRole('region', { name: 'Reflection Score' })).toContainText(
-    `Interacted with ${rounds + 1} questions`,
+    /Trending Mindset.*(Winning|Acting) Mindset/,
+  );
+  expect(await cloud.collection('dialogues')).toContainEqual(
+    expect.objectContaining({
+      userId: DEMO_PEOPLE.firstDay.uid,
+      dialogueStats: expect.objectContaining({ counterQuestions: rounds + 1 }),
+    }),
   );
   await expect
     .poll(() => cloud.document(`users/${firstDay.uid}`))

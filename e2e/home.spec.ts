@@ -105,7 +105,7 @@ test("a coachee's plan and vision belong to the coach", async ({ page }) => {
 
   await tile(page, 'Insights').click();
   await expect(page.getByText("Today's Module")).toBeVisible();
-  await expect(tile(page, 'Change')).toHaveCount(0);
+  await expect(tile(page, /Change$/)).toHaveCount(0);
 });
 
 test("a coach at a wide screen chooses first, and may look at the end users' app", async ({ page }) => {

@@ -10,6 +10,7 @@ async function seedClient(record: object) {
   const documents = {
     'users/client': { groups: ['#TEAM'], ...record },
     'users/client/badges/first': { done: true },
+    'users/client/rankings/program': { userId: 'client' },
     'users/client/notificationsScheduled/alert': { userId: 'client' },
     'users/client/notificationsSent/alert': { userId: 'client' },
     'dialogues/chat': { userId: 'client' },

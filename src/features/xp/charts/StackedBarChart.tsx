@@ -37,6 +37,7 @@ export function StackedBarChart({ bars, maximum }: { bars: readonly Bar[]; maxim
           { id: 'Initial', stack: 'points', data: bars.map(({ initial }) => initial), colorGetter: colorOf },
           {
             id: 'Current',
+            minBarSize: 3,
             stack: 'points',
             data: bars.map(({ current }) => current),
             colorGetter: (bar) => alpha(colorOf(bar), palette.darkMode ? 0.7 : 0.49),

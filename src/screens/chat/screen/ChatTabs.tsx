@@ -15,6 +15,8 @@ const look = {
   fontWeight: 700,
 };
 const selectedLook = { backgroundColor: 'backPaper', color: 'accentText' };
+// Two tabs with their icons would push the experience points off a phone.
+const crowded = { '@media (max-width: 420px)': { '& > *': { display: 'none' } } };
 
 /** The mentor's tab shows only while the mentor speaks: a question leads there, not a tap. */
 export function ChatTabs() {
@@ -31,7 +33,7 @@ export function ChatTabs() {
           role="tab"
           aria-selected={tab === selected}
           onClick={() => selectTab(chat, tab)}
-          sx={[look, tab === selected && selectedLook]}
+          sx={[look, tab === selected && selectedLook, tabs.length > 1 && crowded]}
         >
           <TabIcon tab={tab} />
           {tab}
