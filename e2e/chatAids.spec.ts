@@ -197,8 +197,9 @@ test('beside the chat a person asks the service for help, and finds its answer',
 
   const unread = async (uid: string) =>
     (await cloud.document<{ newMessages?: { dialogueId: string }[] }>(`users/${uid}`))?.newMessages ?? [];
-  await expect.poll(() => unread(service.uid)).toHaveLength(1);
-  const [notice] = await unread(service.uid);
+  // The demo's own request waits there too.
+  await expect.poll(() => unread(service.uid)).toHaveLength(2);
+  const [, notice] = await unread(service.uid);
   const reply = {
     userId: firstDay.uid,
     dialogueId: notice?.dialogueId,
@@ -212,5 +213,6 @@ test('beside the chat a person asks the service for help, and finds its answer',
   await expect(page.getByText('In your profile.')).toBeVisible();
   await expect.poll(() => unread(firstDay.uid)).toEqual([]);
   await button(page, 'Show').click();
-  await expect(dialog(page, 'Messages and Notes')).toContainText('How can we help you?');
+  await button(page, 'Earlier messages').click();
+  await expect(dialog(page, 'Conversation')).toContainText('How can we help you?');
 });

@@ -9,6 +9,7 @@ import { TRAINING_TEXTS } from './bot/trainingTexts';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { CONTENT_DOCUMENTS } from './contents/contents';
+import { CONVERSATION_DOCUMENTS } from './conversations';
 import type { Document } from './Document';
 import { Ago } from './daysAgo';
 import { insightOf } from './insights';
@@ -44,6 +45,7 @@ function documents(): Document[] {
   return [
     ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
     ...PEER_DOCUMENTS,
+    ...CONVERSATION_DOCUMENTS,
     ...ACCOUNTS.map(({ uid, email }): Document => [`accountEmails/${email}`, { userId: uid }]),
     ...BADGE_DOCUMENTS,
     ...QUESTIONNAIRE_DOCUMENTS,

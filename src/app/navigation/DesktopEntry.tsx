@@ -4,8 +4,9 @@ import { styled } from '@mui/material/styles';
 import { type MouseEvent, memo } from 'react';
 import { Link } from 'react-router';
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { spokenName } from '@/features/support/unread';
 import type { MenuAction } from './destinations';
-import { type MenuEntry, spokenName } from './menus';
+import type { MenuEntry } from './menus';
 
 const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
   flexDirection: 'column',

@@ -8,9 +8,10 @@ import { useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { ROUTES } from '@/core/routes';
 import { readableColor } from '@/core/widgets/readableColor';
+import { spokenName } from '@/features/support/unread';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { LazyPopUpMenu } from './LazyPopUpMenu';
-import { bottomBar, isCurrent, type MenuEntry, moreMenu, spokenName } from './menus';
+import { bottomBar, isCurrent, type MenuEntry, moreMenu } from './menus';
 import { scrollToPageRoot } from './scrollToPageRoot';
 import { useViewer } from './useViewer';
 

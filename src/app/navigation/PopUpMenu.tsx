@@ -5,7 +5,8 @@ import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { useLocation, useNavigate } from 'react-router';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
-import { isCurrent, type MenuEntry, spokenName } from './menus';
+import { spokenName } from '@/features/support/unread';
+import { isCurrent, type MenuEntry } from './menus';
 import { scrollToPageRoot } from './scrollToPageRoot';
 
 interface Props {

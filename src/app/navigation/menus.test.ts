@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { SessionUser } from '@/core/data/records/user';
-import { bottomBar, type MenuEntry, moreMenu, spokenName, staffMenu, topBar } from './menus';
+import { spokenName } from '@/features/support/unread';
+import { bottomBar, type MenuEntry, moreMenu, staffMenu, topBar } from './menus';
 import type { Viewer } from './Viewer';
 
 function viewer(user: Partial<SessionUser>, place: Partial<Viewer> = {}): Viewer {

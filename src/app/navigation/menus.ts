@@ -1,9 +1,11 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
+
 import { isCoach, isTeamMember } from '@/core/data/session/roles';
 import { isAddress, isFilled } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
+import { unreadOf } from '@/features/support/unread';
 import { DESTINATIONS, type Destination } from './destinations';
 import type { Viewer } from './Viewer';
 
@@ -22,10 +24,9 @@ const ADMIN_PAGES = [contents, userChats, userFeedback, userTasks];
 const CHATS_BEFORE_INSIGHTS = 4;
 
 function offer(viewer: Viewer, ...groups: Candidate[][]): MenuEntry[][] {
-  const notices = viewer.user.newMessages ?? [];
   const toEntry = (candidate: Candidate): MenuEntry[] => {
     if (!candidate || candidate.shownTo?.(viewer) === false) return [];
-    const unread = candidate.counter ? notices.filter(({ type }) => type === candidate.counter).length : 0;
+    const unread = candidate.counter ? unreadOf(viewer.user, { type: candidate.counter }).length : 0;
     return [{ ...candidate, unread }];
   };
   return groups.map((group) => group.flatMap(toEntry)).filter((group) => group.length > 0);
@@ -81,7 +82,3 @@ export function moreMenu(viewer: Viewer): MenuEntry[][] {
 
 export const isCurrent = ({ route }: Destination, path: string): boolean =>
   route === path || (route === ROUTES.HOME && path === ROUTES.LANDING);
-
-/** What a screen reader says for an entry. */
-export const spokenName = ({ label, unread }: Pick<MenuEntry, 'label' | 'unread'>): string =>
-  unread > 0 ? `${label}, ${unread} unread` : label;

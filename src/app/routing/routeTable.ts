@@ -46,7 +46,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.JOURNAL, USER, screen(() => import('@/screens/goals/JournalPage'), 'JournalPage')),
   route(ROUTES.STATS, USER, screen(() => import('@/screens/insights/StatsPage'), 'StatsPage')),
   route(ROUTES.MESSAGES, USER, plain('Discuss')),
-  route(ROUTES.SUPPORT, USER, plain('Support')),
+  route(ROUTES.SUPPORT, USER, screen(() => import('@/screens/support/SupportPage'), 'SupportPage')),
   route(ROUTES.PROFILE, USER, screen(() => import('@/screens/accounts/profile/ProfilePage'), 'ProfilePage')),
 
   route(ROUTES.ROUTINE, SIGNED_IN, ChatScreen),

@@ -9,3 +9,6 @@ export const isAddress = (text: string | undefined): text is string => Boolean(t
 
 /** A picture for a style. Quoted, so that an address cannot end the value. */
 export const cssUrl = (address: string): string => `url(${JSON.stringify(address)})`;
+
+/** A stranger's record can hold anything where a text belongs, and a map would break the screen that draws it. */
+export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');

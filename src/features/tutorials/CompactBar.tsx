@@ -9,7 +9,7 @@ import { HelpButton } from './HelpButton';
 interface Props {
   title: string;
   /** The family of tutorials behind the help button. */
-  help: string;
+  help?: string;
   children?: ReactNode;
 }
 
@@ -23,10 +23,10 @@ export function CompactBar({ title, help, children }: Props) {
       {!inView && (
         <Paper sx={({ styles }) => ({ ...styles.CardTopCompactMobileNavi, maxWidth: 'none' })}>
           <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
-            <ButtonBase onClick={backToHeader} sx={{ flex: 1, ml: 4, py: 0.5, typography: 'h6' }}>
+            <ButtonBase onClick={backToHeader} sx={{ flex: 1, ml: help ? 4 : 0, py: 0.5, typography: 'h6' }}>
               {title}
             </ButtonBase>
-            <HelpButton family={help} about="App Guide" />
+            {help && <HelpButton family={help} about="App Guide" />}
           </Box>
           {children}
         </Paper>

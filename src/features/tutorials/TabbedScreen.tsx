@@ -17,6 +17,8 @@ export interface Pane {
   value: string;
   /** On its tab; by default the value. */
   label?: ReactNode;
+  /** What a screen reader calls its tab, where the label is more than words. */
+  name?: string;
   /** In a phone's slim bar; by default the value. */
   title?: string;
   content: ReactNode;
@@ -28,7 +30,7 @@ interface Props {
   /** Heading and hint of the card that holds the tabs on a wide screen. */
   side: { title: string; hint: string };
   /** The family of tutorials behind the help button. */
-  help: string;
+  help?: string;
   /** What a screen reader calls the tab bar. */
   tabsLabel: string;
   panes: Pane[];
@@ -73,7 +75,7 @@ export function TabbedScreen(props: Props) {
     >
       <Tab value="Home" label="Home" />
       {panes.map((pane) => (
-        <Tab key={pane.value} value={pane.value} label={pane.label ?? pane.value} />
+        <Tab key={pane.value} value={pane.value} aria-label={pane.name} label={pane.label ?? pane.value} />
       ))}
     </Tabs>
   );
@@ -89,7 +91,7 @@ export function TabbedScreen(props: Props) {
         <HeaderCard>
           <HeaderTitle Icon={Icon} title={title}>
             {!isDesktop && phoneCorner}
-            <HelpButton family={help} about={title} />
+            {help && <HelpButton family={help} about={title} />}
           </HeaderTitle>
           {header}
           {!isDesktop && (

@@ -101,5 +101,7 @@ export interface DialogueRecord extends Partial<Course & Ending & FromOtherScree
   /** "agent" for the bot; in support conversations a team code or "default". */
   coachId: string;
   dialogueType: SessionKind | 'SUPPORT';
+  /** In support conversations: the name of the user. */
+  username?: string;
   createdAt: Timestamp;
 }

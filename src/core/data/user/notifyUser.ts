@@ -67,7 +67,7 @@ export function notifyUser(
   return { way: channel, written: Promise.all([unread, scheduled]) };
 }
 
-function channelOf({ mobileDeviceToken, mobileNotifications, emailNotifications }: Receiver) {
+export function channelOf({ mobileDeviceToken, mobileNotifications, emailNotifications }: Receiver) {
   if (mobileDeviceToken && mobileNotifications !== 'inactive') return 'mobile';
   return emailNotifications && emailNotifications !== 'never' ? 'email' : undefined;
 }

@@ -1,6 +1,7 @@
 import UnfoldIcon from '@mui/icons-material/ExpandMore';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
+import { asText } from '@/core/data/storedText';
 import { formatDateTime } from '@/core/platform/dates';
 import { Bubble } from './Bubble';
 import { joinedText, type ShownMessage } from './ShownMessage';
@@ -28,14 +29,15 @@ export const StaticBubble = memo(
   ({ message, separator, onUnfold, invertCoach = false, showDetail }: Props) => {
     const { isCoach, username, createdAt } = message;
     const text = joinedText(message, separator);
-    if (text.length < (isCoach ? 2 : 1)) return null;
+    // A single sign from the bot is a leftover; from a person, who has a name, it is a message.
+    if (text.length < (isCoach && !username ? 2 : 1)) return null;
 
     const look = { isAnswer: !isCoach, side: isCoach === invertCoach ? 'right' : 'left' } as const;
     return (
       <div>
         {showDetail && (isCoach || invertCoach) && username && createdAt && (
           <Typography variant="body2" color="textSecondary" sx={{ textAlign: look.side, marginBottom: 0.25 }}>
-            {username} - {formatDateTime(createdAt, true)}
+            {asText(username)} - {formatDateTime(createdAt, true)}
           </Typography>
         )}
         {onUnfold && text.length > LONGEST_UNCUT ? (

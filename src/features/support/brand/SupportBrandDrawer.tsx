@@ -10,6 +10,7 @@ import { isAddress } from '@/core/data/storedText';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { placeholderImage, settinggoal } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { spokenName, unreadOf } from '../unread';
 import type { Topic } from './TopicDrawer';
 
 const TopicDrawer = lazyComponent(() => import('./TopicDrawer'), 'TopicDrawer');
@@ -27,7 +28,7 @@ export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
   const { programLogo } = useBrand();
   const [topic, setTopic] = useState<Topic>();
 
-  const unread = user.newMessages?.filter(({ type }) => type === 'SUPPORT').length;
+  const unread = unreadOf(user, { type: 'SUPPORT' }).length;
   const hasLogo = isAddress(programLogo);
   const showsBrand =
     hasLogo || (!brandNeedsLogo && (isCoach(user) || user.onboardingResponses?.includes('Executive')));
@@ -40,7 +41,7 @@ export function SupportBrandDrawer({ brandNeedsLogo, children }: Props) {
       <Badge color="error" overlap="circular" badgeContent={unread} sx={{ '& > span': { zIndex: 'appBar' } }}>
         <Fab
           size="medium"
-          aria-label={unread ? `Ask for help, ${unread} unread` : 'Ask for help'}
+          aria-label={spokenName({ label: 'Ask for help', unread })}
           onClick={() => setTopic('support')}
         >
           <SupportAgent />

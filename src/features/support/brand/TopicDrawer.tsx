@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Drawer from '@mui/material/Drawer';
 import Paper from '@mui/material/Paper';
@@ -8,11 +7,9 @@ import { hasRole, isCoach, ROLES } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
-import { openExternal } from '@/core/platform/openExternal';
-import { settings } from '@/core/settings';
-import { Badge_hotline } from '@/core/widgets/media';
-import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { BookingTile } from '../BookingTile';
 import { SupportChatBox } from '../conversations/SupportChatBox';
+import { SERVICE } from '../conversations/sides';
 import { ProgramBrandCard } from './ProgramBrandCard';
 
 export type Topic = 'support' | 'brand';
@@ -32,15 +29,13 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
       onClose={onClose}
       slotProps={{ paper: { 'aria-label': title, sx: PAPER }, transition: { appear: true } }}
     >
-      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between' }}>
-        <Typography variant="h4" component="h2">
-          {title}
-        </Typography>
-        <Button variant="outlined" onClick={onClose}>
-          Close
-        </Button>
-      </Box>
+      <Typography variant="h4" component="h2">
+        {title}
+      </Typography>
       {topic === 'support' ? <SupportTopic /> : <BrandTopic />}
+      <Button variant="outlined" onClick={onClose} sx={{ flex: 'none', alignSelf: 'end', mt: 'auto' }}>
+        Close
+      </Button>
     </Drawer>
   );
 }
@@ -51,18 +46,8 @@ function SupportTopic() {
   const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && isFilled(programCode);
   return (
     <>
-      <SupportChatBox groupId={asksOwnCoaches ? programCode : 'default'} />
-      {isCoach(user) && (
-        <ImageTile
-          title="Book 1-on-1"
-          subtitle="Service Call"
-          strongSubtitle
-          image={Badge_hotline}
-          backgroundColor="white"
-          button="Zoom"
-          onClick={() => openExternal(settings.links.booking)}
-        />
-      )}
+      <SupportChatBox user={user} groupId={asksOwnCoaches ? programCode : SERVICE} />
+      {isCoach(user) && <BookingTile />}
     </>
   );
 }

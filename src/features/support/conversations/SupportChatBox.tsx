@@ -1,81 +1,103 @@
 import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
-import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
+import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useSave } from '@/core/data/useSave';
-import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { asText } from '@/core/data/storedText';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
-import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { MessageColumn } from '@/features/conversation/messages/MessageColumn';
-import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
-import { StaticBubble } from '@/features/conversation/messages/StaticBubble';
-import { StaticMessages } from '@/features/conversation/messages/StaticMessages';
-import { MessageField } from '@/features/conversation/voice/MessageField';
-import { sendSupportMessage } from './supportConversation';
-import { useSupportConversation } from './useSupportConversation';
+import { ConversationMessages, MessagesSkeleton } from './ConversationMessages';
+import { DraftField, useDraft } from './DraftField';
+import { SupportConversationDialog } from './SupportConversationDialog';
+import { boxKeys, writesAsCoach } from './sides';
+import {
+  type Conversation,
+  createSupportDialogue,
+  newestConversation,
+  sendSupportMessage,
+} from './supportConversation';
 
-const isFarewell = ({ utteranceClass }: ShownMessage) => utteranceClass?.includes('utter_goodbye');
+interface Props {
+  /** Whose conversation it is: the signed-in person's, or with `isCoach` a client's. */
+  user: Person;
+  /** The key for a new conversation. A coach's box mends one that doesn't fit the client. */
+  groupId: string;
+  isCoach?: boolean;
+}
 
-/** The end of the person's newest support conversation, and a field to write into it or to begin one with `groupId`. */
-export function SupportChatBox({ groupId }: { groupId: string }) {
-  const gateway = useGateway();
-  const user = useSessionUser();
-  const { conversation, messages, status, retry } = useSupportConversation(groupId);
-  const [text, setText] = useState('');
-  const [showsAll, setShowsAll] = useState(false);
-  const { state, save } = useSave();
-  const title = conversation?.title ?? 'Start Conversation';
-
-  async function send() {
-    if (await save(() => sendSupportMessage(gateway, user, { text, groupId, conversation }))) {
-      setText((typed) => (typed === text ? '' : typed));
-    }
-  }
-
-  const field = (
-    <div style={{ width: '100%' }}>
-      <MessageField
-        placeholder="Add your request here..."
-        value={text}
-        onChange={setText}
-        onSend={send}
-        invitingLength={11}
-      />
-      <SaveStatus state={state} />
-    </div>
-  );
-
+/** The end of a person's newest support conversation, and a field to write into it or to begin one. */
+export function SupportChatBox({ user, groupId, isCoach }: Props) {
+  const place = boxKeys(useSessionUser(), user, groupId, isCoach);
   return (
     <Card component="section" sx={{ display: 'grid', flex: 'none', gap: 2, padding: 2 }}>
-      <Typography variant="h6" component="h3">
-        Chat | {title}
-      </Typography>
-      {status === 'loading' && <Skeleton role="status" aria-label="Loading" variant="rounded" height={48} />}
-      {status === 'failed' && <LoadFailure what="The conversation" onRetry={retry} />}
-      {messages.length > 0 && (
-        <StaticMessages messages={messages.filter((each) => !isFarewell(each)).slice(-2)} />
+      {place ? (
+        <OnePerson key={user.uid} user={user} groupId={place.key} keys={place.keys} />
+      ) : (
+        <Typography color="textSecondary">You can write only to members of your own teams.</Typography>
       )}
-      {conversation && !conversation.dialogueEnded && (
+    </Card>
+  );
+}
+
+function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
+  const gateway = useGateway();
+  const writer = useSessionUser();
+  const asCoach = writesAsCoach(writer, user.uid);
+  const { data, status, retry } = useQuery(newestConversation(gateway, user.uid, keys));
+  const [newest] = data;
+  const current = newest?.dialogueEnded ? undefined : newest;
+  const [shown, setShown] = useState<{ conversation: Conversation; open: boolean }>();
+  // A coach is refused the messages of a conversation that the server doesn't have yet.
+  const [isStarting, setStarting] = useState(false);
+
+  const draft = useDraft((text) => {
+    const setting = { groupId, user };
+    if (current)
+      return sendSupportMessage(gateway, writer, {
+        ...setting,
+        conversation: current,
+        text,
+        inPassing: true,
+      });
+    setStarting(asCoach);
+    return createSupportDialogue(gateway, writer, { ...setting, question: text }).finally(() =>
+      setStarting(false),
+    );
+  });
+
+  return (
+    <>
+      <Typography variant="h6" component="h3" sx={{ overflowWrap: 'anywhere' }}>
+        Chat | {asText(newest?.title) || 'Start Conversation'}
+      </Typography>
+      {(status === 'loading' || isStarting) && <MessagesSkeleton />}
+      {status === 'failed' && <LoadFailure what="The conversation" onRetry={retry} />}
+      {newest && !isStarting && <ConversationMessages conversation={newest} user={user} endOnly />}
+      {current && !isStarting && (
         <Button
           variant="outlined"
           color="secondary"
-          onClick={() => setShowsAll(true)}
+          onClick={() => setShown({ conversation: current, open: true })}
           sx={{ justifySelf: 'end' }}
         >
           Show
         </Button>
       )}
-      {field}
-      <SideDialog open={showsAll} onClose={() => setShowsAll(false)} title={title} actions={field}>
-        <MessageColumn>
-          {messages.map((message) => (
-            <StaticBubble key={message.uid} message={message} showDetail />
-          ))}
-        </MessageColumn>
-      </SideDialog>
-    </Card>
+      <DraftField
+        draft={draft}
+        placeholder={asCoach ? 'Send private message or reminder to user' : 'Add your request here...'}
+        waits={status !== 'ready'}
+      />
+      {shown && (
+        <SupportConversationDialog
+          {...shown}
+          user={user}
+          groupId={groupId}
+          onClose={() => setShown({ ...shown, open: false })}
+        />
+      )}
+    </>
   );
 }

@@ -2,52 +2,125 @@ import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { getAll } from '@/core/data/gateway/database';
 import { settings } from '@/core/settings';
-import { markAsRead, messagesOf, newestConversation, sendSupportMessage } from './supportConversation';
+import {
+  archiveDialogue,
+  type Conversation,
+  createSupportDialogue,
+  markAsRead,
+  messagesOf,
+  newestConversation,
+  sendSupportMessage,
+} from './supportConversation';
 
 const cloud = testCloud();
-const SERVICE = `users/${settings.supportAccountUid}`;
+const TEAM = '#TEAM';
+const ULLA = { username: 'Ulla Berg/Team', roles: ['COACHEE'], groups: [TEAM], emailNotifications: 'daily' };
+const TALK = { userId: 'ulla', coachId: TEAM, dialogueType: 'SUPPORT', title: 'Plan', phase: 'created' };
+const conversation = { ...TALK, id: 'talk' } as Conversation;
 
-async function ulla(groupId: string, fields = {}) {
-  await cloud.put({ [SERVICE]: { roles: ['ADMIN'] } });
-  const { gateway, user } = await cloud.person('ulla', { username: 'Ulla/Team', ...fields });
-  const newest = async () => (await getAll(newestConversation(gateway, user, groupId)))[0];
-  return {
-    newest,
-    send: async (text: string) =>
-      sendSupportMessage(gateway, user, { text, groupId, conversation: await newest() }),
-    async said() {
-      const conversation = await newest();
-      return conversation && (await getAll(messagesOf(gateway, conversation))).flatMap(({ text }) => text);
-    },
-  };
+const kim = () => cloud.person('kim', { username: 'Kim Lee/Coach', ownedGroups: [TEAM] });
+const unreadOf = async (uid: string) => (await cloud.document(`users/${uid}`))?.newMessages;
+type Sent = { to?: string; text?: string; body?: string };
+
+async function newest({ gateway }: Awaited<ReturnType<typeof kim>>) {
+  const [found] = await getAll(newestConversation(gateway, 'ulla', [TEAM]));
+  return { ...found, said: found && (await getAll(messagesOf(gateway, found))) };
 }
 
-test('a request begins a conversation and alerts the service, and the next one joins it', async () => {
-  // Her brand's code is not among her teams.
-  const { send, said, newest } = await ulla('#BRAND', { groups: ['#TEAM'] });
-  await send('I am stuck');
-  await send('Never mind');
+test('a request begins with the greeting, and reaches the service by entry and mail', async () => {
+  const service = settings.supportAccountUid;
+  await cloud.put({ [`users/${service}`]: { roles: ['ADMIN'], email: 'desk@example.com' } });
+  const ulla = await cloud.person('ulla', { username: 'Ulla/Team' });
+  await createSupportDialogue(ulla.gateway, ulla.user, { groupId: TEAM, question: 'I am stuck' });
 
-  expect(await said()).toEqual(['How can we help you?', 'Messages and Notes', 'I am stuck', 'Never mind']);
-  const conversation = await newest();
-  expect(conversation).toMatchObject({ coachId: '#BRAND', askHelp: 'I am stuck', username: 'Ulla' });
+  const { id, ...stored } = await newest(ulla);
+  expect(stored).toMatchObject({
+    askHelp: 'I am stuck',
+    username: 'Ulla',
+    said: [
+      { isCoach: true, text: ['How can we help you?'] },
+      { isCoach: false, text: ['Messages and Notes'], username: 'Ulla' },
+      { isCoach: false, text: ['I am stuck'] },
+    ],
+  });
   await expect
-    .poll(() => cloud.document(SERVICE))
-    .toMatchObject({ newMessages: [{ type: 'SUPPORT', userId: 'ulla', dialogueId: conversation?.id }] });
+    .poll(() => unreadOf(service))
+    .toEqual([{ type: 'SUPPORT', coachId: 'default', userId: 'ulla', groupId: TEAM, dialogueId: id }]);
+  await expect.poll(() => cloud.outbox<Sent>()).toMatchObject([{ to: 'desk@example.com' }]);
 });
 
-test('after an archived conversation a new one begins', async () => {
-  const { send, said, newest } = await ulla('default');
-  const old = { userId: 'ulla', coachId: 'default', dialogueType: 'SUPPORT', createdAt: new Date(2020, 0) };
-  await cloud.put({ 'dialogues/old': { ...old, dialogueEnded: true } });
-  await send('Me again');
-  expect((await newest())?.id).not.toBe('old');
-  expect(await said()).toContain('Me again');
+test('a coach begins without a greeting, and the client gets a push', async () => {
+  const coach = await kim();
+  const client = {
+    uid: 'ulla',
+    username: 'Ulla',
+    groups: [TEAM],
+    mobileDeviceToken: 'the-token-of-her-phone',
+  };
+  await cloud.put({ 'users/ulla': client });
+  const request = { groupId: TEAM, user: client, topic: 'Monday', question: 'How was it?' };
+  await createSupportDialogue(coach.gateway, coach.user, request);
+
+  const byCoach = { isCoach: true, coachId: 'kim', userId: 'ulla', username: 'Kim Lee/Coach' };
+  expect(await newest(coach)).toMatchObject({
+    username: 'Ulla',
+    said: [
+      { ...byCoach, text: ['Monday'] },
+      { ...byCoach, text: ['How was it?'] },
+    ],
+  });
+  await expect.poll(() => cloud.outbox<Sent>()).toMatchObject([{ body: 'How was it?' }]);
+  expect(await unreadOf('ulla')).toMatchObject([{ coachId: 'kim' }]);
 });
 
-test('reading a conversation leaves the other unread entries', async () => {
-  const newMessages = [{ dialogueId: 'read' }, { dialogueId: 'other' }];
+test("an answer from a screen that doesn't know the client still mails her, by her own name", async () => {
+  const { gateway, user } = await kim();
+  await cloud.put({ 'users/ulla': { ...ULLA, email: 'ulla@example.com' }, 'dialogues/talk': TALK });
+  await sendSupportMessage(gateway, user, { conversation, groupId: 'Latest', text: 'Try this' });
+  await expect
+    .poll(() => cloud.outbox<Sent>())
+    .toMatchObject([{ to: 'ulla@example.com', text: 'Hi Ulla,\n\nKim Lee: Plan\n\nTry this' }]);
+});
+
+test('a client who has left the team still gets the unread entry', async () => {
+  const { gateway, user } = await kim();
+  await cloud.put({ 'users/ulla': { ...ULLA, groups: [] }, 'dialogues/talk': TALK });
+  await sendSupportMessage(gateway, user, { conversation, groupId: TEAM, text: 'All the best' });
+  await expect.poll(() => unreadOf('ulla')).toMatchObject([{ dialogueId: 'talk' }]);
+});
+
+test('an archived conversation is opened again by the dialog, but not by the box or by blanks', async () => {
+  const { gateway, user } = await kim();
+  await cloud.put({ 'users/ulla': ULLA, 'dialogues/talk': TALK });
+  const ended = { phase: 'session_ended', dialogueEnded: true };
+  await archiveDialogue(gateway, 'talk');
+  expect(await cloud.document('dialogues/talk/postprocess/dialogueEnded')).toEqual(ended);
+
+  const reply = { conversation, groupId: TEAM };
+  await sendSupportMessage(gateway, user, { ...reply, text: ' \n' });
+  await sendSupportMessage(gateway, user, { ...reply, text: 'In passing', inPassing: true });
+  expect(await cloud.document('dialogues/talk')).toEqual({ ...TALK, ...ended });
+
+  await sendSupportMessage(gateway, user, { ...reply, text: 'One more thing' });
+  expect(await cloud.document('dialogues/talk')).toEqual({ ...TALK, createdAt: expect.anything() });
+  expect(await cloud.collection('messages')).toHaveLength(2);
+});
+
+test("a stranger's message is refused to its sender", async () => {
+  const { gateway, user } = await cloud.person('stranger');
+  await cloud.put({ 'users/ulla': ULLA, 'dialogues/talk': TALK });
+  await expect(
+    sendSupportMessage(gateway, user, { conversation, groupId: TEAM, text: 'Hi' }),
+  ).rejects.toThrow();
+});
+
+test('reading a conversation clears all its entries, and no others', async () => {
+  const newMessages = [
+    { dialogueId: 'read' },
+    { dialogueId: 'other' },
+    { dialogueId: 'read', groupId: 'Latest' },
+  ];
   const { gateway, user } = await cloud.person('ulla', { newMessages });
   await markAsRead(gateway, user, 'read');
-  expect(await cloud.document('users/ulla')).toMatchObject({ newMessages: [{ dialogueId: 'other' }] });
+  expect(await unreadOf('ulla')).toEqual([{ dialogueId: 'other' }]);
 });

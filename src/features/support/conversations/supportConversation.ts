@@ -1,9 +1,12 @@
-/** A person's side of a written exchange with the coaches of a team, or ("default") with the service. */
+/** A written exchange between a person and the coaches of a team, or the service: its queries and deeds. */
 
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
   arrayRemove,
+  batch,
+  deleteField,
   documentIn,
+  get,
   limit,
   orderBy,
   query,
@@ -13,29 +16,31 @@ import {
   type WithId,
   where,
 } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
 import { inBackground } from '@/core/data/inBackground';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import type { SessionUser } from '@/core/data/records/user';
+import type { Person } from '@/core/data/records/user';
+import { displayName } from '@/core/data/user/names';
 import { notifyUser } from '@/core/data/user/notifyUser';
 import { nextMessage } from '@/features/conversation/nextMessage';
+import { unreadOf } from '../unread';
+import { whoIsTold, writesAsCoach } from './sides';
 
-const SERVICE = 'default';
+export type Conversation = WithId<DialogueRecord>;
+
 const NO_TOPIC = 'Messages and Notes';
+const ENDED = { phase: 'session_ended', dialogueEnded: true } as const;
 
-/** `groupId` is always among the partners, or a conversation begun with it would never be found again. */
-export function newestConversation(gateway: FirebaseGateway, user: SessionUser, groupId: string) {
-  return query(
+export const newestConversation = (gateway: FirebaseGateway, userId: string, keys: string[]) =>
+  query(
     gateway.dialogues(),
-    where('userId', '==', user.uid),
+    where('userId', '==', userId),
     where('dialogueType', '==', 'SUPPORT'),
-    where('coachId', 'in', fitList([...new Set([SERVICE, groupId, ...(user.groups ?? [])])])),
+    where('coachId', 'in', keys),
     orderBy('createdAt', 'desc'),
     limit(1),
   );
-}
 
-export const messagesOf = (gateway: FirebaseGateway, { id, userId }: WithId<DialogueRecord>) =>
+export const messagesOf = (gateway: FirebaseGateway, { id, userId }: Conversation) =>
   query(
     gateway.messages(),
     where('userId', '==', userId),
@@ -43,68 +48,152 @@ export const messagesOf = (gateway: FirebaseGateway, { id, userId }: WithId<Dial
     orderBy('createdAt'),
   );
 
-interface Request {
-  text: string;
+/** What the screen that writes knows. */
+export interface Setting {
+  /** The screen's key, which goes into messages and unread entries: a team's code, "default" or "Latest". */
   groupId: string;
-  /** Without one that is still open, the text begins a new one. */
-  conversation?: WithId<DialogueRecord>;
+  /** The record of the conversation's user. */
+  user?: Person;
+  /** Told in place of the service when the user writes. */
+  groupOwners?: string[];
 }
 
-/** Stores the text and alerts the service. */
-export async function sendSupportMessage(
+interface Request extends Setting {
+  question?: string;
+  topic?: string;
+}
+
+/** Begins a conversation under the key `groupId`: the writer's own, or as a coach that of `user`. */
+export async function createSupportDialogue(
   gateway: FirebaseGateway,
-  user: SessionUser,
-  { text, groupId, conversation }: Request,
+  writer: Person,
+  { groupId, user, groupOwners, question, topic }: Request,
 ): Promise<void> {
-  const open = conversation?.dialogueEnded ? undefined : conversation;
-  const dialogue = documentIn(gateway.dialogues(), open?.id);
-  const username = user.username?.split('/')[0] || 'User';
-  const place = { userId: user.uid, dialogueId: dialogue.id, groupId };
-  const say = (words: string, fields: { isCoach: boolean; username?: string; addFollowUp?: false }) =>
-    set(nextMessage(gateway), { ...place, ...fields, text: [words], createdAt: serverTimestamp() });
+  const userId = user?.uid ?? writer.uid;
+  const asCoach = writesAsCoach(writer, userId);
+  const askHelp = question?.trim() || 'Please help me';
+  const title = topic?.trim() || NO_TOPIC;
+  const username = user?.username || (!asCoach && displayName(writer.username)) || 'user';
+  const senderName = asCoach ? writer.username : username;
+  const dialogue = documentIn(gateway.dialogues());
+  const place = { userId, groupId, dialogueId: dialogue.id };
+  const say = (words: string, author: Author) =>
+    set(nextMessage(gateway), { ...message(place, author, words), addFollowUp: false });
 
   // Single writes, since one batch would give all messages the same time. They leave the device in order.
-  const writes = open
-    ? [say(text, { isCoach: false, username })]
-    : [
-        set(dialogue, newConversation(user, groupId, username, text)),
-        say('How can we help you?', { isCoach: true, addFollowUp: false }),
-        ...[NO_TOPIC, text].map((words) => say(words, { isCoach: false, username, addFollowUp: false })),
-      ];
-  const { written } = notifyUser(
-    gateway,
-    { uid: SERVICE, username: open ? 'Customer Support' : 'User Service', emailNotifications: 'daily' },
-    {
-      context: text,
-      comment: open?.title ?? NO_TOPIC,
-      senderName: username,
-      inAppMessage: { type: 'SUPPORT', coachId: SERVICE, ...place },
-    },
-  );
-  inBackground(gateway, written, 'notifyUser');
+  const writes = [
+    set(dialogue, {
+      userId,
+      coachId: groupId,
+      dialogueType: 'SUPPORT',
+      phase: 'created',
+      title,
+      askHelp,
+      username,
+      createdAt: serverTimestamp(),
+      currentCategory: writer.currentCategory ?? '',
+      currentLeadershipQuality: writer.currentLeadershipQuality ?? '',
+      todaysLeadershipQuality: writer.todaysLeadershipQuality ?? '',
+    }),
+    asCoach ? undefined : say('How can we help you?', { isCoach: true }),
+    ...[title, askHelp].map((words) => say(words, authorOf(writer, userId, senderName))),
+  ];
+  tell(gateway, writer, { place, user, groupOwners, title, words: askHelp, senderName });
   await Promise.all(writes);
 }
 
-const newConversation = (user: SessionUser, groupId: string, username: string, askHelp: string) =>
-  ({
-    userId: user.uid,
-    coachId: groupId,
-    dialogueType: 'SUPPORT',
-    phase: 'created',
-    title: NO_TOPIC,
-    askHelp,
-    username,
-    createdAt: serverTimestamp(),
-    currentCategory: user.currentCategory ?? '',
-    currentLeadershipQuality: user.currentLeadershipQuality ?? '',
-    todaysLeadershipQuality: user.todaysLeadershipQuality ?? '',
-  }) as const;
+interface Reply extends Setting {
+  conversation: Conversation;
+  text: string;
+  /** From the chat box, which leaves the conversation's record as it is. */
+  inPassing?: boolean;
+}
+
+/** Stores the text, which brings the conversation to the top of the active ones, and tells the other side. */
+export async function sendSupportMessage(
+  gateway: FirebaseGateway,
+  writer: Person,
+  { conversation, text, inPassing, groupId, user, groupOwners }: Reply,
+): Promise<void> {
+  const words = text.trim();
+  if (!words) return;
+  const { id: dialogueId, userId, title = NO_TOPIC } = conversation;
+  const place = { userId, groupId, dialogueId };
+  const senderName = displayName(writer.username) || 'User';
+  const said = message(place, authorOf(writer, userId, senderName), words);
+
+  const stored = batch(gateway, (writes) => {
+    if (inPassing) return writes.set(nextMessage(gateway), said);
+    writes.set(nextMessage(gateway), { ...said, addFollowUp: false });
+    writes.update(gateway.dialogue(dialogueId), {
+      createdAt: serverTimestamp(),
+      phase: 'created',
+      dialogueEnded: deleteField(),
+    });
+  });
+  const serviceName = inPassing ? 'Customer Support' : undefined;
+  tell(gateway, writer, { place, user, groupOwners, title, words, senderName, serviceName });
+  await stored;
+}
+
+export const archiveDialogue = (gateway: FirebaseGateway, dialogueId: string) =>
+  batch(gateway, (writes) => {
+    writes.update(gateway.dialogue(dialogueId), ENDED);
+    writes.merge(gateway.dialoguePostprocess(dialogueId, 'dialogueEnded'), ENDED);
+  });
 
 export async function markAsRead(
   gateway: FirebaseGateway,
-  user: SessionUser,
+  reader: Person,
   dialogueId: string,
 ): Promise<void> {
-  const unread = user.newMessages?.filter((entry) => entry.dialogueId === dialogueId) ?? [];
-  if (unread.length > 0) await update(gateway.user(user.uid), { newMessages: arrayRemove(...unread) });
+  const unread = unreadOf(reader, { dialogueId });
+  if (unread.length > 0) await update(gateway.user(reader.uid), { newMessages: arrayRemove(...unread) });
+}
+
+type Place = Record<'userId' | 'groupId' | 'dialogueId', string>;
+type Author = { isCoach: boolean; coachId?: string; username?: string };
+
+const authorOf = (writer: Person, userId: string, username: string | undefined): Author =>
+  writesAsCoach(writer, userId)
+    ? { isCoach: true, coachId: writer.uid, username }
+    : { isCoach: false, username };
+
+const message = (place: Place, author: Author, words: string) => ({
+  ...place,
+  ...author,
+  text: [words],
+  createdAt: serverTimestamp(),
+});
+
+interface News extends Omit<Setting, 'groupId'> {
+  place: Place;
+  title: string;
+  words: string;
+  senderName?: string;
+  serviceName?: string;
+}
+
+/** Follows the message at once, so that without a connection both wait on the device. */
+function tell(gateway: FirebaseGateway, writer: Person, news: News) {
+  const { place, user, groupOwners, title, words, senderName, serviceName } = news;
+  const uid = place.userId;
+
+  async function notifyAll() {
+    const isUnknown = !user && writesAsCoach(writer, uid);
+    // The record of somebody who has left the team is refused. The unread entry still reaches them.
+    const record = isUnknown ? await get(gateway.user(uid)).catch(() => undefined) : user;
+    const alerts = whoIsTold(writer, { ...record, uid }, groupOwners, serviceName).map(
+      ({ receiver, coachId }) =>
+        notifyUser(gateway, receiver, {
+          context: words,
+          comment: title,
+          senderName,
+          inAppMessage: { type: 'SUPPORT', coachId, ...place },
+        }),
+    );
+    await Promise.all(alerts.map(({ written }) => written));
+  }
+
+  inBackground(gateway, notifyAll(), 'notifyUser');
 }

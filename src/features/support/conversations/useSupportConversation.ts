@@ -3,24 +3,23 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { markAsRead, messagesOf, newestConversation } from './supportConversation';
+import { usePageVisible } from '@/core/platform/screen/usePageVisible';
+import { type Conversation, markAsRead, messagesOf } from './supportConversation';
 
-/** The person's newest support conversation, live. What is shown counts as read. */
-export function useSupportConversation(groupId: string) {
+/** The messages of a conversation, live. What is on screen counts as read. */
+export function useSupportConversation(conversation: Conversation) {
   const gateway = useGateway();
-  const user = useSessionUser();
-  const found = useQuery(newestConversation(gateway, user, groupId));
-  const [conversation] = found.data;
-  const said = useQuery(conversation && messagesOf(gateway, conversation));
+  const reader = useSessionUser();
+  const { data, status, retry } = useQuery(messagesOf(gateway, conversation));
 
-  const id = conversation?.id;
+  const isOnScreen = usePageVisible() && status === 'ready';
   useEffect(() => {
-    if (id) inBackground(gateway, markAsRead(gateway, user, id), 'SupportChatBox');
-  }, [gateway, user, id]);
+    if (isOnScreen) inBackground(gateway, markAsRead(gateway, reader, conversation.id), 'markAsRead');
+  }, [gateway, reader, conversation.id, isOnScreen]);
 
-  const { status, retry } = conversation ? said : found;
-  const messages = said.data.flatMap((message) =>
-    message.text?.length ? { ...message, uid: message.id } : [],
+  // The other side has written these, in whatever form it liked.
+  const messages = data.flatMap((message) =>
+    Array.isArray(message.text) && message.text.length > 0 ? { ...message, uid: message.id } : [],
   );
-  return { conversation, messages, status, retry };
+  return { messages, status, retry };
 }

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useSave } from '@/core/data/useSave';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { MessageField } from '@/features/conversation/voice/MessageField';
+
+/** A text on its way to somebody: it stays until it is stored. Key its holder by that somebody. */
+export function useDraft(store: (text: string) => Promise<unknown>) {
+  const [text, setText] = useState('');
+  const { state, save } = useSave();
+
+  async function send() {
+    if (!(await save(() => store(text)))) return;
+    // What was typed meanwhile begins the next message.
+    setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
+  }
+
+  return { text, setText, state, send };
+}
+
+interface Props {
+  draft: ReturnType<typeof useDraft>;
+  placeholder: string;
+  /** It is not known yet where the text would go. */
+  waits?: boolean;
+}
+
+export function DraftField({ draft, placeholder, waits }: Props) {
+  return (
+    <div style={{ width: '100%' }}>
+      <MessageField
+        placeholder={placeholder}
+        value={draft.text}
+        onChange={draft.setText}
+        onSend={draft.send}
+        invitingLength={11}
+        waits={waits}
+      />
+      <SaveStatus state={draft.state} failedText="Your message could not be sent. Please try again." />
+    </div>
+  );
+}

@@ -1,0 +1,17 @@
+import type { UserRecord } from '@/core/data/records/user';
+import { displayName } from '@/core/data/user/names';
+
+const SHOWN_LETTERS = 9;
+
+/** Somebody who uses a team's code without being coached or observed. */
+export const isAnonymous = ({ roles }: UserRecord): boolean => roles?.length === 1 && roles[0] === 'default';
+
+/** A client's name as a coach sees it. */
+export const clientName = (client: UserRecord): string =>
+  isAnonymous(client)
+    ? `${(client.username ?? '').slice(0, SHOWN_LETTERS)}*****`
+    : displayName(client.username);
+
+/** The name to show in place of one that a conversation has stored, where the client's is to be hidden. */
+export const maskOf = (client: UserRecord | undefined): string | undefined =>
+  client && isAnonymous(client) ? clientName(client) : undefined;

@@ -1,0 +1,95 @@
+import SupportIcon from '@mui/icons-material/SupportAgentRounded';
+import Badge from '@mui/material/Badge';
+import Typography from '@mui/material/Typography';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useBrand } from '@/core/data/brand/useBrand';
+import { query, where } from '@/core/data/gateway/database';
+import { fitList } from '@/core/data/gateway/fitList';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { Live } from '@/core/data/live/useLive';
+import { useQuery } from '@/core/data/live/useQuery';
+import type { GroupRecord } from '@/core/data/records/group';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { teamsOf } from '@/core/data/user/teamsOf';
+import { now } from '@/core/platform/clock';
+import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { SERVICE } from '@/features/support/conversations/sides';
+import { useOwnedTeams } from '@/features/support/teams/useOwnedTeams';
+import { spokenName, unreadOf } from '@/features/support/unread';
+import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
+import { hasCoachRole, type Inbox, inboxesOf, LATEST } from './inboxes';
+import { SupportInbox } from './SupportInbox';
+
+const LABELS: Record<string, string> = { [LATEST]: 'Latest Messages', [SERVICE]: 'Support Request' };
+
+/** "Support": an inbox for the latest conversations, one for each team, and one for the service. */
+export const SupportPage = () => (hasCoachRole(useSessionUser()) ? <OfCoach /> : <OfMember />);
+
+const OfCoach = () => <Inboxes teams={useOwnedTeams()} />;
+
+function OfMember() {
+  const gateway = useGateway();
+  const codes = fitList(teamsOf(useSessionUser()));
+  const hasTeams = codes.length > 0;
+  const teams = useQuery(hasTeams ? query(gateway.groups(), where('code', 'in', codes)) : undefined);
+  return <Inboxes teams={hasTeams ? teams : { ...teams, status: 'ready' }} />;
+}
+
+function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
+  const user = useSessionUser();
+  const brand = useBrand();
+  const isDesktop = useIsDesktop();
+  const [chosen, setChosen] = useState<string>();
+
+  if (teams.status === 'failed') return <LoadFailure what="Your teams" onRetry={teams.retry} />;
+  if (teams.status === 'loading') {
+    return (
+      <LoadingProgress type="LoadingPageAnimated" loadingText="loading coach support" defaultSet={brand} />
+    );
+  }
+
+  const { inboxes, first } = inboxesOf(user, teams.data);
+  const current = inboxes.find(({ groupId }) => groupId === chosen)?.groupId ?? first;
+
+  function paneOf(inbox: Inbox): Pane {
+    const { groupId } = inbox;
+    const label = LABELS[groupId] ?? groupId;
+    const unread = unreadOf(user, groupId === LATEST ? { type: 'SUPPORT' } : { groupId }).length;
+    return {
+      value: groupId,
+      title: 'Support',
+      name: spokenName({ label, unread }),
+      label: (
+        <Badge color="error" badgeContent={unread} sx={unread > 0 ? BESIDE_LABEL : undefined}>
+          {label}
+        </Badge>
+      ),
+      content: <SupportInbox inbox={inbox} />,
+    };
+  }
+
+  return (
+    <TabbedScreen
+      Icon={SupportIcon}
+      title={isDesktop ? `Support - ${current}` : 'Support'}
+      side={{ title: 'Support', hint: 'Your conversations' }}
+      header={
+        !isDesktop && <Typography color="textSecondary">{dayjs(now()).format('dddd, MMMM D')}</Typography>
+      }
+      tabsLabel="My Groups"
+      panes={inboxes.map(paneOf)}
+      value={current}
+      onChange={setChosen}
+    />
+  );
+}
+
+// At the corner a tab would clip it.
+const BESIDE_LABEL = {
+  alignItems: 'center',
+  gap: 0.75,
+  '& > span': { position: 'static', transform: 'none' },
+};
