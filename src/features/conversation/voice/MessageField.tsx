@@ -16,6 +16,8 @@ interface Props {
   shortest?: number;
   /** The send button works on an empty field too. */
   sendsEmpty?: boolean;
+  /** One can type, but not send yet. */
+  waits?: boolean;
   autoFocus?: boolean;
 }
 
@@ -31,7 +33,7 @@ export function MessageField(props: Props) {
     sendsEmpty,
     autoFocus,
   } = props;
-  const maySend = sendsEmpty || value.trim().length >= shortest;
+  const maySend = !props.waits && (sendsEmpty || value.trim().length >= shortest);
   // Sending ends a dictation, whose late words would fill the emptied field again.
   const [timesSent, setTimesSent] = useState(0);
 
