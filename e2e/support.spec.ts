@@ -1,13 +1,19 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { START } from './support/calendar';
-import { signIn, test, WIDE } from './support/journey';
+import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, chooseFromMenu, tile } from './support/screen';
 
 const { coachee, coach, service, sixChats } = DEMO_PEOPLE;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const rows = (page: Page, list: string) => page.getByRole('list', { name: list });
 const field = (page: Page) => page.getByPlaceholder('What do you want to say?');
+
+/** Setting the clock starts the delivery, which otherwise waits for its next round. */
+async function delivered(cloud: Cloud) {
+  await cloud.setClock(new Date(START.getTime() + 5 * 60_000));
+  return cloud.outbox();
+}
 
 async function start(page: Page, topic: string, question: string) {
   await page.getByPlaceholder('Add a topic...').fill(topic);
@@ -37,7 +43,7 @@ test('a client asks, his coach answers and archives, and he asks anew', async ({
   await clara.goto('/#/support');
   await tab(clara, '#HARBORTEAM').click();
 
-  await chooseFromMenu(jonas, 'More, 1 unread', 'Support, 1 unread');
+  await chooseFromMenu(jonas, 'Me', 'Support, 1 unread');
   await tile(jonas, 'Team Coach').click();
   await start(jonas, 'Saying no', 'How do I turn down a project?');
   await expect(tile(jonas, 'Saying no')).toHaveCount(1);
@@ -48,7 +54,7 @@ test('a client asks, his coach answers and archives, and he asks anew', async ({
 
   await expect(tab(jonas, '#HARBORTEAM, 2 unread')).toBeVisible();
   await expect
-    .poll(() => cloud.outbox())
+    .poll(() => delivered(cloud))
     .toContainEqual(
       expect.objectContaining({ to: coachee.email, text: expect.stringMatching(/^Hi Jonas,.*to drop/s) }),
     );
@@ -96,7 +102,7 @@ test('the service answers from "Latest", where entries without a conversation go
   await tile(page, 'Moving to a new phone').click();
   await expect.poll(() => cloud.document(path)).toMatchObject({ newMessages: [] });
   await say(page, 'Yes, just sign in on the new one.');
-  await expect.poll(() => cloud.outbox()).toContainEqual(expect.objectContaining({ to: sixChats.email }));
+  await expect.poll(() => delivered(cloud)).toContainEqual(expect.objectContaining({ to: sixChats.email }));
   await button(page, 'Cancel').click();
   await expect(page.getByText('No new messages in your inbox')).toBeVisible();
 });

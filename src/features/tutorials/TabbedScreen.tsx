@@ -33,6 +33,8 @@ interface Props {
   help?: string;
   /** What a screen reader calls the tab bar. */
   tabsLabel: string;
+  /** For tabs so wide that nothing else would tell of those out of sight. */
+  arrowsOnPhone?: boolean;
   panes: Pane[];
   /** The pane shown. Where there is none of this value, the first is. */
   value: string;
@@ -70,6 +72,7 @@ export function TabbedScreen(props: Props) {
       orientation={isDesktop ? 'vertical' : 'horizontal'}
       variant="scrollable"
       scrollButtons="auto"
+      allowScrollButtonsMobile={props.arrowsOnPhone}
       aria-label={tabsLabel}
       sx={{ mb: isDesktop ? 0 : '-11px' }}
     >

@@ -77,9 +77,14 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
       title={isDesktop ? `Support - ${current}` : 'Support'}
       side={{ title: 'Support', hint: 'Your conversations' }}
       header={
-        !isDesktop && <Typography color="textSecondary">{dayjs(now()).format('dddd, MMMM D')}</Typography>
+        !isDesktop && (
+          <Typography color="textSecondary" sx={{ mb: 1 }}>
+            {dayjs(now()).format('dddd, MMMM D')}
+          </Typography>
+        )
       }
       tabsLabel="My Groups"
+      arrowsOnPhone
       panes={inboxes.map(paneOf)}
       value={current}
       onChange={setChosen}

@@ -20,7 +20,9 @@ const conversation = { ...TALK, id: 'talk' } as Conversation;
 
 const kim = () => cloud.person('kim', { username: 'Kim Lee/Coach', ownedGroups: [TEAM] });
 const unreadOf = async (uid: string) => (await cloud.document(`users/${uid}`))?.newMessages;
-type Sent = { to?: string; text?: string; body?: string };
+
+/** Setting the clock starts the delivery, which otherwise waits for its next round. */
+const delivered = () => cloud.setClock().then(() => cloud.outbox());
 
 async function newest({ gateway }: Awaited<ReturnType<typeof kim>>) {
   const [found] = await getAll(newestConversation(gateway, 'ulla', [TEAM]));
@@ -46,7 +48,7 @@ test('a request begins with the greeting, and reaches the service by entry and m
   await expect
     .poll(() => unreadOf(service))
     .toEqual([{ type: 'SUPPORT', coachId: 'default', userId: 'ulla', groupId: TEAM, dialogueId: id }]);
-  await expect.poll(() => cloud.outbox<Sent>()).toMatchObject([{ to: 'desk@example.com' }]);
+  await expect.poll(delivered).toMatchObject([{ to: 'desk@example.com' }]);
 });
 
 test('a coach begins without a greeting, and the client gets a push', async () => {
@@ -69,7 +71,7 @@ test('a coach begins without a greeting, and the client gets a push', async () =
       { ...byCoach, text: ['How was it?'] },
     ],
   });
-  await expect.poll(() => cloud.outbox<Sent>()).toMatchObject([{ body: 'How was it?' }]);
+  await expect.poll(delivered).toMatchObject([{ body: 'How was it?' }]);
   expect(await unreadOf('ulla')).toMatchObject([{ coachId: 'kim' }]);
 });
 
@@ -78,7 +80,7 @@ test("an answer from a screen that doesn't know the client still mails her, by h
   await cloud.put({ 'users/ulla': { ...ULLA, email: 'ulla@example.com' }, 'dialogues/talk': TALK });
   await sendSupportMessage(gateway, user, { conversation, groupId: 'Latest', text: 'Try this' });
   await expect
-    .poll(() => cloud.outbox<Sent>())
+    .poll(delivered)
     .toMatchObject([{ to: 'ulla@example.com', text: 'Hi Ulla,\n\nKim Lee: Plan\n\nTry this' }]);
 });
 
