@@ -1,5 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { DEMO_PROJECT } from '@/core/demoProject';
+import { openMorningChat } from './support/chat';
 import { signIn, test } from './support/journey';
 import { button, card, tile } from './support/screen';
 
@@ -78,4 +80,28 @@ test('the result card follows the scores, and a questionnaire that is switched o
   await cloud.change('questionnaires/big-five', { active: false });
   await tile(page, /Show personality assessments/).click();
   await expect(page.getByText('This questionnaire is not available at the moment.')).toBeVisible();
+});
+
+test('"Add new topic..." asks the quiz, which opens the modules of an only candidate at once', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(`users/${DEMO_PEOPLE.firstDay.uid}`, {
+    programs: ['default', DEMO_PROJECT.brandedEditions.northlight.code],
+    hidePublicContent: true,
+    userAssessment: { O: 40 },
+  });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await button(page, 'Help').last().click();
+  await page.getByRole('menuitem', { name: 'Open Settings' }).click();
+  await tile(page, 'Life Stage:').click();
+
+  await button(page, 'Add new topic...').click();
+  await expect(card(page, 'Modules')).toContainText('Take Your Bearings');
+  await page.goBack();
+  await expect(tile(page, /^Lead Through Change: /)).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('dialog', { name: 'Topics and Goals' })).toBeVisible();
 });

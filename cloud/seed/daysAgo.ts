@@ -1,4 +1,4 @@
-const DAY_MS = 24 * 60 * 60 * 1000;
+export const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** A time that keeps its distance from the present: `demoData` counts it back from the "now" that it is given. */
 export class Ago extends Date {

@@ -1,11 +1,10 @@
 import type { ScoreMap } from '@/core/data/records/assessment';
 import type { Document } from '../Document';
+import { DAY_MS } from '../daysAgo';
 import { DEMO_PEOPLE } from '../people';
 import { PERSONALITY_TEST } from './personalityTest';
 import type { QuestionnaireDraft } from './QuestionnaireDraft';
 import { THRIVING_SURVEY } from './thrivingSurvey';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Taken = [daysAgo: number, questionnaire: QuestionnaireDraft, scores: ScoreMap];
 
