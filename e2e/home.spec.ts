@@ -43,7 +43,8 @@ test('the agenda opens the chat when it is due, but not over a dialog', async ({
   await travelTo(page, cloud, inBerlin('06T07:10'));
   await cloud.change(recordOf('firstDay'), { journeyStartedAt: inBerlin('05T07:20') });
   await signIn(page, DEMO_PEOPLE.firstDay);
-  const countdown = page.getByRole('timer', { includeHidden: true });
+  // The first is that of the invitation to assess oneself.
+  const countdown = page.getByRole('timer', { includeHidden: true }).last();
   await expect(countdown).toContainText('00:0');
 
   await tile(page, 'Choose Courage').click();
