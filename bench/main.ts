@@ -6,6 +6,7 @@ import type { Bench, Figure } from './Figure';
 const BENCHES: Record<string, () => Promise<Bench>> = {
   chat: () => import('./chat'),
   cloud: () => import('./cloud'),
+  editors: () => import('./editors'),
   growth: () => import('./growth'),
   home: () => import('./home'),
   navigation: () => import('./navigation'),

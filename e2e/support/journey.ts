@@ -13,15 +13,15 @@ export type Cloud = ReturnType<typeof cloudControls> & {
 };
 
 /** Each journey has a local cloud of its own, with the demo data, begins at `START`, and fails on an uncaught error in a page. */
-export const test = base.extend<{ cloud: Cloud; dismissesRewards: boolean }>({
+export const test = base.extend<{ cloud: Cloud; appFolder: string; dismissesRewards: boolean }>({
   /** A badge or a moment covers the screen for seconds, and any act that earns points may bring one. */
   dismissesRewards: [true, { option: true }],
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads a fixture's needs from this pattern
-  cloud: async ({}, use) => {
+  appFolder: [DEMO_FOLDER, { option: true }],
+  cloud: async ({ appFolder }, use) => {
     const cloud = await startLocalCloud({
       port: 0,
       seed: demoDataAtStart,
-      serveApp: serveFolder(DEMO_FOLDER),
+      serveApp: serveFolder(appFolder),
     });
     const controls = cloudControls(() => cloud.url);
     await controls.setClock(START);
