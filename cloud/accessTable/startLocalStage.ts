@@ -19,7 +19,7 @@ export async function startLocalStage(): Promise<Stage & { close(): Promise<void
   return { url, tokenOf, reset, close };
 }
 
-async function signInNewAccount(url: string, uid: string): Promise<string> {
+export async function signInNewAccount(url: string, uid: string): Promise<string> {
   const account = { uid, email: `${uid}@example.org`, password: crypto.randomUUID() };
   await cloudControls(() => url).fixture({ accounts: [account] });
   const response = await fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`, {

@@ -1,0 +1,234 @@
+// @vitest-environment jsdom
+import { draw, pageText, press } from '@testing/draw';
+import { testCloud } from '@testing/testCloud';
+import { flushSync } from 'react-dom';
+import { expect, test, vi } from 'vitest';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { useDocument } from '@/core/data/live/useDocument';
+import { noticeStore } from '@/core/data/notice';
+import { type AnyRecord, type Binding, EditedRecord } from './EditedRecord';
+import { type CardTable, EditorCards } from './EditorCards';
+import { useDraftRecord } from './useDraftRecord';
+
+const cloud = testCloud();
+const ARTICLE = { title: 'Old', subtitle: 'Old too', active: false };
+const TEXTS: CardTable<AnyRecord> = [{ editor: 'text', title: 'Texts', params: ['title', 'subtitle'] }];
+
+interface HostProps {
+  gateway: FirebaseGateway;
+  shown: StoreApi<string>;
+  cards: CardTable<AnyRecord>;
+  binding: Partial<Binding<AnyRecord>>;
+}
+
+function Host({ gateway, shown, cards, binding }: HostProps) {
+  const reference = gateway.content(useStore(shown));
+  // Never missing, so that the cards stay while the next record loads.
+  const content: AnyRecord = { ...useDocument(reference).data };
+  return (
+    <EditedRecord content={content} dbUpdateLink={reference} {...binding}>
+      <p>{String(content.title)} is loaded</p>
+      <EditorCards cards={cards} />
+    </EditedRecord>
+  );
+}
+
+/** Draws cards on the article "a", as staff. `turnTo` has the host show another. */
+async function host(cards: CardTable<AnyRecord>, binding: Partial<Binding<AnyRecord>> = {}) {
+  const { gateway } = await cloud.person('tess', { roles: ['TEAM'] });
+  await cloud.put({ 'contents/a': ARTICLE, 'contents/b': { title: 'Other' } });
+  const shown = createStore(() => 'a');
+  const updateState = vi.fn();
+  draw(<Host gateway={gateway} shown={shown} cards={cards} binding={{ updateState, ...binding }} />);
+  await expect.poll(pageText).toContain('Old is loaded');
+  return { updateState, turnTo: (id: string) => flushSync(() => shown.setState(id)) };
+}
+
+const inputs = () => [...document.querySelectorAll('input')];
+const isOpen = () => document.querySelector('[role=dialog]') !== null;
+
+function type(position: number, text: string) {
+  const input = inputs()[position];
+  Reflect.set(HTMLInputElement.prototype, 'value', text, input);
+  flushSync(() => input?.dispatchEvent(new Event('input', { bubbles: true })));
+}
+
+function choose(list: string, option: string) {
+  const select = document.querySelector(`[role=combobox][aria-label="${list}"]`);
+  flushSync(() => select?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true })));
+  const entries = [...document.querySelectorAll<HTMLElement>('[role=option]')];
+  flushSync(() => entries.findLast((entry) => entry.textContent.includes(option))?.click());
+}
+
+async function save() {
+  press('Save');
+  await expect.poll(isOpen).toBe(false);
+}
+
+test('writes only the touched field, with its stamp and its copy, and then tells the host', async () => {
+  const { updateState } = await host(
+    [{ editor: 'text', title: 'Texts', params: ['title', 'subtitle'], updateCopyTo: 'source' }],
+    { updateExtraChange: { validated: true } },
+  );
+  press('Edit/Change Texts');
+  await cloud.change('contents/a', { subtitle: 'By somebody else' });
+  await expect.poll(pageText).toContain('By somebody else');
+  type(0, ' New ');
+  await save();
+
+  const change = { title: 'New', source: 'New', validated: true };
+  const record = { ...ARTICLE, ...change, subtitle: 'By somebody else' };
+  expect(await cloud.document('contents/a')).toEqual(record);
+  expect(updateState.mock.calls).toEqual([[change, record]]);
+});
+
+test('a refused write keeps the dialog and its draft, and a refused toggle is a notice', async () => {
+  const { updateState } = await host([...TEXTS, { editor: 'boolean', title: 'Flags', params: ['active'] }]);
+  press('Edit/Change Texts');
+  type(0, 'New');
+  await cloud.change('users/tess', { roles: ['default'] });
+  press('Save');
+  await expect.poll(pageText).toContain('Your change was not saved.');
+  expect(inputs()[0]?.value).toBe('New');
+
+  press('Cancel');
+  press('active');
+  await expect.poll(() => noticeStore.getState().text).toContain('Your change was not saved.');
+  expect(updateState).not.toHaveBeenCalled();
+});
+
+test('a failed check stops no other field, keeps the dialog, and is gone at the next opening', async () => {
+  const { updateState } = await host([
+    { editor: 'text', title: 'Colours', params: ['title', 'subtitle'], hexColorFormat: true },
+  ]);
+  press('Edit/Change Colours');
+  type(0, '#12345');
+  type(1, '#123');
+  press('Save');
+  await expect.poll(() => updateState.mock.calls.length).toBe(1);
+  expect(pageText()).toContain('Invalid color input');
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, subtitle: '#123' });
+
+  press('Cancel');
+  press('Edit/Change Colours');
+  expect(pageText()).not.toContain('Invalid color input');
+});
+
+test('a draft does not follow the host to another record', async () => {
+  const { turnTo } = await host(TEXTS);
+  press('Edit/Change Texts');
+  type(0, 'Meant for a');
+  turnTo('b');
+  expect(isOpen()).toBe(false);
+});
+
+test.each([
+  { setUpdate: false, stored: undefined },
+  { setUpdate: true, stored: { active: true } },
+])(
+  'a toggle brings a missing record into being only with setUpdate: $setUpdate',
+  async ({ setUpdate, stored }) => {
+    noticeStore.setState({ text: undefined });
+    const { turnTo, updateState } = await host(
+      [{ editor: 'boolean', title: 'Flags', params: ['active'], setUpdate }],
+      {
+        updateExtraChange: { validated: true },
+      },
+    );
+    turnTo('missing');
+    press('active');
+    await expect
+      .poll(async () => noticeStore.getState().text ?? (await cloud.document('contents/missing')))
+      .toBeDefined();
+    expect(await cloud.document('contents/missing')).toEqual(stored);
+    expect(updateState).not.toHaveBeenCalled();
+  },
+);
+
+test('a module is stored with its program in one write, and a missing number starts at its bound', async () => {
+  const modules = [
+    { value: 'calm', valueID: 'calm', category: 'balance' },
+    { value: 'trust', valueID: 'trust', category: 'people' },
+  ];
+  const { updateState } = await host([
+    {
+      editor: 'module',
+      title: 'Module',
+      params: ['module'],
+      selectOptions: ['calm', 'trust.deep'],
+      selectOptionsFilter: ['balance', 'people'],
+      leadershipQualities: modules,
+      updateExtraChange: ({ category }) => ({ leadership_category: category }),
+    },
+    { editor: 'number', title: 'Level', params: ['level'], min: 1, max: 10 },
+  ]);
+  press('Edit/Change Module');
+  choose('Program', 'people');
+  choose('module', 'trust');
+  await save();
+  expect(updateState.mock.calls[0]?.[0]).toEqual({
+    module: 'trust.deep',
+    leadership_category: 'people',
+    category: 'people',
+  });
+
+  press('Edit/Change Level');
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({
+    ...ARTICLE,
+    module: 'trust.deep',
+    leadership_category: 'people',
+    level: 1,
+  });
+});
+
+test('chips report without the stamp, and a read-only card gives them no way to save', async () => {
+  const chips = (title: string, access: boolean): CardTable<AnyRecord>[number] => ({
+    editor: 'multiSelect',
+    title,
+    access,
+    params: ['session'],
+    selectOptions: ['first'],
+    belowValue: (list, saveList) =>
+      saveList && (
+        <button type="button" onClick={() => saveList([...list, 'first'])}>
+          Chip of {title}
+        </button>
+      ),
+  });
+  const { updateState } = await host([chips('open', true), chips('locked', false)], {
+    updateExtraChange: { validated: true },
+  });
+  expect(() => press('Chip of locked')).toThrow();
+  expect(() => press('Edit/Change locked')).toThrow();
+  press('Chip of open');
+  await expect.poll(() => updateState.mock.calls[0]?.[0]).toEqual({ session: ['first'] });
+});
+
+function DraftHost() {
+  const { draft, change } = useDraftRecord<{ day?: string; note?: string }>({ day: 'mon' });
+  return (
+    <EditedRecord content={draft} updateState={change}>
+      <output>{JSON.stringify(draft)}</output>
+      <EditorCards<typeof draft>
+        cards={[
+          { editor: 'select', title: 'Day', params: ['day'], selectOptions: ['mon'], emptyOption: true },
+          { editor: 'text', title: 'Note', params: ['note'], when: ({ day }) => !day },
+        ]}
+      />
+    </EditedRecord>
+  );
+}
+
+test('without a reference the cards fill a draft, and a removal takes the field away', async () => {
+  draw(<DraftHost />);
+  expect(pageText()).not.toContain('Note');
+  press('Edit/Change Day');
+  choose('day', '---REMOVE---');
+  await save();
+  press('Edit/Change Note');
+  type(0, 'Any day');
+  await save();
+  expect(document.querySelector('output')?.textContent).toBe('{"note":"Any day"}');
+});
