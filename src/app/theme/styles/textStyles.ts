@@ -46,6 +46,8 @@ export function textStyles(palette: AppPalette) {
       '& :is(p, img, span, h1, div, table)': { maxWidth: '100%', height: 'auto' },
       '& a': { textDecoration: 'underline' },
       '& img': { borderRadius: RADIUS },
+      // The rich-text editor puts a paragraph into every item and cell.
+      '& :is(li, td, th) > p': { margin: 0 },
       '& pre': { whiteSpace: 'pre-wrap' },
       '& blockquote': {
         marginInline: 0,

@@ -91,7 +91,7 @@ export function SettingDialog<Draft>({ card, member, fields: atOpening, onClose 
       onSubmit={() => maySave && save(walk)}
       status={
         <>
-          <Typography role="alert" color="errorText">
+          <Typography role="alert" sx={{ color: 'errorText' }}>
             {message}
           </Typography>
           <SaveStatus state={state} />

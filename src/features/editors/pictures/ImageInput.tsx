@@ -94,8 +94,8 @@ export function ImageInput({ field, uploadDatabase, imgDef, showLink, noLabel, i
           {GROUNDS.map((color) => (
             <Button
               key={color}
-              size="small"
               color="inherit"
+              sx={{ paddingInline: 0.5 }}
               aria-pressed={ground === color}
               onClick={() => setGround(color)}
             >

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
+import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
@@ -63,13 +63,12 @@ export const ImageUploadSetting = settingEditor<Props, string>(function useMembe
     maySave: () => true,
     actions: ({ cancel }) => (
       <>
-        <Button
-          size="small"
+        <ButtonBase
           onClick={() => setWantsLink(true)}
-          sx={{ marginRight: 'auto', color: 'mutedText', fontWeight: 400 }}
+          sx={{ marginRight: 'auto', padding: 1, typography: 'caption', color: 'mutedText' }}
         >
           Link
-        </Button>
+        </ButtonBase>
         {cancel}
       </>
     ),

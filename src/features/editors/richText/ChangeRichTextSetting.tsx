@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
+import { useMemo } from 'react';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Panel } from '@/core/widgets/settings/Panel';
 import type { Member, OpenDialog, OpenField } from '../frame/Member';
@@ -54,9 +55,11 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
 );
 
 function Beginning({ html }: { html: string }) {
+  // With its pictures a text may weigh a megabyte.
+  const text = useMemo(() => plainText(html).slice(0, 150), [html]);
   return (
     <Box component="span" sx={{ color: 'text.secondary', fontWeight: 400 }}>
-      {plainText(html).slice(0, 150)} ...
+      {text} ...
     </Box>
   );
 }
@@ -104,7 +107,7 @@ function RichTextInput({ field, dialog, variants = [] }: InputProps) {
   return (
     <>
       {variants.length > 0 && (
-        <Box>
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
           {variants.map((text, variant) => (
             <Button
               // biome-ignore lint/suspicious/noArrayIndexKey: a variant is known by its position
@@ -146,7 +149,7 @@ function RichTextInput({ field, dialog, variants = [] }: InputProps) {
           <Box sx={{ padding: 1 }}>{rawField}</Box>
         </Panel>
       </Box>
-      <Typography role="status" color="successText" sx={{ minHeight: 24 }}>
+      <Typography role="status" sx={{ color: 'successText', minHeight: 24 }}>
         {draft.stage === 'processed' && 'Processed changes!'}
       </Typography>
     </>

@@ -83,7 +83,7 @@ export function PictureEditor({ src, onSave, onClose }: Props) {
       </Tabs>
       <DialogContent>
         {picture === 'failed' && (
-          <Typography role="alert" color="errorText">
+          <Typography role="alert" sx={{ color: 'errorText' }}>
             This picture lies elsewhere and can't be edited here. Please insert it as a file.
           </Typography>
         )}
@@ -105,7 +105,7 @@ export function PictureEditor({ src, onSave, onClose }: Props) {
                 {shown}
               </>
             )}
-            <Typography role="status" color={isUsable ? 'textSecondary' : 'errorText'}>
+            <Typography role="status" sx={{ color: isUsable ? 'mutedText' : 'errorText' }}>
               {width} × {height} px
               {!isUsable &&
                 ` (from ${SMALLEST_PX} × ${SMALLEST_PX} to ${naturalWidth} × ${naturalHeight} px)`}

@@ -27,7 +27,6 @@ const sheet = (theme: Theme) => ({
     padding: 2,
     outline: 'none',
     '& :is(td, th)': { minWidth: 40 },
-    '& :is(td, th, li) > p': { margin: 0 },
     '& :is(.ProseMirror-selectednode, .selectedCell)': { outline: `2px solid ${theme.palette.accentText}` },
   },
 });

@@ -146,7 +146,7 @@ function MoveControls({ field, prefix, topic }: { field: OpenField<Draft>; prefi
   }
 
   return (
-    <>
+    <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'end', gap: 1 }}>
       <Button variant="contained" disabled={!target} loading={isMoving} onClick={move}>
         Move Response to:
       </Button>
@@ -158,6 +158,6 @@ function MoveControls({ field, prefix, topic }: { field: OpenField<Draft>; prefi
           onChange={(chosen) => setTarget(chosen === prefix ? '' : String(chosen))}
         />
       </Box>
-    </>
+    </Box>
   );
 }
