@@ -8,13 +8,13 @@ export function selectLists({
   leadershipQualities: modules,
 }: CatalogueLists) {
   return {
-    leadershipCategoriesValues: programs.map(({ value }) => value),
-    leadershipCategoriesText: programs.map(
-      ({ program, text }) => `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
-    ),
-    leadershipQualitiesValues: modules.map(({ value }) => value),
-    leadershipQualitiesText: modules.map(
-      ({ category, text }) => `(${lookupValueField(programs, category)}) ${text}`,
-    ),
+    programOptions: programs.map(({ value, program, text }) => ({
+      value,
+      text: `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
+    })),
+    moduleOptions: modules.map(({ value, category, text }) => ({
+      value,
+      text: `(${lookupValueField(programs, category)}) ${text}`,
+    })),
   };
 }

@@ -32,6 +32,8 @@ interface Props {
   fullScreen?: boolean;
   /** For content that reaches the edges, such as a list or a picture. */
   disablePadding?: boolean;
+  /** Stands at the window's right edge, which leaves room for a preview. */
+  isAtEdge?: boolean;
   children: ReactNode;
 }
 
@@ -49,6 +51,7 @@ export function SideDialog({
   maxWidth = 'sm',
   fullScreen,
   disablePadding,
+  isAtEdge,
   children,
 }: Props) {
   const isMobile = useIsMobile();
@@ -64,7 +67,7 @@ export function SideDialog({
       maxWidth={maxWidth}
       aria-labelledby={titleId}
       slots={{ transition: SlideIn }}
-      slotProps={{ paper: { sx: [paper, isMobile && clearOfNotch] } }}
+      slotProps={{ paper: { sx: [paper, isMobile ? clearOfNotch : !!isAtEdge && { marginLeft: 'auto' }] } }}
     >
       <TitleRow
         id={titleId}

@@ -1,12 +1,12 @@
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { PILLARS } from '@/core/data/catalogue/pillars';
 import type { Engagements } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import type { Bar } from '@/features/xp/charts/Bar';
 import { modulePoints } from '@/features/xp/completion';
 
-/** In the order of the factors P, E, R, M, A and V. */
-const PROGRAM_PILLARS = ['confidence', 'priority', 'people', 'clarity', 'communication', 'balance'];
+const PROGRAM_PILLARS = Object.keys(PILLARS);
 
 /** The scale of the chart grows with the points. Not the level of `xpLevel`. */
 export function progressLevel(points: number | undefined) {

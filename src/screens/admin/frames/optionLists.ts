@@ -1,4 +1,5 @@
 /** What the editors of the catalogue offer. The app filters and scores on these values, so each list stands once. */
+import { PILLARS } from '@/core/data/catalogue/pillars';
 import type { LifeStageRequirement, Trait } from '@/core/data/records/catalogue';
 import type { ContentRecord } from '@/core/data/records/content';
 import { TRAIT_TARGET_LEVELS } from '@/core/data/traits';
@@ -52,14 +53,7 @@ export const UNLOCK_XP_LEVELS: Option<number>[] = [
   { value: 1000, text: 'Five modules completed (1000XP)' },
 ];
 
-export const PROGRAM_PILLARS = optionsOf({
-  confidence: 'Positivity',
-  priority: 'Engagement',
-  people: 'Relationships',
-  clarity: 'Meaning',
-  communication: 'Accomplishment',
-  balance: 'Life-Balance',
-});
+export const PROGRAM_PILLARS = optionsOf(PILLARS);
 
 /** The keys of `personalityTraitsTarget`. */
 export const TRAIT_TARGET_KEYS = optionsOf({

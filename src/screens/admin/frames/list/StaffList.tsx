@@ -57,7 +57,8 @@ export function StaffList<Row extends object>(props: Props<Row>) {
   const [message, say] = useState('');
   const [opened, setOpened] = useState<{ row: Row; open: boolean }>();
   const openRow = useCallback((row: Row) => setOpened({ row, open: true }), []);
-  const onClose = useCallback(() => setOpened((before) => before && { ...before, open: false }), []);
+  // A write that has waited may end while another row is open, which it must not close.
+  const onClose = () => setOpened((now) => (now && now.row === opened?.row ? { ...now, open: false } : now));
   const form = typeof addForm === 'function' ? addForm([...groups.keys()]) : addForm;
 
   return (

@@ -1,5 +1,8 @@
 import Box from '@mui/material/Box';
 import Button, { type ButtonProps } from '@mui/material/Button';
+import { useRef } from 'react';
+import { messageOf } from '@/core/data/errors/messageOf';
+import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
@@ -14,9 +17,25 @@ interface Props extends Pick<ButtonProps, 'color' | 'children'> {
 /** A button that writes: once for a double tap, with the outcome said below it. */
 export function DeedButton({ deed, doneText, onDone, ...button }: Props) {
   const { state, busy, save } = useSave();
+  const frame = useRef<HTMLElement>(null);
+
+  async function write() {
+    try {
+      await deed();
+    } catch (error) {
+      // A deletion shows at once, and takes the button away before it is refused.
+      if (!frame.current) showNotice(messageOf(error));
+      throw error;
+    }
+  }
+
   return (
-    <Box>
-      <Button {...button} loading={busy} onClick={oncePerTap(async () => (await save(deed)) && onDone?.())} />
+    <Box ref={frame}>
+      <Button
+        {...button}
+        loading={busy}
+        onClick={oncePerTap(async () => (await save(write)) && onDone?.())}
+      />
       <SaveStatus state={state} savedText={doneText} />
     </Box>
   );

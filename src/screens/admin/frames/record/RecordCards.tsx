@@ -15,6 +15,8 @@ export interface RecordCardsProps<T> extends Omit<Binding<T>, 'content' | 'dbUpd
   cards: CardTable<NoInfer<T>> | ((record: NoInfer<T>) => CardTable<NoInfer<T>>);
 }
 
+export const NO_RECORD = <NoRows>This record does not exist.</NoRows>;
+
 /** A table of cards over one followed document. What is typed, marked or said among them goes with the document. */
 export function RecordCards<T extends object>({
   reference,
@@ -28,7 +30,7 @@ export function RecordCards<T extends object>({
       {heading && <RecordHeading heading={heading} id={reference.id} />}
       {status === 'loading' && <StaffLoading />}
       {status === 'failed' && <LoadFailure what="The record" onRetry={retry} />}
-      {status === 'ready' && !record && <NoRows>This record does not exist.</NoRows>}
+      {status === 'ready' && !record && NO_RECORD}
       {record && (
         <EditedRecord {...binding} content={record} dbUpdateLink={reference}>
           <EditorCards cards={typeof cards === 'function' ? cards(record) : cards} />

@@ -1,0 +1,9 @@
+/** The six base programs by value, in the order of the factors P, E, R, M, A and V. */
+export const PILLARS = {
+  confidence: 'Positivity',
+  priority: 'Engagement',
+  people: 'Relationships',
+  clarity: 'Meaning',
+  communication: 'Accomplishment',
+  balance: 'Life-Balance',
+};

@@ -1,0 +1,50 @@
+/** What the editors of programs, modules and future selves share. */
+import Stack from '@mui/material/Stack';
+import TextField from '@mui/material/TextField';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { type CollectionReference, serverTimestamp } from '@/core/data/gateway/database';
+import { CopyButton } from '@/screens/admin/frames/record/CopyButton';
+import { editionCard } from '@/screens/admin/frames/record/sharedCards';
+
+export const descriptionCards = (editions: readonly string[] | undefined) =>
+  [
+    { editor: 'text', title: 'Short Explanation', params: ['explanationShort'] },
+    { editor: 'text', title: 'Longer definition', params: ['definition'], multiline: true },
+    editionCard(editions, 'Assigned program'),
+  ] as const;
+
+export const QUIZ_CARD = {
+  editor: 'text',
+  title: 'Choice for quizes',
+  params: ['answerQuestionInterest', 'answerQuestionIssueShortTerm', 'answerQuestionIssueLongTerm'],
+} as const;
+
+export function UniqueValue({ value }: { value: string }) {
+  return (
+    <Typography sx={{ overflowWrap: 'anywhere' }}>
+      Unique ID value: <b>{value}</b>
+    </Typography>
+  );
+}
+
+/** Copies the record under a value that is typed. */
+export function DuplicateInto({ collection }: { collection: CollectionReference<unknown> }) {
+  const [value, setValue] = useState('');
+  return (
+    <Stack sx={{ alignItems: 'start', gap: 1.5, marginTop: 2 }}>
+      <Typography>Duplicate into: </Typography>
+      <TextField
+        fullWidth
+        size="small"
+        label="id title"
+        placeholder="id text"
+        value={value}
+        onChange={({ target }) => setValue(target.value)}
+      />
+      {value && (
+        <CopyButton into={collection} changes={{ value, public: false, createdAt: serverTimestamp() }} />
+      )}
+    </Stack>
+  );
+}

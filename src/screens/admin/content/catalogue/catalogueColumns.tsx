@@ -1,0 +1,55 @@
+import Box from '@mui/material/Box';
+import { asText } from '@/screens/admin/frames/list/asText';
+import { type Column, column } from '@/screens/admin/frames/list/columns';
+
+export const CHECK_COLUMN: Column<{ active?: boolean }> = {
+  ...column('Active', 85, (row) => row.active),
+  draw: ({ active }) =>
+    active === undefined ? (
+      '-'
+    ) : (
+      // A disabled control would swallow the click that opens the row.
+      <input
+        type="checkbox"
+        aria-label="Active"
+        disabled
+        checked={active}
+        style={{ pointerEvents: 'none' }}
+      />
+    ),
+};
+
+/** Shows a field after a word that names it. */
+export const prefixedColumn = <Row,>(
+  header: string,
+  width: number,
+  prefix: string,
+  field: keyof Row,
+): Column<Row> => ({
+  ...column<Row>(header, width, (row) => row[field]),
+  draw: (row) => (
+    <>
+      <Box component="span" sx={{ color: 'mutedText' }}>
+        {prefix}
+      </Box>{' '}
+      {asText(row[field])}
+    </>
+  ),
+});
+
+export const TEXT_COLUMN = prefixedColumn<{ text: string }>('Text', 260, 'Text:', 'text');
+export const EDITION_COLUMN = prefixedColumn<{ program: string }>('Program', 200, 'Program:', 'program');
+
+/** The end of each of the catalogue's tables. */
+export const LAST_COLUMNS: Column<{ explanationShort?: string; value: string }>[] = [
+  column('Short Explanation', 240, (row) => row.explanationShort),
+  prefixedColumn('Value', 200, 'value:', 'value'),
+  {
+    ...column('Edit', 70, () => 'Edit'),
+    draw: () => (
+      <Box component="b" sx={{ color: 'accentText' }}>
+        Edit
+      </Box>
+    ),
+  },
+];

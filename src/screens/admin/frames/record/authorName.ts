@@ -1,0 +1,5 @@
+import type { UserRecord } from '@/core/data/records/user';
+import { firstName } from '@/core/data/user/names';
+
+/** What goes into `author`. Strangers read these records, so it is never an e-mail address. */
+export const authorName = ({ username }: UserRecord): string => firstName(username, /@/);

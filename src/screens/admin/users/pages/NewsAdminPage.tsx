@@ -1,0 +1,32 @@
+import type { WithId } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
+import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
+import { authoredForm } from '@/screens/admin/frames/list/addForms';
+import { ACTIVE_COLUMN, type Column, fieldColumn } from '@/screens/admin/frames/list/columns';
+import { tabValues } from '@/screens/admin/frames/list/groupRows';
+import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { NEWS_ROLES, NewsEditorDialog } from './NewsEditorDialog';
+
+const COLUMNS: Column<WithId<NewsArticleRecord>>[] = [
+  ACTIVE_COLUMN,
+  fieldColumn('Title', 320, 'title'),
+  fieldColumn('Audience', 150, 'targetRole'),
+  fieldColumn('Button', 180, 'button'),
+];
+
+const WORDING = { title: 'Add a new News item', field: 'targetRole', addedText: 'Added content' };
+
+export function NewsAdminPage() {
+  const news = useGateway().collectionByName('newsArticles');
+  return (
+    <StaffList
+      title="News"
+      rows={useQuery(news)}
+      tabsBy="targetRole"
+      columns={COLUMNS}
+      addForm={(tabs) => authoredForm(news, tabValues(tabs, NEWS_ROLES), WORDING)}
+      editor={({ row, open, onClose }) => <NewsEditorDialog id={row.id} open={open} onClose={onClose} />}
+    />
+  );
+}

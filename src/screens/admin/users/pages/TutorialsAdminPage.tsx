@@ -1,0 +1,61 @@
+import { orderBy, query, type WithId } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
+import type { OnboardingCategory, OnboardingPageRecord } from '@/core/data/records/onboardingPage';
+import { authoredForm } from '@/screens/admin/frames/list/addForms';
+import {
+  ACTIVE_COLUMN,
+  type Column,
+  column,
+  countColumn,
+  cutColumn,
+  fieldColumn,
+} from '@/screens/admin/frames/list/columns';
+import { tabValues } from '@/screens/admin/frames/list/groupRows';
+import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { TutorialEditorDialog } from './TutorialEditorDialog';
+
+const CATEGORIES: OnboardingCategory[] = [
+  'tutorial',
+  'welcomePages',
+  'futureSelf',
+  'onboardQuick',
+  'goalSuggestions',
+];
+
+const COLUMNS: Column<WithId<OnboardingPageRecord>>[] = [
+  ACTIVE_COLUMN,
+  fieldColumn('Family', 100, 'badgeFamily'),
+  fieldColumn('H1', 170, 'h1'),
+  cutColumn('H2', 220, 'h2'),
+  cutColumn('Text', 200, 'text'),
+  column('engCnt', 90, ({ engagementCounter = -1 }) => (engagementCounter >= 0 ? engagementCounter : '-')),
+  countColumn('images', 90, 'images'),
+  column('imageMain', 115, (page) => (page.imageMain ? 'Yes' : '-')),
+  fieldColumn('Button', 110, 'buttonLandingPage'),
+  fieldColumn('Page', 75, 'page'),
+];
+
+const WORDING = { title: 'Add a new tutorial set', field: 'category', label: '3. Select category' };
+
+/** The pages of the tutorials, the welcome and the onboarding, and the general goal suggestions. */
+export function TutorialsAdminPage() {
+  const pages = useGateway().onboardingContents();
+  return (
+    <StaffList
+      title="Help Tutorials"
+      rows={useQuery(query(pages, orderBy('active', 'desc')))}
+      tabsBy="category"
+      columns={COLUMNS}
+      addForm={(tabs) => authoredForm(pages, tabValues(tabs, CATEGORIES), WORDING)}
+      editor={({ row, open, onClose, groups }) => (
+        <TutorialEditorDialog
+          id={row.id}
+          open={open}
+          onClose={onClose}
+          categories={tabValues(groups.keys(), CATEGORIES)}
+        />
+      )}
+    />
+  );
+}
