@@ -14,13 +14,18 @@ import { formatMilliseconds, race } from './timing';
 /** His home screen has the daily challenges, and with them all its queries. */
 const PERSON = DEMO_PEOPLE.sixChats;
 const ROUNDS = 9;
+const GOAL = 'Finish one thing before lunch.';
 
 /** What a diligent person leaves behind each day. */
 const DAILY_RECORDS = [
   { collection: 'dialogues', count: 2, fields: { status: 'ended', title: 'A quiet morning' } },
   { collection: 'messages', count: 24, fields: { text: 'I want to finish one thing before lunch.' } },
   { collection: 'insightsEngagement', count: 12, fields: { type: 'content', points: 1 } },
-  { collection: 'usersFollowUps', count: 1, fields: { text: 'Finish one thing before lunch.' } },
+  {
+    collection: 'usersFollowUps',
+    count: 1,
+    fields: { intention: GOAL, intentClass: 'inform_intention_work_focus', leadership_category: 'balance' },
+  },
 ];
 
 const recordsOfDay = (day: number) =>
@@ -48,11 +53,11 @@ async function personOf(days: number, browser: Browser) {
   return { cloud, page };
 }
 
-/** Until the challenge that the latest records solve shows as solved, and the week's points are summed up. */
+/** Until the challenge that the latest records solve shows as solved, goals are previewed, and the week's points are summed up. */
 async function openHome(page: Page) {
   await page.reload({ waitUntil: 'commit' });
   await page.waitForFunction(() =>
-    [/Learned!/, /New XP: \d/].every((sign) => sign.test(document.body?.textContent ?? '')),
+    [/Learned!/, /New XP: \d/, /See All/].every((sign) => sign.test(document.body?.textContent ?? '')),
   );
 }
 

@@ -7,6 +7,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   chat: () => import('./chat'),
   cloud: () => import('./cloud'),
   editors: () => import('./editors'),
+  goals: () => import('./goals'),
   growth: () => import('./growth'),
   home: () => import('./home'),
   navigation: () => import('./navigation'),

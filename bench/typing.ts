@@ -4,11 +4,11 @@ import type { Browser, Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
+import { countFrames, slowPhone, WATCHED_MS } from './frames';
 import { inBrowser } from './inBrowser';
 import { median } from './timing';
 
 const ROUNDS = 5;
-const WATCHED_MS = 3000;
 /** Takes longer to type than it is watched. */
 const SENTENCE = 'Take a moment and think of all that this day may bring, '.repeat(7);
 
@@ -36,13 +36,6 @@ async function* frameRate(browser: Browser, url: string): AsyncIterable<Figure> 
   };
 }
 
-async function slowPhone(browser: Browser) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return page;
-}
-
 async function openChat(page: Page, url: string) {
   const question = (text: string) => ({
     reply: [{ text, attachment: { utterance_class: 'utter_ask_activity' } }],
@@ -60,15 +53,3 @@ async function openChat(page: Page, url: string) {
   await page.goto(`${url}/#/routine`);
   await page.getByText('What is on your mind?').waitFor();
 }
-
-// From the first frame that holds `text`: the busiest moment is the start, when the turn is stored.
-// As text, since the script runner decorates named functions with a helper that the page lacks.
-const countFrames = (page: Page, text = '') =>
-  page.evaluate<number>(`(async () => {
-    while (!document.body.textContent.includes(${JSON.stringify(text)})) await new Promise(requestAnimationFrame);
-    let frames = 0;
-    for (const end = performance.now() + ${WATCHED_MS}; performance.now() < end; frames++) {
-      await new Promise(requestAnimationFrame);
-    }
-    return frames;
-  })()`);

@@ -46,7 +46,11 @@ export function SmallDialog({
 
   const parts = (
     <>
-      <DialogTitle style={tintedTop(tint)}>{title}</DialogTitle>
+      <DialogTitle
+        sx={tint ? { ...tintedTop(tint), backgroundColor: 'backPaper', color: 'paperText' } : undefined}
+      >
+        {title}
+      </DialogTitle>
       <DialogContent>{children}</DialogContent>
       {status && <Box sx={{ paddingInline: 3 }}>{status}</Box>}
       {actions && <DialogActions>{actions}</DialogActions>}

@@ -96,7 +96,7 @@ export function MainCard({ goal, onOpen, ...host }: Props) {
 function Action({ label, color = 'accentText', run }: { label: string; color?: string; run(): void }) {
   return (
     <Button
-      variant="text"
+      variant="outlined"
       size="small"
       onClick={oncePerTap(run)}
       sx={{ minWidth: 0, paddingInline: 1, whiteSpace: 'nowrap', color }}

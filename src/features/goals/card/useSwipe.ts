@@ -24,7 +24,7 @@ function swipeOf(share: number): Swipe {
 export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(swipe: Swipe): void }) {
   const [swipe, setSwipe] = useState<Swipe>();
   const grip = useRef<{ pointerId: number; x: number; y: number; width: number; swipe?: Swipe }>(undefined);
-  const hasSwiped = useRef(false);
+  const hasMoved = useRef(false);
 
   function onPointerDown({
     currentTarget,
@@ -35,7 +35,7 @@ export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(
     isPrimary,
   }: PointerEvent<HTMLElement>) {
     if (!isPrimary) return;
-    hasSwiped.current = false;
+    hasMoved.current = false;
     if (!disabled && button === 0)
       grip.current = { pointerId, x: clientX, y: clientY, width: currentTarget.offsetWidth };
   }
@@ -46,11 +46,11 @@ export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(
     const [sideways, down] = [clientX - held.x, clientY - held.y];
     if (!held.swipe) {
       if (Math.max(Math.abs(sideways), Math.abs(down)) < SLACK_PX) return;
+      hasMoved.current = true;
       if (Math.abs(down) > Math.abs(sideways)) {
         grip.current = undefined;
         return;
       }
-      hasSwiped.current = true;
       currentTarget.setPointerCapture(pointerId);
       currentTarget.style.transition = 'none';
     }
@@ -73,7 +73,7 @@ export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(
   return {
     swipe,
     handlers: { onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
-    /** A mouse ends its swipe with a click. One made by the keyboard has no `detail`. */
-    endsSwipe: (click: MouseEvent) => hasSwiped.current && click.detail > 0,
+    /** A mouse ends any drag with a click. One made by the keyboard has no `detail`. */
+    endsSwipe: (click: MouseEvent) => hasMoved.current && click.detail > 0,
   };
 }

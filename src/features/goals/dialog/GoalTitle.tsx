@@ -1,9 +1,12 @@
 import FlagIcon from '@mui/icons-material/OutlinedFlagRounded';
 import Button from '@mui/material/Button';
+import Card from '@mui/material/Card';
+import CardActionArea from '@mui/material/CardActionArea';
 import OutlinedInput from '@mui/material/OutlinedInput';
+import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { shorten } from '@/core/widgets/text/shorten';
-import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { LONGEST_TITLE, SHORTEST_TITLE, titleOf } from '../actions/goalActions';
 import type { Goal } from '../Goal';
 import { Hint } from './Hint';
@@ -21,14 +24,18 @@ export function GoalTitle({ goal, onChange }: { goal: Goal; onChange(title: stri
   return (
     <div>
       {typed === undefined ? (
-        <ImageTile
-          subtitle={shorten(titleOf(goal), LONGEST_TITLE, LONGEST_TITLE)}
-          strongSubtitle
-          avatarImage={<FlagIcon sx={{ padding: 1, color: 'accentText' }} />}
-          backgroundColor="white"
-          clickText="Change"
-          onClick={() => setTyped(titleOf(goal))}
-        />
+        <Card>
+          <CardActionArea
+            onClick={() => setTyped(titleOf(goal))}
+            sx={{ display: 'flex', gap: 1.5, padding: 2 }}
+          >
+            <FlagIcon fontSize="large" sx={{ color: 'accentText' }} />
+            <Typography variant="h5" component="span" sx={{ flex: 1, overflowWrap: 'anywhere' }}>
+              {shorten(titleOf(goal), LONGEST_TITLE, LONGEST_TITLE)}
+            </Typography>{' '}
+            <ActionCaption>Change</ActionCaption>
+          </CardActionArea>
+        </Card>
       ) : (
         <OutlinedInput
           fullWidth
@@ -39,7 +46,7 @@ export function GoalTitle({ goal, onChange }: { goal: Goal; onChange(title: stri
           inputProps={{ 'aria-label': 'Goal title' }}
           endAdornment={
             <Button
-              variant="text"
+              variant="outlined"
               disabled={typed.trim().length < SHORTEST_TITLE}
               onClick={() => save(typed.trim())}
               sx={{ flex: 'none', color: 'errorText' }}

@@ -50,7 +50,7 @@ export function PrioritySection({ goal, actions, tint, expanded, onExpand }: Pro
             {shortcuts.map(({ label, Icon, run }) => (
               <Button
                 key={label}
-                variant="text"
+                variant="outlined"
                 onClick={run}
                 sx={{ flex: 1, flexDirection: 'column', gap: 0.5, color: 'accentText' }}
               >

@@ -3,6 +3,7 @@ import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import { useDocument } from '@/core/data/live/useDocument';
@@ -50,14 +51,16 @@ export function DayDialog({ open, week, day, onClose }: Props) {
               <DiaryEntryRow key={entry.messageId} week={week} dayName={day.name} entry={entry} />
             ),
         )}
-        <Box sx={{ height: 120, borderRadius: 3 }} style={{ background: moodPicture(moods) }} />
+        <Box sx={{ height: 76, borderRadius: 3 }} style={{ background: moodPicture(moods) }} />
       </Stack>
     </SideDialog>
   );
 }
 
 /** Nothing for a chat that is gone. */
-function Results({ dialogueId }: { dialogueId: string | undefined }) {
+function Results(props: { dialogueId: string | undefined }) {
+  // A correction can make another chat's answer the key thought, and the rows below must not jump then.
+  const [dialogueId] = useState(props.dialogueId);
   const gateway = useGateway();
   const { data: dialogue } = useDocument(isDocumentId(dialogueId) ? gateway.dialogue(dialogueId) : undefined);
   const tips = (dialogue?.contentSelection ?? []).slice(0, TIPS_SHOWN).map(asContent);

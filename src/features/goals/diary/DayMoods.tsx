@@ -21,8 +21,11 @@ export const useWeeklyMoods = (week: string) =>
   useDocument(useGateway().insightsArchive(useSessionUser().uid, week)).data;
 
 /** A background for the mood in which the day ended, or else began. */
-export const moodPicture = ({ morning, evening }: Moods): string =>
-  `${cssUrl(PICTURES[(evening || morning || 0) - 1] ?? satisfied3)} center / cover`;
+export function moodPicture({ morning, evening }: Moods): string {
+  const face = cssUrl(PICTURES[(evening || morning || 0) - 1] ?? satisfied3);
+  // Behind the face lies its own forehead, so enlarged that it is just a colour.
+  return `${face} center bottom / 76px no-repeat, ${face} 50% 15% / 1500% 4000%`;
+}
 
 /** Two bars that grow from the middle: the morning to the left, the evening to the right. */
 export function MoodBars({ moods: { morning = 0, evening = 0 } }: { moods: Moods }) {

@@ -27,7 +27,7 @@ export function FoldedGoals({ goals, latestId, onMoment, onOpen }: Props) {
       ))}
       {goals.length > 1 && (
         <Button
-          variant="text"
+          variant="outlined"
           size="small"
           aria-expanded={showsAll}
           onClick={() => setShowsAll(!showsAll)}

@@ -13,8 +13,8 @@ const BANDS: Bands = [
   [5, 5, 'themeAlertGreen'],
   [4, 4, 'themeGold'],
   [3, 3, 'white'],
-  [2, 2, 'themeAlertRed'],
-  [1, 1, 'themeAlertRed'],
+  [2, 2, 'error.light'],
+  [1, 1, 'error.light'],
 ];
 
 /** `inner` is the side on which a half meets the other, and from which its bar grows. */

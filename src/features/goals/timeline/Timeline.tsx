@@ -50,7 +50,7 @@ export function Timeline({ items, subject, onNote }: Props) {
   );
   const noteButton = (
     <Button
-      variant="text"
+      variant="outlined"
       size="small"
       startIcon={<NoteIcon />}
       onClick={() => setNoting(!isNoting)}

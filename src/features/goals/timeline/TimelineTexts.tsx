@@ -62,6 +62,8 @@ const bubble = ({ palette, borderRadius }: Theme) =>
   ({
     flexDirection: 'column',
     gap: 0.5,
+    // The words belong to the day below them, so the line breaks off above.
+    marginTop: 1.5,
     padding: 1.5,
     borderRadius: `${borderRadius}px`,
     border: `1px solid ${palette.hairline}`,

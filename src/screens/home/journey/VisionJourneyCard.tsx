@@ -64,7 +64,7 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
           {cardsOf(journey.preview, true)}
           <ReminderButton />
           <Button
-            variant="text"
+            variant="outlined"
             component={Link}
             to={ROUTES.JOURNAL}
             sx={{ justifySelf: 'end', marginBlock: -1, color: 'accentText' }}

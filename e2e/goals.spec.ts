@@ -1,0 +1,150 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Locator, type Page } from '@playwright/test';
+import { inBerlin } from './support/calendar';
+import { type Cloud, signIn, test, WIDE } from './support/journey';
+import { button, card, tile } from './support/screen';
+
+const MAYA = DEMO_PEOPLE.user;
+
+async function openJournal(page: Page, tab?: string) {
+  await signIn(page, MAYA);
+  await page.goto('/#/days');
+  if (tab) await page.getByRole('tab', { name: tab }).first().click();
+}
+
+async function storedGoal(cloud: Cloud, words: string) {
+  const goals = await cloud.collection<{ intention: string }>('usersFollowUps');
+  return goals.find(({ intention }) => intention.includes(words));
+}
+
+/** Drags from a point of an element by a distance, both as shares of its size. */
+async function drag(element: Locator, [fromX, fromY]: [number, number], [byX, byY]: [number, number]) {
+  await element.hover();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+  const { mouse } = element.page();
+  await mouse.move(x + fromX * width, y + fromY * height);
+  await mouse.down();
+  await mouse.move(x + (fromX + byX) * width, y + (fromY + byY) * height, { steps: 8 });
+  await mouse.up();
+}
+
+test('a goal is swiped off track, done and away, and keeps its block meanwhile', async ({ page, cloud }) => {
+  await openJournal(page);
+  const timer = card(page, 'Important').getByRole('button', { name: 'one task for 25 minutes' });
+  await drag(timer, [0.8, 0.5], [-0.2, 0]);
+  await drag(timer, [0.8, 0.1], [-0.1, 0.8]);
+  await expect(timer).toHaveAccessibleName(/Waiting/);
+  await drag(timer, [0.8, 0.5], [-0.4, 0]);
+  await expect(timer).toHaveAccessibleName(/Off Track/);
+  await drag(timer, [0.1, 0.5], [0.6, 0]);
+  await expect(timer).toHaveAccessibleName(/Done/);
+
+  await drag(tile(page, 'ask my manager'), [0.9, 0.5], [-0.6, 0]);
+  await expect(card(page, 'Important').getByRole('button', { name: 'delegate the weekly' })).toBeVisible();
+  await expect.poll(() => storedGoal(cloud, 'ask my manager')).toMatchObject({ hide: true });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('radio', { name: 'Balance' }).check();
+  await expect(tile(page, 'say no to calls')).toBeVisible();
+  await page.getByRole('tab', { name: 'Victories' }).first().click();
+  await expect(
+    card(page, 'Victories').getByRole('button', { name: 'one task for 25 minutes' }),
+  ).toBeVisible();
+});
+
+test('a goal gets a title, a rating, a priority, a note and a reminder', async ({ page, cloud }) => {
+  await openJournal(page);
+  await tile(page, 'three priorities').click();
+  const dialog = page.getByRole('dialog', { name: 'My Goals' });
+  await dialog.getByRole('button', { name: 'inbox. Change' }).click();
+  await dialog.getByRole('textbox', { name: 'Goal title' }).fill('Paper & pen first');
+  await button(page, 'Update').click();
+
+  const dial = dialog.getByRole('slider');
+  for (const key of ['PageDown', 'PageDown', 'ArrowLeft']) await dial.press(key);
+  await expect.poll(() => storedGoal(cloud, 'Paper & pen')).toMatchObject({ value: 64, onTrack: true });
+  await drag(dial, [0.5, 0.1], [-0.4, 0.4]);
+  await expect.poll(() => storedGoal(cloud, 'Paper & pen')).toMatchObject({ value: 20, offTrack: true });
+
+  await button(page, 'Show Timeline').click();
+  await button(page, 'Add Note').click();
+  await page.getByPlaceholder("What's on your mind?").fill('Tired');
+  await button(page, 'Send message').click();
+  await expect(dialog.getByText('"Tired"')).toBeVisible();
+
+  await tile(page, /Set.Prio/).click();
+  await button(page, 'Move to Important, Urgent').click();
+  await button(page, 'Do Now').click();
+  await page.getByRole('radio', { name: 'Evening' }).check();
+  await button(page, 'Add to Calendar:').click();
+  await page.getByRole('menuitem', { name: 'App Reminder' }).click();
+  await expect(page.getByText('...email alert added!')).toBeVisible();
+  await button(page, 'App Reminder').click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('menuitem', { name: 'Apple Calendar' }).click();
+  expect((await download).suggestedFilename()).toBe('reminder.ics');
+  await expect(page.getByText('Calendar file downloaded!')).toBeVisible();
+
+  await cloud.setClock(inBerlin('05T17:46'));
+  const reminders = async () =>
+    (await cloud.outbox()).filter((sent) => JSON.stringify(sent).includes('Paper & pen first'));
+  await expect.poll(reminders).toHaveLength(1);
+});
+
+test('a victory that is rated down stays in its dialog, and leaves its list afterwards', async ({ page }) => {
+  await openJournal(page, 'Victories');
+  const victory = card(page, 'Victories').getByRole('button', { name: 'thank Priya' });
+  await victory.click();
+  await page.getByRole('slider').press('PageDown');
+  await expect(card(page, 'Priority Management')).toBeVisible();
+  await button(page, 'Close dialog').click();
+  await expect(card(page, 'Victories').getByRole('button', { name: 'strategy outline' })).toBeVisible();
+  await expect(victory).toHaveCount(0);
+});
+
+test('a change that is refused is told', async ({ page, cloud }) => {
+  await openJournal(page);
+  await tile(page, 'three priorities').click();
+  const goal = await storedGoal(cloud, 'three priorities');
+  await cloud.change(`usersFollowUps/${goal?.id}`, { userId: 'somebody-else' });
+  await page.getByRole('slider').press('PageDown');
+  await expect(page.getByText('Your change could not be saved.')).toBeVisible();
+});
+
+test('an answer in the diary is corrected, and the diary stays on its week', async ({ page }) => {
+  await page.setViewportSize(WIDE);
+  await openJournal(page, 'Chat Diary');
+  await tile(page, 'Diary 2030 Dec').click();
+  await button(page, 'Earlier week').click();
+  const week = page.getByRole('group', { name: 'Week of: 2030-12-21' });
+  await expect(week.getByRole('img', { name: 'Evening: 4 of 5' })).toBeVisible();
+  await week.getByRole('button', { name: /^Thu/ }).click();
+
+  const answer = page
+    .getByRole('dialog', { name: 'Diary Thu Dec 19' })
+    .getByRole('group', { name: 'What made a difference?' });
+  await answer.getByRole('button', { name: 'Edit answer' }).click();
+  await answer
+    .getByRole('textbox')
+    .fill('Starting early made all the difference, and so did the closed door of my office.');
+  await answer.getByRole('button', { name: 'Save answer' }).click();
+  await expect(answer.getByRole('textbox')).toHaveCount(0);
+  await button(page, 'Close dialog').click();
+  await expect(week.getByText('Starting early made')).toBeVisible();
+  await expect(button(page, 'Later week')).toBeEnabled();
+});
+
+test('the vision is rated from home, and a mood leads to its chat', async ({ page }) => {
+  await signIn(page, MAYA);
+  await tile(page, /Show.Journey/).click();
+  await page.getByRole('slider', { name: 'Is your vision becoming a reality?' }).press('End');
+  await button(page, 'Show 2031-01-05: 100 of 100').click();
+  await expect(
+    page.getByRole('dialog', { name: 'Chat History' }).getByText('I am extremely satisfied with:'),
+  ).toBeVisible();
+
+  await page.goto('/#/stats');
+  await page.getByRole('tab', { name: 'Mood Levels' }).first().click();
+  await button(page, 'Morning of Sat Jan 4: 4 of 5').click();
+  await expect(page.getByText('I have good energy and only two meetings today.')).toBeVisible();
+});
