@@ -12,6 +12,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   home: () => import('./home'),
   navigation: () => import('./navigation'),
   start: () => import('./start'),
+  training: () => import('./training'),
   typing: () => import('./typing'),
 };
 

@@ -1,13 +1,31 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { messageOf } from '@/core/data/errors/messageOf';
+import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+
+/** For `catch`, where no status line is there to say it. */
+export const tellRefusal = (error: unknown) => showNotice(messageOf(error));
 
 /** Deeds that share one status line. Each gives its own message, or fails with one; a press during another is ignored. */
 export function useDeed() {
   const { state, busy, save } = useSave();
   const [message, setMessage] = useState('');
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  function fail(error: unknown): never {
+    if (!isShown.current) tellRefusal(error);
+    throw error;
+  }
+
   return {
-    run: (deed: () => Promise<string>) => save(async () => setMessage(await deed())),
+    run: (deed: () => Promise<string>) => save(() => deed().then(setMessage, fail)),
     busy,
     hasMessage: state.status === 'failed' || (state.status === 'saved' && message !== ''),
     statusLine: <SaveStatus state={state} savedText={message} />,

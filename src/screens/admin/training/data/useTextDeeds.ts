@@ -1,11 +1,8 @@
 import { messageOf } from '@/core/data/errors/messageOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { showNotice } from '@/core/data/notice';
 import { giveToIntent, type IntentTarget } from '../assigning/giveToIntent';
-import { useDeed } from '../useDeed';
+import { tellRefusal, useDeed } from '../useDeed';
 import { deleteText, markFalse, retrain, type TrainingText } from './trainingData';
-
-const tellRefusal = (error: unknown) => showNotice(messageOf(error));
 
 /** What a table of training texts can do, with the line that tells of it. `onGone` follows the texts that have left. */
 export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {

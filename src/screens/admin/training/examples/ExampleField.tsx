@@ -31,6 +31,7 @@ export function ExampleField({ onChange, onPieces, onEnter, ...props }: Props) {
       {...props}
       fullWidth
       multiline
+      maxRows={6}
       size="small"
       onChange={({ target }) => onChange(target.value)}
       onPaste={paste}

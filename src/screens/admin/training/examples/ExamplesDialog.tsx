@@ -58,7 +58,7 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
     ({ stored }) => !featured || !stored || featured.get(stored)?.intent === target?.intent,
   );
   const selection = new Set(move.selection);
-  const selected = allRows.filter(({ key }) => selection.has(key));
+  const selected = rows.filter(({ key }) => selection.has(key));
   const stored = record && { ref: record, field };
   const origin = { list: list.keepsMoved ? undefined : stored };
   const allEdits = added.trim() ? withAdded(edits, [added]) : edits;
@@ -132,6 +132,18 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
       }
       status={
         <>
+          {mayWrite && (
+            <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, paddingTop: 1.5 }}>
+              <ExampleField
+                label="add new"
+                value={added}
+                onChange={setAdded}
+                onPieces={addRows}
+                onEnter={() => added.trim() && addRows([added])}
+              />
+              {list.canGenerate && <GenerateButton {...generation} />}
+            </Box>
+          )}
           {deed.statusLine}
           {generation.statusLine}
         </>
@@ -205,32 +217,6 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
             />
           )}
         </LongList>
-        {mayWrite && (
-          <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
-            <ExampleField
-              label="add new"
-              value={added}
-              onChange={setAdded}
-              onPieces={addRows}
-              onEnter={() => added.trim() && addRows([added])}
-            />
-            {list.canGenerate &&
-              (generation.isBlocked ? (
-                <BlockedIcon color="error" titleAccess="Generating needs 1 to 59 saved sentences" />
-              ) : (
-                <Button
-                  size="small"
-                  variant="outlined"
-                  color="secondary"
-                  loading={generation.busy}
-                  onClick={generation.sentences}
-                  sx={{ flex: 'none' }}
-                >
-                  Generate
-                </Button>
-              ))}
-          </Box>
-        )}
       </Stack>
       {details.subject !== undefined && (
         <AddExampleDialog
@@ -244,5 +230,22 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
         />
       )}
     </SmallDialog>
+  );
+}
+
+function GenerateButton({ isBlocked, busy, sentences }: ReturnType<typeof useGeneration>) {
+  if (isBlocked)
+    return <BlockedIcon color="error" titleAccess="Sentences are generated from 1 to 59 stored entries" />;
+  return (
+    <Button
+      size="small"
+      variant="outlined"
+      color="secondary"
+      loading={busy}
+      onClick={sentences}
+      sx={{ flex: 'none' }}
+    >
+      Generate
+    </Button>
   );
 }

@@ -1,16 +1,16 @@
-import { messageOf } from '@/core/data/errors/messageOf';
 import type { WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
-import { showNotice } from '@/core/data/notice';
 import type { IntentRecord } from '@/core/data/records/training';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { percent } from '../checks/percent';
 import { keepResult, type ResultStores } from '../checks/resultStore';
 import type { CheckReports } from '../checks/useListCheck';
 import { openTextsOf } from '../data/trainingData';
 import { ExamplesEditor } from '../examples/ExamplesEditor';
+import { tellRefusal } from '../useDeed';
 import type { TenseList } from '../vocabulary/tenses';
 import { createPrompt } from './createPrompt';
 import { type IntentList, LIST_ASIDE, moveAside, storeAccuracy } from './intentWrites';
@@ -33,9 +33,6 @@ const ASIDE_TITLES: [IntentList, string][] = [
   ['examplesLow', 'Low accuracy training examples:'],
   ['examplesFalse', 'False training examples:'],
 ];
-
-// A check goes on when its dialog has closed.
-const tellRefusal = (error: unknown) => showNotice(messageOf(error));
 
 /** An intent's lists of examples, and the texts from chats that the parser has given it. */
 export function IntentLists({
@@ -108,6 +105,9 @@ export function IntentLists({
         entries={waiting.data.flatMap(({ text }) => text || [])}
         results={results(id, 'texts')}
       />
+      {waiting.status === 'failed' && (
+        <LoadFailure inline what="The open training data" onRetry={waiting.retry} />
+      )}
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { limit, orderBy, query } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import { isStaff } from '@/core/data/session/roles';
@@ -14,11 +13,10 @@ import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
 import { useOpened } from '../useOpened';
 import { INTENT_CLASS_DESCRIPTIONS } from '../vocabulary/intentClassDescriptions';
+import { countedMessages } from './countedMessages';
 import { type CountedIntent, countIntents } from './countIntents';
 
 const IntentStatsDialog = lazyDialog(() => import('./IntentStatsDialog'), 'IntentStatsDialog');
-
-const NEWEST = 10_000;
 
 const COLUMNS: Column<CountedIntent>[] = [
   // A message does not tell whether its intent is switched on.
@@ -39,7 +37,7 @@ export function IntentStatsPage() {
 }
 
 function Counts({ filter }: { filter: string }) {
-  const messages = useQueryOnce(query(useGateway().messages(), orderBy('createdAt', 'desc'), limit(NEWEST)));
+  const messages = useQueryOnce(countedMessages(useGateway()));
   const { tabs, oldestTab } = useMemo(() => countIntents(messages.data), [messages.data]);
   const [chosenTab, setChosenTab] = useState<string>();
   const opened = useOpened<CountedIntent>();

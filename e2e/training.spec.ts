@@ -1,0 +1,178 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { IntentRecord } from '@/core/data/records/training';
+import { inBerlin } from './support/calendar';
+import { answer } from './support/chat';
+import { type Cloud, signIn, test, travelTo, WIDE } from './support/journey';
+import { button } from './support/screen';
+
+test.use({ viewport: WIDE });
+
+const FOCUS = 'inform_failurereason_work_focus';
+const stored = (cloud: Cloud, name = FOCUS) => cloud.document<IntentRecord>(`agent_responses/demo-${name}`);
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const press = (within: Locator | Page, name: string) =>
+  within.getByRole('button', { name, exact: true }).click();
+const sentence = (page: Page, position: number) =>
+  page.getByRole('textbox', { name: `Sentence ${position}` });
+
+async function openIntents(page: Page) {
+  await signIn(page, DEMO_PEOPLE.staff);
+  await page.goto('/#/admin/intents');
+  await page.getByRole('tab', { name: 'inform_negative_long' }).click();
+}
+
+const openIntent = (page: Page, title: string) =>
+  page.getByRole('cell', { name: `${title}: failurereason` }).click();
+const openList = (page: Page, title: string) =>
+  page.getByRole('button', { name: `Edit/Change ${title}` }).click();
+
+test('what the parser could not place is taught by staff, and understood in the next chat', async ({
+  page,
+  cloud,
+  browser,
+}) => {
+  const words = 'My brain was a browser with forty tabs';
+  const response = 'Close thirty-nine of them.';
+  async function mayaSays(day: string) {
+    const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
+    const maya = await device.newPage();
+    await travelTo(maya, cloud, inBerlin(`${day}T08:00`));
+    await signIn(maya, DEMO_PEOPLE.user);
+    await maya.goto('/#/routine');
+    await maya.getByRole('group', { name: 'Topics' }).getByRole('button').first().click();
+    await press(maya, 'good');
+    await expect(maya.getByRole('group', { name: 'Quick actions' })).toBeAttached();
+    await answer(maya, words);
+    return maya;
+  }
+  await mayaSays('06');
+
+  await signIn(page, DEMO_PEOPLE.staff);
+  await page.goto('/#/admin/training');
+  await page.getByLabel('sub-intent').fill('conclusions_everyday');
+  await press(page, words);
+  await page.getByRole('radio', { name: 'reason', exact: true }).check();
+  await page.getByRole('radio', { name: 'Negative (Detail)' }).check();
+  await page.getByRole('combobox', { name: 'Select Intent' }).click();
+  await page.getByRole('option', { name: 'Focus: failurereason' }).click();
+  await press(page, '+default');
+  await expect(page.getByText(`Added ${words} to (default) ${FOCUS}`)).toBeVisible();
+
+  await press(page, `Open ${FOCUS}`);
+  await openList(page, 'Responses of bot');
+  await dialog(page, 'Change Setting').getByRole('textbox').first().fill(response);
+  await press(page, 'Save');
+  await expect.poll(async () => (await stored(cloud))?.responses).toEqual([response]);
+  await page.goto('/#/admin/intents');
+
+  const maya = await mayaSays('07');
+  await expect(maya.getByText(response).first()).toBeVisible();
+  await expect
+    .poll(async () =>
+      (await cloud.collection('messages')).filter(
+        (message) => String(message.text) === words && message.intentClass === FOCUS,
+      ),
+    )
+    .toHaveLength(1);
+  expect(await cloud.document('agent_trainingdata/Mybrainwasabrowserwithfortytabs')).toBeUndefined();
+
+  await page.goto('/#/admin/intentstats');
+  await page.getByRole('tab', { name: 'inform_negative_long' }).click();
+  await page.getByRole('cell', { name: FOCUS }).click();
+  await expect(dialog(page, 'Check Intent').getByText(words)).toBeVisible();
+});
+
+test('a check moves a false example aside, and "Save" keeps the typing without bringing it back', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(`agent_responses/demo-${FOCUS}`, {
+    examples: ['noise', 'I lost the thread #1', 'Typo'],
+  });
+  // Its own examples teach the parser, so the false reading is played.
+  const reading = { intent: { name: 'chat', confidence: 0.9 }, intent_ranking: [], response_selector: {} };
+  await cloud.scriptAgents({ parser: [{ delayMs: 1500, reply: reading }] });
+  await openIntents(page);
+  await press(page, 'Auto-Move Training Data');
+  await openIntent(page, 'Focus');
+  await openList(page, 'Training data examples: 83%');
+  await sentence(page, 2).fill('a#bc');
+  await page.getByLabel('add new').fill('New');
+
+  await expect.poll(async () => (await stored(cloud))?.accuracy?.examples).toBe('0.67');
+  await press(page, 'Save');
+
+  await expect(page.getByRole('heading', { name: 'Training data examples: 67%' })).toBeVisible();
+  expect(await stored(cloud)).toMatchObject({
+    examples: ['I lost the thread #1', 'New', 'a', 'bc'],
+    examplesFalse: expect.arrayContaining(['noise']),
+    clean: false,
+  });
+});
+
+test('a check ends with its editor, and leaves nothing in the next intent', async ({ page, cloud }) => {
+  await cloud.scriptAgents({ parser: [{ delayMs: 2000 }] });
+  await openIntents(page);
+  await openIntent(page, 'Focus');
+  await openList(page, 'Training data examples');
+  await press(page, 'Cancel');
+  await press(page, 'Close dialog');
+
+  await cloud.scriptAgents({ parser: [{ delayMs: 2500, status: 422 }] });
+  await openIntent(page, 'Career');
+  await openList(page, 'Training data examples');
+  await expect(page.getByRole('alert')).toContainText('The parser gave no answer for 1');
+  expect((await stored(cloud))?.accuracy?.examples).toBe('0.83');
+  expect((await stored(cloud, 'inform_failurereason_work_career'))?.accuracy).toBeUndefined();
+});
+
+test('a move takes the ticked sentence alone, and leaves the unsaved edit of another', async ({
+  page,
+  cloud,
+}) => {
+  await openIntents(page);
+  await openIntent(page, 'Focus');
+  await openList(page, 'Auto training examples');
+  await sentence(page, 0).fill('Edited');
+  await press(page, 'inform_positive_long/inform_accomplishment_everyday');
+  await button(page, 'Move').dblclick();
+  await expect(
+    page.getByText('Added I love the quiet before nine to (default) inform_accomplishment_everyday'),
+  ).toBeVisible();
+  await expect(button(page, 'Move')).toBeHidden();
+  await press(page, 'Save');
+
+  await expect.poll(async () => (await stored(cloud))?.examplesAuto).toEqual(['Edited', 'noise']);
+  expect((await stored(cloud, 'inform_accomplishment_everyday'))?.examples).toContain(
+    'I love the quiet before nine',
+  );
+});
+
+test('a new intent is opened at once, and takes waiting texts from the panel', async ({ page, cloud }) => {
+  await openIntents(page);
+  await press(page, 'Add a new intent set');
+  await page.getByLabel('1. Title').fill('Commute: failurereason');
+  await page.getByLabel('intent_name').fill('inform_failurereason_commute');
+  await press(page, 'Save');
+  await expect(page.getByRole('alert')).toHaveText('All values have to be defined to add a content');
+  await page.getByLabel('2. Author').fill('Tess');
+  await page.getByRole('combobox', { name: '3. Select sentiment' }).click();
+  await page.getByRole('option', { name: 'inform_negative_long' }).click();
+  await press(page, 'Save');
+
+  await openIntent(page, 'Commute');
+  await press(page, 'Check training data');
+  await page.getByPlaceholder('e.g. resilient').fill('COMMUTE');
+  await press(page, 'Filter');
+  await page.getByRole('checkbox', { name: 'Select It was a rough commute' }).check();
+  await page.getByRole('radio', { name: 'past' }).check();
+  await press(page, 'Move');
+
+  await expect(page.getByText('Move check (0) items')).toBeVisible();
+  await expect(button(page, 'Move')).toBeHidden();
+  const intents = await cloud.collection<IntentRecord>('agent_responses');
+  expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
+    { active: false, examplesPast: ['It was a rough commute and I arrived annoyed'] },
+  ]);
+});
