@@ -4,6 +4,7 @@ import { makeAnonymous } from './accounts/makeAnonymous';
 import { rebuildReminders } from './accounts/rebuildReminders';
 import { unsubscribeEmail } from './accounts/unsubscribeEmail';
 import { addExperience } from './addExperience';
+import { announceComments } from './announceComments';
 import { advanceBadgesOnCompletion, advanceBadgesOnPoints } from './badges/advanceBadges';
 import { concludeDialogue } from './chat/concludeDialogue';
 import { followDialogue } from './chat/followDialogue';
@@ -29,5 +30,6 @@ export const DUTIES: Record<string, Duty> = {
   preparePartnerQuestions,
   scorePartnerRun,
   classifyGoal,
+  announceComments,
   renewWeeklyMoods,
 };

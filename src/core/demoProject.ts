@@ -4,6 +4,7 @@ export const DEMO_PROJECT = {
   supportAccountUid: 'demo-service',
   oceanQuestionnaireId: 'big-five',
   permaQuestionnaireId: 'perma-v',
+  communityFallbackContentId: 'Qm4TnV8cLw2RzKp7HsXd',
   mainHosts: ['localhost', 'app.localhost'],
   coachHosts: ['coach.localhost', 'admin.localhost'],
   alexa: { clientId: 'demo-skill-client', consentPath: '/local/amazon', assistantPath: '/local/alexa' },

@@ -42,6 +42,8 @@ const deployment: {
   /** The document ids of the personality test and of the thriving survey. */
   oceanQuestionnaireId: string;
   permaQuestionnaireId: string;
+  /** The content whose comments "Discuss" shows to somebody without bookmarks. */
+  communityFallbackContentId: string;
   mainHosts: string[];
   coachHosts: string[];
   brandedEditions: Record<string, BrandedEdition>;
@@ -51,6 +53,7 @@ const deployment: {
       supportAccountUid: env.VITE_SUPPORT_ACCOUNT_UID,
       oceanQuestionnaireId: env.VITE_OCEAN_QUESTIONNAIRE_ID || 'big-five',
       permaQuestionnaireId: env.VITE_PERMA_QUESTIONNAIRE_ID || 'perma-v',
+      communityFallbackContentId: env.VITE_COMMUNITY_FALLBACK_CONTENT_ID ?? '',
       mainHosts: list(env.VITE_MAIN_HOSTS),
       coachHosts: list(env.VITE_COACH_HOSTS),
       brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),
@@ -69,6 +72,8 @@ export const settings = {
   googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
   /** The account that a post on Twitter suggests to follow. */
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,
+  /** A YouTube video that stands in for one that cannot be played. Empty for none. */
+  fallbackVideoId: (env.VITE_FALLBACK_VIDEO_ID ?? '') as string,
   appStoreId: (env.VITE_APP_STORE_ID || 'velmo') as string,
   links: {
     website,

@@ -72,7 +72,12 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
     isCommitment(answer, reading, questionClass),
   );
 
+  // An action that is taken from a tip in the chat is a goal already when it is sent as an answer.
+  const fromTips = backend
+    .query<FollowUpRecord>('usersFollowUps', { where: [['userId', '==', dialogue.userId]] })
+    .flatMap(({ data }) => (data.contentId ? String(data.intention).trim().toLowerCase() : []));
   for (const { message, answer, reading, question, questionClass } of resolutions) {
+    if (fromTips.includes(answer.trim().toLowerCase())) continue;
     const first = resolutions.find((other) => other.answer.toLowerCase() === answer.toLowerCase());
     if (message.data.addFollowUp === false || first?.message !== message) continue;
     const goal: Plain<FollowUpRecord> = {

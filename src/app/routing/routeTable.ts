@@ -42,10 +42,10 @@ export const HOME_ROUTE = route(ROUTES.HOME, USER, HomePage);
 // biome-ignore format: one line a route
 export const ROUTE_TABLE: AppRoute[] = [
   HOME_ROUTE,
-  route(ROUTES.CONTENT, USER, plain('Modules')),
+  route(ROUTES.CONTENT, USER, screen(() => import('@/screens/content/ContentPage'), 'ContentPage')),
   route(ROUTES.JOURNAL, USER, screen(() => import('@/screens/goals/JournalPage'), 'JournalPage')),
   route(ROUTES.STATS, USER, screen(() => import('@/screens/insights/StatsPage'), 'StatsPage')),
-  route(ROUTES.MESSAGES, USER, plain('Discuss')),
+  route(ROUTES.MESSAGES, USER, screen(() => import('@/screens/content/MessagesPage'), 'MessagesPage')),
   route(ROUTES.SUPPORT, USER, screen(() => import('@/screens/support/SupportPage'), 'SupportPage')),
   route(ROUTES.PROFILE, USER, screen(() => import('@/screens/accounts/profile/ProfilePage'), 'ProfilePage')),
 

@@ -1,9 +1,9 @@
 export const pickOne = <T>(list: readonly T[]): T | undefined =>
   list[Math.floor(Math.random() * list.length)];
 
-export const shuffled = <T>(list: readonly T[]): T[] =>
+export const shuffled = <T>(list: readonly T[], random = Math.random): T[] =>
   list
-    .map((item) => ({ item, rank: Math.random() }))
+    .map((item) => ({ item, rank: random() }))
     .sort((a, b) => a.rank - b.rank)
     .map(({ item }) => item);
 

@@ -23,9 +23,11 @@ interface Props {
   title?: string;
   /** "absolute" lays the button over what follows, so that it takes no height. */
   position?: 'absolute';
+  /** At the very end of its row, where it otherwise leaves room for another button. */
+  isFlush?: boolean;
 }
 
-export function ReportIssueButton({ issue, item, dict = {}, title, position }: Props) {
+export function ReportIssueButton({ issue, item, dict = {}, title, position, isFlush }: Props) {
   const gateway = useGateway();
   const { state, busy, save, reset } = useSave();
   const [isOpen, setOpen] = useState(false);
@@ -53,7 +55,7 @@ export function ReportIssueButton({ issue, item, dict = {}, title, position }: P
         position: 'relative',
         zIndex: 1,
         width: 'fit-content',
-        margin: '0 40px 0 auto',
+        margin: isFlush ? '0 0 0 auto' : '0 40px 0 auto',
         height: position && 0,
       }}
     >

@@ -3,35 +3,30 @@ import ChevronRightIcon from '@mui/icons-material/ChevronRight';
 import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import { useState } from 'react';
-import type { ContentRecord } from '@/core/data/records/content';
-import { ContentPreview } from './ContentPreview';
-import { type ReaderProps, useContentReader } from './useContentReader';
+import type { ContentOrCopy } from './ContentItem';
+import { ContentPreviewList, type PreviewProps } from './ContentPreviewList';
 
 /** One preview at a time, between arrows that go round the selection. */
-export function ContentCarousel({
-  contentSelection,
-  ...reading
-}: ReaderProps & { contentSelection: ContentRecord[] }) {
-  const [steps, setSteps] = useState(0);
-  const { open, reader } = useContentReader(reading);
-  const item = contentSelection.at(steps % contentSelection.length);
-  if (!item) return null;
+export function ContentCarousel<T extends ContentOrCopy>(props: PreviewProps<T>) {
+  const [position, setPosition] = useState(0);
+  const count = props.contentSelection.length;
+  if (count === 0) return null;
+  const index = position % count;
+  const move = (by: number) => () => setPosition((index + by + count) % count);
 
-  const hasMore = contentSelection.length > 1;
   return (
     <Box sx={{ display: 'flex', alignItems: 'center', maxWidth: 480 }}>
-      {hasMore && (
-        <IconButton aria-label="Previous tip" edge="start" onClick={() => setSteps(steps - 1)}>
+      {count > 1 && (
+        <IconButton aria-label="Previous tip" edge="start" onClick={move(-1)}>
           <ChevronLeftIcon sx={{ color: 'accentText' }} />
         </IconButton>
       )}
-      <ContentPreview item={item} onOpen={() => open(item)} />
-      {hasMore && (
-        <IconButton aria-label="Next tip" edge="end" onClick={() => setSteps(steps + 1)}>
+      <ContentPreviewList {...props} index={index} onIndexChange={setPosition} />
+      {count > 1 && (
+        <IconButton aria-label="Next tip" edge="end" onClick={move(1)}>
           <ChevronRightIcon sx={{ color: 'accentText' }} />
         </IconButton>
       )}
-      {reader}
     </Box>
   );
 }

@@ -1,50 +1,178 @@
+import Box from '@mui/material/Box';
+import Link from '@mui/material/Link';
+import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { ContentList } from './ContentList';
-import type { ReaderProps } from './useContentReader';
-import { useContents } from './useContents';
+import { Link as RouterLink } from 'react-router';
+import { useBrand } from '@/core/data/brand/useBrand';
+import type { Live } from '@/core/data/live/useLive';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { ROUTES } from '@/core/routes';
+import { Carousel } from '@/core/widgets/carousel/Carousel';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { HelpButton } from '@/features/tutorials/HelpButton';
+import type { ContentItem, OpenItem } from './ContentItem';
+import { CardColumns } from './cards/CardColumns';
+import { CommunityCard } from './cards/CommunityCard';
+import { SwipeCard } from './cards/SwipeCard';
+import { personalizeContentQuality } from './personalizeContentQuality';
+import { type ReaderProps, useContentReader } from './useContentReader';
+import { useContents, useRandomQuotes } from './useContents';
+
+const VirtualRows = lazyComponent(() => import('./cards/VirtualRows'), 'VirtualRows');
 
 type Source =
-  | { specialQuery: 'contentByIds'; qualityFilter: string[] }
+  /** The first nine of these ids; of bookmarks the last twenty, the latest first. */
+  | { specialQuery: 'contentByIds' | 'bookmarks'; qualityFilter: string[] }
+  /** Of this module. */
   | { specialQuery: 'randomQuotes'; qualityFilter: string };
 
 interface Props extends ReaderProps {
   titleOfGroup?: string;
   visualLimit?: number;
-  /** False draws nothing at all for an empty list. */
-  showDisclaimer?: boolean;
   /** Ids of contents to leave out. */
   allQualitiesLoaded?: string[];
+  /** A row to swipe through. */
+  swipe?: boolean;
+  /** A grid of so many columns. Without this and `swipe` it is a list. */
+  masonryCols?: number;
+  /** The list's rows show up to so many of the newest comments, in place of picture and buttons. */
+  visualCommentsLimit?: number;
+  previewComments?: boolean;
+  raised?: boolean;
+  /** False leaves "See All >" out of a row's heading. */
+  linkToContent?: boolean;
+  /** A help button, where there is no link. */
+  hasHelp?: boolean;
+  /** False draws nothing at all for an empty list. */
+  showDisclaimer?: boolean;
+  /** A quiet line below the items. */
+  footer?: string;
 }
 
-/** The contents with the given ids, or some quotes of a module, under a title. */
-export function ContentTipsList(props: Source & Props) {
-  const { titleOfGroup, visualLimit = 5, showDisclaimer = true, allQualitiesLoaded = [] } = props;
-  const [chance] = useState(Math.random);
-  const found = useContents(
-    props.specialQuery === 'contentByIds'
-      ? { ids: props.qualityFilter }
-      : { category: 'quotes', module: props.qualityFilter },
-  );
+const MOST_ITEMS = 20;
+const MOST_IDS = 9;
 
-  const offered = found.data.filter(({ id }) => !allQualitiesLoaded.includes(id));
-  const first = props.specialQuery === 'randomQuotes' ? Math.floor(chance * offered.length) : 0;
-  const items = [...offered.slice(first), ...offered.slice(0, first)].slice(0, visualLimit);
-  if (items.length === 0 && !showDisclaimer) return null;
+/** A short list of contents that loads itself, and opens them. */
+export function ContentTipsList(props: Source & Props) {
+  if (props.specialQuery === 'randomQuotes') return <Quotes {...props} module={props.qualityFilter} />;
+  const given = props.qualityFilter;
+  const ids =
+    props.specialQuery === 'bookmarks' ? given.slice(-MOST_ITEMS).reverse() : given.slice(0, MOST_IDS);
+  return <Named {...props} ids={ids} />;
+}
+
+const Named = ({ ids, ...props }: Props & { ids: string[] }) => <List {...props} found={useContents(ids)} />;
+
+function Quotes({ module, allQualitiesLoaded: leftOut = [], ...props }: Props & { module: string }) {
+  return (
+    <List {...props} found={useRandomQuotes({ module, leftOut, most: props.visualLimit || MOST_ITEMS })} />
+  );
+}
+
+function List({ found: { data, status, retry }, ...props }: Props & { found: Live<ContentItem[]> }) {
+  const { titleOfGroup: title, swipe, showDisclaimer = !swipe, allQualitiesLoaded = [] } = props;
+  const user = useSessionUser();
+  const defaultSet = useBrand();
+  const [removed, setRemoved] = useState<string[]>([]);
+  const { open, reader } = useContentReader({
+    messageSubmit: props.messageSubmit,
+    contentOpened: props.contentOpened,
+    removeItemFromList: (id) => setRemoved([...removed, id]),
+  });
+  const items = data
+    .filter(({ id }) => !allQualitiesLoaded.includes(id))
+    .slice(0, props.visualLimit || MOST_ITEMS)
+    .filter(({ id }) => !removed.includes(id))
+    .map((item) => personalizeContentQuality(item, user));
 
   return (
-    <section>
-      {titleOfGroup && (
-        <Typography variant="h5" component="h2" sx={{ marginBottom: 1 }}>
-          {titleOfGroup}
+    <>
+      {status === 'loading' && swipe && (
+        <Skeleton role="status" aria-label="Loading" variant="rounded" width={300} height={270} />
+      )}
+      {status === 'loading' && !swipe && showDisclaimer && (
+        <LoadingProgress type="LoadingPageAnimated" loadingText="loading learnings" defaultSet={defaultSet} />
+      )}
+      {status === 'failed' && <LoadFailure inline what="The tips" onRetry={retry} />}
+      {status === 'ready' && items.length === 0 && showDisclaimer && (
+        <Typography color="textSecondary" align="center">
+          More content coming soon
         </Typography>
       )}
-      <ContentList
-        {...found}
-        data={items}
-        messageSubmit={props.messageSubmit}
-        contentOpened={props.contentOpened}
-      />
-    </section>
+      {items.length > 0 && (
+        <Box component="section" aria-label={title} sx={{ minWidth: 0 }}>
+          {title && (
+            <Heading title={title} hasLink={swipe && props.linkToContent !== false} hasHelp={props.hasHelp} />
+          )}
+          <Items
+            {...props}
+            items={items}
+            onOpen={(item, kind) => open(item, kind === 'comment' ? kind : 'content')}
+          />
+          {props.footer && (
+            <Typography variant="body2" color="textSecondary" align="center">
+              {props.footer}
+            </Typography>
+          )}
+        </Box>
+      )}
+      {reader}
+    </>
   );
+}
+
+function Heading({ title, hasLink, hasHelp }: { title: string; hasLink?: boolean; hasHelp?: boolean }) {
+  return (
+    <Box
+      sx={{
+        display: 'flex',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        gap: 2,
+        marginBottom: 1.5,
+      }}
+    >
+      <Typography variant="h5" component="h2">
+        {title}
+      </Typography>
+      {hasLink && (
+        <Link component={RouterLink} to={ROUTES.CONTENT} sx={{ flex: 'none', color: 'accentText' }}>
+          See All &gt;
+        </Link>
+      )}
+      {!hasLink && hasHelp && <HelpButton family="content" about={title} />}
+    </Box>
+  );
+}
+
+function Items({ items, onOpen, ...props }: Props & { items: ContentItem[]; onOpen: OpenItem }) {
+  const { swipe, masonryCols, visualCommentsLimit, raised, titleOfGroup = 'Tips' } = props;
+  if (swipe) {
+    return (
+      <Carousel key={items.length} label={`${titleOfGroup}: slides`} phoneWidth="70vw" desktopWidth="320px">
+        {items.map((item) => (
+          <SwipeCard key={item.id} item={item} onOpen={() => onOpen(item)} />
+        ))}
+      </Carousel>
+    );
+  }
+
+  const form = { raised, onOpen, previewedComments: props.previewComments ? 2 : 0 };
+  if (masonryCols) return <CardColumns {...form} items={items} columns={masonryCols} />;
+
+  const draw = (item: ContentItem) =>
+    visualCommentsLimit ? (
+      <CommunityCard
+        item={item}
+        visualCommentsLimit={visualCommentsLimit}
+        onOpen={() => onOpen(item, 'comment')}
+      />
+    ) : (
+      <CardColumns {...form} items={[item]} />
+    );
+  // A single row may stand in a dialog, which does not scroll with the window.
+  return items.length === 1 && items[0] ? draw(items[0]) : <VirtualRows items={items} draw={draw} />;
 }

@@ -3,9 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { type Listener, watch } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { ContentRecord } from '@/core/data/records/content';
-import type { ContentItem } from './contentSearch';
-
-const MOST_IDS = 9;
+import type { ContentItem } from './ContentItem';
 
 export interface NamedContents {
   gateway: FirebaseGateway;
@@ -21,7 +19,7 @@ export function followContents(
   next: Listener<ContentItem[]>,
   fail: (error: Error) => void,
 ) {
-  const ids = [...new Set(given.filter(isDocumentId))].slice(0, MOST_IDS);
+  const ids = [...new Set(given.filter(isDocumentId))];
   const answers = new Map<string, { item?: ContentItem; confirmed: boolean }>();
 
   function take(id: string, record: ContentRecord | undefined, confirmed: boolean) {
@@ -47,4 +45,15 @@ export function followContents(
   return () => {
     for (const stop of stops) stop();
   };
+}
+
+/** The same, once: as soon as all are at hand or the server has spoken. */
+export function readContents(named: NamedContents): Promise<ContentItem[]> {
+  let stop: () => void;
+  return new Promise<ContentItem[]>((resolve, reject) => {
+    const take: Listener<ContentItem[]> = (items, confirmed) => {
+      if (confirmed || items.length === named.ids.length) resolve(items);
+    };
+    stop = followContents(named, take, reject);
+  }).finally(() => stop());
 }

@@ -1,30 +1,40 @@
 import { useState } from 'react';
-import type { ContentRecord } from '@/core/data/records/content';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import type { ContentOrCopy, OpenKind } from './ContentItem';
 
-const ContentItemView = lazyComponent(() => import('./ContentItemView'), 'ContentItemView');
+const ContentItemView = lazyComponent(() => import('./view/ContentItemView'), 'ContentItemView');
 
 export interface ReaderProps {
   /** Inside a chat: takes a text of the opened item into the answer. */
   messageSubmit?: (text: string) => void;
-  contentOpened?: (item: ContentRecord) => void;
+  contentOpened?: (item: ContentOrCopy) => void;
+}
+
+interface Options extends ReaderProps {
+  /** The module shown in place of the item's own. */
+  overWriteQualityValue?: string;
+  /** Told of an item that the person has voted down. */
+  removeItemFromList?: (id: string) => void;
 }
 
 /** The reading dialog of a list: draw `reader`, and `open` an item in it. */
-export function useContentReader({ messageSubmit, contentOpened }: ReaderProps) {
+export function useContentReader({ contentOpened, ...view }: Options = {}) {
   // The item stays while the dialog slides away.
-  const [shown, setShown] = useState<{ item: ContentRecord; isOpen: boolean }>();
+  const [shown, setShown] = useState<{ item: ContentOrCopy; kind: OpenKind; isOpen: boolean }>();
+  const close = () => setShown((shown) => shown && { ...shown, isOpen: false });
   return {
-    open(item: ContentRecord) {
-      setShown({ item, isOpen: true });
+    open(item: ContentOrCopy, kind: OpenKind = 'content') {
+      setShown({ item, kind, isOpen: true });
       contentOpened?.(item);
     },
+    close,
     reader: shown && (
       <ContentItemView
+        {...view}
         open={shown.isOpen}
         contentData={shown.item}
-        handleClose={() => setShown({ ...shown, isOpen: false })}
-        messageSubmit={messageSubmit}
+        openAt={shown.kind}
+        handleClose={close}
       />
     ),
   };

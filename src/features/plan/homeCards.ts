@@ -5,6 +5,11 @@ import type { Screen } from '@/core/platform/screen/useScreen';
 /** Until the fifth chat the cards explain themselves. */
 export const isNewcomer = (user: UserRecord): boolean => chatsOf(user) < 5;
 
+const hasMetContent = (user: UserRecord) =>
+  [user.contentBookmarked, user.contentLiked, user.contentRecommendations, user.contentLastNotification].some(
+    (ids) => ids?.length,
+  );
+
 /** Which of the cards that come and go with a person's first chats are shown. */
 export function homeCards(user: UserRecord, screen: Screen) {
   const chats = chatsOf(user);
@@ -17,6 +22,7 @@ export function homeCards(user: UserRecord, screen: Screen) {
         vision: chats >= 1,
         challenges: showChallenges,
         engagement: false,
+        highlights: hasMetContent(user),
         achievements: chats >= 2,
         tutorials: isNewcomer(user),
       }
@@ -26,6 +32,7 @@ export function homeCards(user: UserRecord, screen: Screen) {
         vision: true,
         challenges: showChallenges && chats >= 6,
         engagement: showChallenges && chats >= 4,
+        highlights: true,
         achievements: chats >= 3,
         tutorials: false,
       };

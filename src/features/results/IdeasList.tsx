@@ -44,7 +44,7 @@ export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
   const { contentSummary = [], contentSelection = [], contentOpened = [], lastConclusions } = dialogue;
   const gateway = useGateway();
   const [tapped, setTapped] = useState<string[]>([]);
-  const { open, reader } = useContentReader({});
+  const { open, reader } = useContentReader();
   if (contentSummary.length === 0) return null;
 
   async function choose(idea: string, content: Partial<SelectedContent>) {

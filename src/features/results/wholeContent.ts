@@ -1,10 +1,11 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { get } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
-import type { ContentRecord, SelectedContent } from '@/core/data/records/content';
+import type { SelectedContent } from '@/core/data/records/content';
+import type { ContentOrCopy } from '@/features/content/ContentItem';
 
 /** A session's tip as it stands. Old entries lack fields. */
-export const asContent = (entry: Partial<SelectedContent>): ContentRecord => ({
+export const asContent = (entry: Partial<SelectedContent>): ContentOrCopy => ({
   title: '',
   category: 'tips',
   active: true,
@@ -15,11 +16,11 @@ export const asContent = (entry: Partial<SelectedContent>): ContentRecord => ({
 export async function wholeContent(
   gateway: FirebaseGateway,
   entry: Partial<SelectedContent>,
-): Promise<ContentRecord> {
+): Promise<ContentOrCopy> {
   const { text, contentId = '' } = entry;
   const stored =
     !text && isDocumentId(contentId)
       ? await get(gateway.content(contentId)).catch(() => undefined)
       : undefined;
-  return stored?.text ? stored : asContent(entry);
+  return stored?.text ? { ...stored, contentId } : asContent(entry);
 }

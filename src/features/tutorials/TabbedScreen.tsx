@@ -21,6 +21,8 @@ export interface Pane {
   name?: string;
   /** In a phone's slim bar; by default the value. */
   title?: string;
+  /** False for a pane that is reached another way. */
+  hasTab?: boolean;
   content: ReactNode;
 }
 
@@ -67,7 +69,7 @@ export function TabbedScreen(props: Props) {
 
   const tabs = (
     <Tabs
-      value={shown?.value ?? false}
+      value={shown && shown.hasTab !== false ? shown.value : false}
       onChange={(_, chosen) => choose(chosen)}
       orientation={isDesktop ? 'vertical' : 'horizontal'}
       variant="scrollable"
@@ -77,9 +79,11 @@ export function TabbedScreen(props: Props) {
       sx={{ mb: isDesktop ? 0 : '-11px' }}
     >
       <Tab value="Home" label="Home" />
-      {panes.map((pane) => (
-        <Tab key={pane.value} value={pane.value} aria-label={pane.name} label={pane.label ?? pane.value} />
-      ))}
+      {panes
+        .filter((pane) => pane.hasTab !== false)
+        .map((pane) => (
+          <Tab key={pane.value} value={pane.value} aria-label={pane.name} label={pane.label ?? pane.value} />
+        ))}
     </Tabs>
   );
 

@@ -30,6 +30,8 @@ const TutorialPager = lazyComponent(
   <LoadingProgress loadingText="loading" />,
 );
 
+const HighlightsCard = lazyComponent(() => import('@/features/content/HighlightsCard'), 'HighlightsCard');
+
 const NARROW_PHONE = 450;
 
 /** Everything on the home screen below the door to the chat. */
@@ -62,7 +64,9 @@ export function FurtherCards() {
         </div>
       )}
       <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} onTest={scrollToTiles} />
+      {!isPhone && shown.highlights && <HighlightsCard />}
       <SelfAssessmentTiles ref={tiles} user={user} onOpen={assessments.open} />
+      {isPhone && shown.highlights && <HighlightsCard />}
       {shown.achievements && (
         <div id={isPhone ? undefined : 'Stats'}>
           <AchievementsCard />

@@ -13,12 +13,14 @@ import {
   deleteDoc,
   deleteField,
   doc,
+  documentId,
   FieldValue,
   type Firestore,
   where as filter,
   getDocFromServer,
   getDocsFromServer,
   onSnapshot,
+  orderBy,
   type Query,
   type QuerySnapshot,
   runTransaction,
@@ -43,6 +45,7 @@ export {
   queryEqual,
   refEqual,
   serverTimestamp,
+  startAfter,
   startAt,
 } from 'firebase/firestore';
 
@@ -63,6 +66,9 @@ export function where(field: string, operator: WhereFilterOp, value: unknown) {
     ? filter(field, ...expandModuleKeyWhere(operator, value))
     : filter(field, operator, value);
 }
+
+export const whereId = (operator: '<=' | '>=' | '>', id: string) => filter(documentId(), operator, id);
+export const orderById = (direction: 'asc' | 'desc') => orderBy(documentId(), direction);
 
 /** A document of a collection; without an id, a new one. */
 export const documentIn = <T>(collection: CollectionReference<T>, id?: string): DocumentReference<T> =>

@@ -13,6 +13,8 @@ export interface InAppMessage {
   groupId?: string;
   dialogueId?: string;
   contentId?: string;
+  /** What is new on that content. */
+  group?: 'comment' | 'reply';
 }
 
 interface Identity {

@@ -63,6 +63,13 @@ export function lifeStageKey(onboardingResponses: readonly string[] = []): LifeS
 export const getUserRole = (user: UserRecord): LifeStageRequirement =>
   lifeStageKey(user.onboardingResponses) ?? 'default';
 
+/** Whether a content is meant for this person. Without requirements it is meant for all. */
+export const suitsLifeStage = (
+  { requirements = [] }: { requirements?: string[] },
+  user: UserRecord,
+): boolean =>
+  requirements.length === 0 || requirements.includes('default') || requirements.includes(getUserRole(user));
+
 const ALL_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
 
 /** Whom a program is meant for. An edition with its own names for the stages offers only the stages that it names. */

@@ -1,7 +1,7 @@
 import SendIcon from '@mui/icons-material/SendRounded';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { VoiceInputButton } from './VoiceInputButton';
 
 interface Props {
@@ -18,6 +18,11 @@ interface Props {
   sendsEmpty?: boolean;
   /** One can type, but not send yet. */
   waits?: boolean;
+  /** By default any text may be sent. */
+  maySend?: boolean;
+  /** The button's name while it can't send. */
+  idleLabel?: string;
+  inPlaceOfSend?: ReactNode;
   autoFocus?: boolean;
 }
 
@@ -33,7 +38,10 @@ export function MessageField(props: Props) {
     sendsEmpty,
     autoFocus,
   } = props;
-  const maySend = !props.waits && (sendsEmpty || value.trim().length >= shortest);
+  const {
+    maySend = !props.waits && (sendsEmpty || value.trim().length >= shortest),
+    idleLabel = 'Write message',
+  } = props;
   // Sending ends a dictation, whose late words would fill the emptied field again.
   const [timesSent, setTimesSent] = useState(0);
 
@@ -56,15 +64,17 @@ export function MessageField(props: Props) {
       sx={{ '& > button:first-of-type:not(:last-of-type)': { margin: '0 6px 0 -6px' } }}
       startAdornment={<VoiceInputButton key={timesSent} existingText={value} returnText={onChange} />}
       endAdornment={
-        <IconButton
-          edge="end"
-          aria-label={maySend ? 'Send message' : 'Write message'}
-          disabled={!maySend}
-          onClick={send}
-          sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
-        >
-          <SendIcon />
-        </IconButton>
+        props.inPlaceOfSend ?? (
+          <IconButton
+            edge="end"
+            aria-label={maySend ? 'Send message' : idleLabel}
+            disabled={!maySend}
+            onClick={send}
+            sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
+          >
+            <SendIcon />
+          </IconButton>
+        )
       }
     />
   );

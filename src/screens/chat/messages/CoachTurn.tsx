@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isFilled } from '@/core/data/storedText';
 import { ContentFeed } from '@/features/content/ContentFeed';
-import type { ContentItem } from '@/features/content/contentSearch';
+import type { ContentItem } from '@/features/content/ContentItem';
 import type { ReaderProps } from '@/features/content/useContentReader';
 import { SentenceFeedback } from '@/features/conversation/feedback/SentenceFeedback';
 import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
@@ -33,6 +35,7 @@ interface Props extends TypingProps, SentenceAids {
 /** The coach's newest message with what stands around its sentences. Give it the message's uid as its key. */
 export function CoachTurn(props: Props) {
   const { message, dialogue, allowInteraction, allowFeedback, showExtraTips } = props;
+  const { currentCategory } = useSessionUser();
   const [selected, setSelected] = useState<number>();
   const [opened, setOpened] = useState([0]);
   const [tipCounts, setTipCounts] = useState<Record<number, number>>({});
@@ -45,15 +48,16 @@ export function CoachTurn(props: Props) {
   const feedOf = (position: number, intent: string) => (
     <ContentFeed
       showCarousel
+      showMinimal
+      category="tips"
       visualLimit={3}
       filterIntent={intent}
       filterQuality={dialogue?.currentLeadershipQuality}
+      filterCategory={isFilled(dialogue?.currentCategory) ? dialogue.currentCategory : currentCategory}
       messageSubmit={props.messageSubmit}
       contentOpened={props.contentOpened}
-      itemsSubmit={(items) => {
-        setTipCounts((counts) => ({ ...counts, [position]: items.length }));
-        props.itemsSubmit?.(items);
-      }}
+      itemsSubmit={props.itemsSubmit}
+      resultCounter={(count) => setTipCounts((counts) => ({ ...counts, [position]: count }))}
     />
   );
 

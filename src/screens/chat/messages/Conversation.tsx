@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ContentRecord } from '@/core/data/records/content';
 import { ContentCarousel } from '@/features/content/ContentCarousel';
+import type { ContentItem } from '@/features/content/ContentItem';
 import { AvatarLine } from '@/features/conversation/messages/AvatarLine';
 import { HistoryPanel, type HistoryProps } from '@/features/conversation/messages/HistoryPanel';
 import { MessageColumn } from '@/features/conversation/messages/MessageColumn';
@@ -14,7 +14,7 @@ interface Props extends TypingProps, HistoryProps, SentenceAids {
   /** Oldest first. */
   messages: ShownMessage[];
   /** Tips that suit the person's answer; they stand between it and the reply. */
-  recommendations?: ContentRecord[];
+  recommendations?: ContentItem[];
 }
 
 /** The running session: earlier turns folded away, the person's last answer, and the coach's reply as it is typed. */

@@ -1,8 +1,10 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import { ContentTipsList } from '@/features/content/ContentTipsList';
+import { useContentReader } from '@/features/content/useContentReader';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
@@ -15,10 +17,15 @@ import { submitInspiration } from '../session/pace';
 export function MentorTips({ children }: { children: ReactNode }) {
   const chat = useChat();
   const tips = useChatState((state) => state.tips);
+  const module = useChatState(({ user }) => user.currentLeadershipQuality);
   const selection = useChatState(({ dialogue }) => dialogue?.contentSelection);
-  if (!tips) return <TypingIndicator />;
 
   const messageSubmit = (text: string) => submitInspiration(chat, text);
+  const { open, reader } = useContentReader({ messageSubmit });
+  const isMobile = useIsMobile();
+  if (!tips) return <TypingIndicator />;
+
+  const found = [...tips.found, ...tips.recommended].map(({ id }) => id);
   const selected = selection?.flatMap(({ contentId }) => contentId ?? []) ?? [];
   return (
     <Box
@@ -30,6 +37,10 @@ export function MentorTips({ children }: { children: ReactNode }) {
           titleOfGroup="General Tips"
           specialQuery="contentByIds"
           qualityFilter={selected}
+          visualLimit={5}
+          swipe
+          linkToContent={false}
+          hasHelp
           messageSubmit={messageSubmit}
         />
       ) : (
@@ -39,13 +50,19 @@ export function MentorTips({ children }: { children: ReactNode }) {
             Mentoring & Tips
           </Typography>
           <ContentFeed
-            resultOfContentSearch={[...tips.found, ...tips.recommended].map(({ id }) => id)}
+            key={found.join()}
+            resultOfContentSearch={found}
+            filterQuality={found.length > 0 ? undefined : module}
+            showMinimal
+            screenWidth={isMobile ? 300 : 800}
+            handleOpen={open}
             visualLimit={6}
             messageSubmit={messageSubmit}
           />
         </section>
       )}
       {children}
+      {reader}
     </Box>
   );
 }

@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/core/data/records/user';
-import { getUserRole } from '@/core/data/user/lifeStages';
+import { suitsLifeStage } from '@/core/data/user/lifeStages';
 import { pickOne, shuffled } from '@/core/platform/chance';
-import type { ContentItem } from '@/features/content/contentSearch';
+import type { ContentItem } from '@/features/content/ContentItem';
 import { personalizeContentQuality } from '@/features/content/personalizeContentQuality';
 import type { TipSearch } from './tipSearch';
 
@@ -34,9 +34,6 @@ export function rankTips(rows: ContentItem[], search: TipSearch, user: UserRecor
   const recommended = summarize(best);
   return { found: recommended.length > 0 ? [] : found, recommended };
 }
-
-const suitsLifeStage = ({ requirements = [] }: ContentItem, user: UserRecord) =>
-  requirements.length === 0 || requirements.includes('default') || requirements.includes(getUserRole(user));
 
 function rankOf(tip: ContentItem, { tags, modules }: TipSearch, user: UserRecord) {
   const { leadership_quality: ownModules = [], intentSearchTags: ownTags = [] } = tip;

@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { getAll, limit, query, where } from '@/core/data/gateway/database';
-import type { ContentItem } from '@/features/content/contentSearch';
+import type { ContentItem } from '@/features/content/ContentItem';
 import type { TipSearch } from './tipSearch';
 
 /** So few hits of the last tag say nothing. */

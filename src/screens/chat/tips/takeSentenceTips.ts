@@ -1,4 +1,4 @@
-import type { ContentItem } from '@/features/content/contentSearch';
+import type { ContentItem } from '@/features/content/ContentItem';
 import type { Chat } from '../session/Chat';
 
 /** Several tips that were found for a sentence of the coach become those of the question in play. */

@@ -2,7 +2,7 @@ import { moduleEntry, planOf } from '@testing/catalogueEntries';
 import { coach, hear, person, testChat } from '@testing/testChat';
 import { describe, expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import type { ContentItem } from '@/features/content/contentSearch';
+import type { ContentItem } from '@/features/content/ContentItem';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { rankTips } from './rankTips';
 import { searchTips } from './searchTips';

@@ -5,7 +5,16 @@ export function GeneralTips() {
   const tips = useChatState(({ dialogue }) => dialogue?.contentSelection);
   if (!tips || tips.length < 2) return null;
   const ids = tips.flatMap(({ contentId }) => contentId ?? []);
-  return <ContentTipsList titleOfGroup="General Tips" specialQuery="contentByIds" qualityFilter={ids} />;
+  return (
+    <ContentTipsList
+      titleOfGroup="General Tips"
+      specialQuery="contentByIds"
+      qualityFilter={ids}
+      visualLimit={5}
+      swipe
+      hasHelp
+    />
+  );
 }
 
 export function QuoteOfTheDay() {
@@ -16,6 +25,7 @@ export function QuoteOfTheDay() {
       specialQuery="randomQuotes"
       qualityFilter={user.todaysLeadershipQuality || user.currentLeadershipQuality || ''}
       visualLimit={1}
+      raised
       showDisclaimer={false}
       allQualitiesLoaded={user.contentUnliked}
     />

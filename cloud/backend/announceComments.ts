@@ -1,0 +1,35 @@
+import { type CommentRecord, isShownComment } from '@/core/data/records/contentEngagement';
+import type { InAppMessage, UserRecord } from '@/core/data/records/user';
+import type { Backend } from './Backend';
+import type { WriteDuty } from './Duty';
+
+/** Tells people of a new comment on a content that they commented on or keep, and an author of a new reply. */
+export const announceComments: WriteDuty = {
+  on: 'write',
+  path: 'contents/{contentId}/contentsEngagement/{uid}',
+  run(backend, { params: { contentId = '', uid: author = '' }, before = {}, after }) {
+    if (!after) return;
+    // Every comment is visible when it is saved, so a long one that was hidden has been announced before.
+    if (after.commentVisible === true && isShownComment(after.comment) && !isShownComment(before.comment)) {
+      const records = backend.query<CommentRecord & { bookmark?: boolean }>(
+        `contents/${contentId}/contentsEngagement`,
+      );
+      for (const { id, data } of records) {
+        if (id !== author && (data.comment || data.bookmark)) tell(backend, id, 'comment', contentId);
+      }
+    }
+    const othersReplies = (record: CommentRecord) =>
+      Array.isArray(record.commentsBack)
+        ? record.commentsBack.filter((reply) => reply?.userId !== author).length
+        : 0;
+    if (othersReplies(after) > othersReplies(before)) tell(backend, author, 'reply', contentId);
+  },
+};
+
+function tell(backend: Backend, uid: string, group: InAppMessage['group'], contentId: string) {
+  const user = backend.get<UserRecord>(`users/${uid}`);
+  if (!user) return;
+  const unread = Array.isArray(user.newMessages) ? user.newMessages : [];
+  if (unread.some((entry) => entry?.group === group && entry?.contentId === contentId)) return;
+  backend.update(`users/${uid}`, { newMessages: [...unread, { type: 'MESSAGES', group, contentId }] });
+}

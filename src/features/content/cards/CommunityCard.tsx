@@ -1,0 +1,34 @@
+import Card from '@mui/material/Card';
+import CardActionArea from '@mui/material/CardActionArea';
+import { useInView } from 'react-intersection-observer';
+import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import type { ContentItem } from '../ContentItem';
+import { OtherUsersComments } from '../comments/OtherUsersComments';
+import { CardHead } from './CardHead';
+import { fadesUnderPointer } from './Cover';
+
+interface Props {
+  item: ContentItem;
+  visualCommentsLimit: number;
+  onOpen(): void;
+}
+
+/** An item with its newest comments. */
+export function CommunityCard({ item, visualCommentsLimit, onOpen }: Props) {
+  const { ref, inView: isSeen } = useInView({ triggerOnce: true });
+  return (
+    <Card ref={ref} component="article" aria-label={item.title} sx={fadesUnderPointer(0.7)}>
+      <CardActionArea onClick={onOpen}>
+        <CardHead item={item} lists={useCatalogue()} />
+      </CardActionArea>
+      {isSeen && (
+        <OtherUsersComments
+          contentId={item.id}
+          sorting="commentDate"
+          visualCommentsLimit={visualCommentsLimit}
+          onOpen={onOpen}
+        />
+      )}
+    </Card>
+  );
+}

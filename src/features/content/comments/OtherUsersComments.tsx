@@ -1,0 +1,66 @@
+import ReplyIcon from '@mui/icons-material/ReplyRounded';
+import ThumbIcon from '@mui/icons-material/ThumbUpOutlined';
+import Box from '@mui/material/Box';
+import ButtonBase from '@mui/material/ButtonBase';
+import Typography from '@mui/material/Typography';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQueryOnce } from '@/core/data/live/useQueryOnce';
+import { shorten } from '@/core/widgets/text/shorten';
+import { Byline } from './Byline';
+import { type CommentSorting, commentEntries, commentsQuery } from './otherComments';
+import { UnreadBadge } from './UnreadBadge';
+
+interface Props {
+  contentId: string;
+  sorting?: CommentSorting;
+  /** How many are read. Short ones are among them, and are not shown. */
+  visualCommentsLimit: number;
+  onOpen(): void;
+}
+
+/** A glimpse of the talk about a content, below its card. */
+export function OtherUsersComments({
+  contentId,
+  sorting = 'commentVotes',
+  visualCommentsLimit,
+  onOpen,
+}: Props) {
+  const { data } = useQueryOnce(commentsQuery(useGateway(), contentId, sorting, visualCommentsLimit));
+  const entries = commentEntries(data);
+  if (entries.length === 0) return null;
+  return (
+    <ButtonBase onClick={onOpen} sx={FRAME}>
+      <Box component="span" sx={{ position: 'absolute', top: -12, left: 16 }}>
+        <UnreadBadge contentId={contentId} />
+      </Box>
+      {entries.map(({ userId, userName, text, commentVotes, commentsBack = [] }) => (
+        <span key={userId}>
+          <Box
+            component="span"
+            sx={{ display: 'flex', alignItems: 'center', gap: 0.5, color: 'mutedText', typography: 'body2' }}
+          >
+            <Byline name={userName} />
+            <ThumbIcon titleAccess="Upvotes" sx={{ fontSize: 16 }} />
+            {Math.max(1, commentVotes)}
+            <ReplyIcon titleAccess="Replies" sx={{ fontSize: 18, marginLeft: 1 }} />
+            {commentsBack.length || ''}
+          </Box>
+          <Typography component="span" sx={{ display: 'block', paddingLeft: 3.25, overflowWrap: 'anywhere' }}>
+            {shorten(text, 100, 99)}
+          </Typography>
+        </span>
+      ))}
+    </ButtonBase>
+  );
+}
+
+const FRAME = {
+  display: 'grid',
+  justifyContent: 'stretch',
+  gap: 1.5,
+  width: '100%',
+  padding: 2,
+  textAlign: 'left',
+  borderTop: 1,
+  borderColor: 'hairline',
+};

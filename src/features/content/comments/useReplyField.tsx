@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
+import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { MessageField } from '@/features/conversation/voice/MessageField';
+import { unlessRefused } from '../engagement/Reading';
+import { addReply, type Commenting } from './commentDeeds';
+import { maskAddresses } from './maskAddresses';
+
+// The rules take no more.
+const MOST_REPLIES = 100;
+const LONGEST_REPLY = 2000;
+
+/** The field for a reply to `author`'s comment. It is open while it has a text, even an empty one. */
+export function useReplyField(commenting: Commenting, author: string, replies: CommentReplyEntry[] = []) {
+  const [text, setText] = useState<string>();
+  const hasRoom = replies.length < MOST_REPLIES;
+
+  function send() {
+    const reply = maskAddresses(text ?? '').trim();
+    if (!reply) return;
+    setText(undefined);
+    unlessRefused(commenting, addReply(commenting, author, reply), 'reply', () => setText(text));
+    logAnalyticsEvent('goal_completion', 'GoalUserCommentsReply');
+  }
+
+  return {
+    hasRoom,
+    isOpen: text !== undefined,
+    open: () => setText(''),
+    field: hasRoom && (
+      <MessageField
+        placeholder="Add a comment..."
+        value={text ?? ''}
+        onChange={(typed) => setText(typed.slice(0, LONGEST_REPLY))}
+        onSend={send}
+        autoFocus={text !== undefined}
+      />
+    ),
+  };
+}

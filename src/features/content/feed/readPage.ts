@@ -1,0 +1,53 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import {
+  getAll,
+  limit,
+  orderBy,
+  orderById,
+  query,
+  startAfter,
+  where,
+  whereId,
+} from '@/core/data/gateway/database';
+import { expandModuleKeyWhere } from '@/core/data/gateway/expandModuleKeyWhere';
+import type { ContentItem } from '../ContentItem';
+import { readContents } from '../followContents';
+import type { Filter, Page } from './nextPage';
+import { PAGE_SIZE } from './Progress';
+
+/** The database's bound on the product of a query's lists. */
+const MOST_COMBINATIONS = 30;
+
+/** The rows may hold contents of other editions than the page names, where the query could not ask for them. */
+export async function readPage(
+  gateway: FirebaseGateway,
+  page: Page,
+  category?: string,
+): Promise<ContentItem[]> {
+  const { ids, filters = [], editions } = page;
+  if (ids)
+    return (await readContents({ gateway, ids })).filter((row) => !category || row.category === category);
+
+  const all: Filter[] = [['active', '==', true], ...filters];
+  if (category) all.push(['category', '==', category]);
+  if (editions && combinations(filters) * editions.length <= MOST_COMBINATIONS)
+    all.push(['program', 'in', editions]);
+  return getAll(
+    query(gateway.contents(), ...all.map((filter) => where(...filter)), ...position(page), limit(PAGE_SIZE)),
+  );
+}
+
+function combinations(filters: Filter[]) {
+  return filters.reduce((product, [field, operator, value]) => {
+    const asked = field === 'leadership_quality' ? expandModuleKeyWhere(operator, value)[1] : value;
+    return product * (Array.isArray(asked) ? asked.length : 1);
+  }, 1);
+}
+
+function position({ window, cursor, order }: Page) {
+  if (!cursor) return window ? [whereId(window.direction, window.character)] : [];
+  if (!order) return [whereId('>', cursor.id)];
+  // The cursor may come from a page in another order, and lack the field.
+  const from = cursor[order] === undefined ? [] : [startAfter(cursor[order], cursor.id)];
+  return [orderBy(order, 'desc'), orderById('desc'), ...from];
+}

@@ -1,0 +1,64 @@
+import SavedIcon from '@mui/icons-material/CheckCircleRounded';
+import Box from '@mui/material/Box';
+import Divider from '@mui/material/Divider';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { answerField, type ContentEngagementRecord } from '@/core/data/records/contentEngagement';
+import { MessageField } from '@/features/conversation/voice/MessageField';
+import { saveAnswer } from '../engagement/contentDeeds';
+import { type Reading, unlessRefused } from '../engagement/Reading';
+import { Section } from './Section';
+
+export function InteractiveQuestions({
+  reading,
+  record,
+}: {
+  reading: Reading;
+  record: ContentEngagementRecord;
+}) {
+  const { interactiveQuestions: questions = [] } = reading.item;
+  if (questions.length === 0) return null;
+  return (
+    <Box sx={{ marginTop: '50px' }}>
+      <Section title="Interactive Content">
+        <Divider />
+        {[...questions.entries()].map(
+          ([index, { description, question }]) =>
+            (description || question) && (
+              <Box
+                key={index}
+                role="group"
+                aria-label={question || description}
+                sx={{ display: 'grid', gap: 1, marginBottom: 1, textAlign: 'center' }}
+              >
+                {description && <Typography sx={{ fontWeight: 700 }}>{description}</Typography>}
+                {question && <Typography>{question}</Typography>}
+                <Answer reading={reading} index={index} stored={record[answerField(index)] ?? ''} />
+              </Box>
+            ),
+        )}
+      </Section>
+    </Box>
+  );
+}
+
+/** Follows the stored answer until the person types. A refused answer stays in the field, and loses its check mark. */
+function Answer({ reading, index, stored }: { reading: Reading; index: number; stored: string }) {
+  const [typed, setTyped] = useState<string>();
+  const answer = (typed ?? stored).trim();
+  return (
+    <MessageField
+      placeholder="Write down your thoughts ..."
+      value={typed ?? stored}
+      onChange={setTyped}
+      onSend={() => unlessRefused(reading, saveAnswer(reading, index, answer), 'answer')}
+      maySend={answer.length > 2}
+      idleLabel="Write response"
+      inPlaceOfSend={
+        answer && answer === stored ? (
+          <SavedIcon titleAccess="Saved" sx={{ color: 'successText' }} />
+        ) : undefined
+      }
+    />
+  );
+}
