@@ -45,11 +45,8 @@ async function openChat(page: Page, url: string) {
     ...Array.from({ length: ROUNDS }, (_, round) => question(`${round} ${SENTENCE}`)),
   ];
   await cloudControls(() => url).scriptAgents({ priming: script, reflection: script });
-  // With the rewards on, a star flies for each answer while the coach types.
-  await cloudControls(() => url).change(`users/${DEMO_PEOPLE.user.uid}`, {
-    features: { gamification: true },
-  });
-  await signIn(page, DEMO_PEOPLE.user, url);
+  // He has the rewards on and is far from his next badge: a star flies for each answer while the coach types.
+  await signIn(page, DEMO_PEOPLE.sixChats, url);
   await page.goto(`${url}/#/routine`);
   await page.getByText('What is on your mind?').waitFor();
 }
