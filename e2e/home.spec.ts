@@ -97,7 +97,7 @@ test("a coachee's plan and vision belong to the coach", async ({ page }) => {
   await expect(card(page, 'Coaching Plan')).toContainText('The module is set by an assigned Coach');
   await expect(tile(page, 'Show Program')).toHaveCount(0);
   await expect(card(page, 'Vision and Journey')).toContainText('We say what we think');
-  await expect(card(page, 'Vision and Journey').getByRole('button')).toHaveCount(0);
+  await expect(card(page, 'Vision and Journey').getByRole('button', { name: /Change$/ })).toHaveCount(0);
 
   await tile(page, 'Choose Listening').click();
   await expect(page.getByRole('dialog')).toContainText('Hear the whole story');

@@ -62,10 +62,11 @@ test('points that were earned on another device are no surprise at the next star
   expect(await rewardOf(page).count()).toBe(0);
 });
 
-test('the insights show plan, mindset, milestones and modules', async ({ page }) => {
+test('the insights show plan, mindset, milestones and modules', async ({ page, cloud }) => {
+  await cloud.put({ [`personalityTrait/${MAYA.uid}`]: { userAssessment: { pP: 60 } } });
   await signIn(page, MAYA);
   await page.goto('/#/stats');
-  await expect(page.getByRole('img', { name: /^Positivity: 17%, Engagement: 67%/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /^Positivity: 38%, Engagement: 67%/ })).toBeVisible();
   await expect(card(page, 'Average Mindset')).toContainText(/(Winning|Acting) Mindset/);
   await card(page, '30-Days Challenge').getByRole('button', { name: /Focus/ }).click();
   await expect(page.getByText('Focus - 96 XP')).toBeVisible();
