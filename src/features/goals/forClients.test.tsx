@@ -1,0 +1,78 @@
+// @vitest-environment jsdom
+import { draw, pageText, press } from '@testing/draw';
+import { testCloud } from '@testing/testCloud';
+import dayjs from 'dayjs';
+import { type ReactNode, useState } from 'react';
+import { expect, test } from 'vitest';
+import { createStore } from 'zustand';
+import { GatewayContext } from '@/core/data/gateway/GatewayContext';
+import type { Session } from '@/core/data/session/createSession';
+import { SessionContext } from '@/core/data/session/SessionContext';
+import { ReminderForm } from './reminder/ReminderForm';
+import { SessionTimeline } from './sessions/SessionTimeline';
+
+const cloud = testCloud();
+const TEAM = '#HARBOR2024';
+const CLIENT = { groups: [TEAM], emailNotifications: 'casually' } as const;
+
+async function drawForCoach(widget: ReactNode) {
+  const { gateway, user } = await cloud.person('kim', { roles: ['REMOTECOACH'], ownedGroups: [TEAM] });
+  draw(
+    <GatewayContext value={gateway}>
+      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{widget}</SessionContext>
+    </GatewayContext>,
+  );
+}
+
+function RemindersInTurn() {
+  const [uid, setUid] = useState('ulla');
+  return (
+    <>
+      <button type="button" onClick={() => setUid('stranger')}>
+        Next
+      </button>
+      <ReminderForm userId={uid} user={CLIENT} preMessage={`Walk, ${uid}`} senderName="Kim" />
+    </>
+  );
+}
+
+test('a reminder is stored once for a client, and one that is refused is not called added', async () => {
+  await cloud.put({ 'users/ulla': CLIENT, 'users/stranger': {} });
+  await drawForCoach(<RemindersInTurn />);
+  press('Save Alert');
+  press('Save Alert');
+  await expect.poll(pageText).toContain('...email alert added!');
+
+  press('Next');
+  expect(document.querySelector('input')?.value).toBe('Walk, stranger');
+  press('Save Alert');
+  await expect.poll(pageText).toContain('could not be saved');
+  expect(await cloud.collection('users/ulla/notificationsScheduled')).toMatchObject([
+    { context: 'Walk, ulla', comment: 'Kim: Follow-up' },
+  ]);
+});
+
+test.each([
+  [false, 'You can ask the user to grant you access'],
+  [true, 'I slept badly'],
+])('with access %s a coach finds "%s" in a chat of a client', async (coachAccess, found) => {
+  const createdAt = dayjs().subtract(2, 'day');
+  const chat = { userId: 'ulla', createdAt: createdAt.toDate() };
+  await cloud.put({
+    'users/ulla': { ...CLIENT, coachAccess },
+    'dialogues/d1': {
+      ...chat,
+      coachId: 'agent',
+      dialogueType: 'priming',
+      measurement: 2,
+      contentSelection: [{ title: 'Sleep well' }],
+    },
+    // Noted by another screen: it has no `messageFilter`.
+    'messages/m1': { ...chat, dialogueId: 'd1', isCoach: false, text: ['I slept badly'] },
+  });
+  await drawForCoach(<SessionTimeline userId="ulla" user={{ coachAccess }} isCoach />);
+  await expect.poll(pageText).toContain(createdAt.format('MMM D'));
+  press(`Morning of ${createdAt.format('ddd MMM D')}: 2 of 5`);
+  await expect.poll(pageText).toContain(found);
+  expect(pageText()).toContain('Sleep well');
+});
