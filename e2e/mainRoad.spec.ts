@@ -39,7 +39,8 @@ async function holdChat(page: Page, goal: string) {
   await chooseTopic(page, 'Focus');
   await button(page, 'good').click();
   await answerToTheEnd(page, () => goal);
-  await expect(card(page, 'Goals')).toContainText(goal);
+  await card(page, 'New Goals').scrollIntoViewIfNeeded();
+  await expect(card(page, 'New Goals').getByRole('button', { name: goal })).toBeVisible();
   await button(page, 'Home').click();
   await expect(tile(page, 'Continue Chat')).toBeVisible();
 }

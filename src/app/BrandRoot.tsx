@@ -3,12 +3,16 @@ import { HashRouter } from 'react-router';
 import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
 import { useSession } from '@/core/data/session/useSession';
 import { isBrowser } from '@/core/platform/flavour';
+import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { ItemGoalsSlot } from '@/features/content/view/ItemGoalsSlot';
 import { AccountSession } from '@/screens/accounts/AccountSession';
 import { Notice } from './Notice';
 import { AppRouter } from './routing/AppRouter';
 import { DocumentHead } from './start/DocumentHead';
 import { AppThemeProvider } from './theme/AppThemeProvider';
+
+const ItemGoals = lazyComponent(() => import('@/features/goals/list/ItemGoals'), 'ItemGoals');
 
 export function BrandRoot() {
   const brand = useBrand();
@@ -25,7 +29,9 @@ export function BrandRoot() {
         {hasStarted ? (
           <AccountSession>
             <DarkModeWatch onChange={setDarkMode} />
-            <AppRouter />
+            <ItemGoalsSlot value={ItemGoals}>
+              <AppRouter />
+            </ItemGoalsSlot>
             <Notice />
           </AccountSession>
         ) : (

@@ -11,7 +11,7 @@ import { HomeCard } from '@/features/tutorials/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { tintOf } from '../card/goalLook';
-import type { Goal } from '../Goal';
+import { type Goal, pillarOf } from '../Goal';
 import { OnceInView } from '../OnceInView';
 import { Timeline } from '../timeline/Timeline';
 import { archiveItems } from '../timeline/timelineItems';
@@ -82,7 +82,14 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
             )}
             {showTips && intentClass.length > 1 && (
               <OnceInView height="20vh">
-                <ContentFeed filterIntent={intentClass} visualLimit={8} />
+                <ContentFeed
+                  key={pillarOf(goal)}
+                  filterIntent={intentClass}
+                  filterCategory={pillarOf(goal)}
+                  visualLimit={8}
+                  hideLimitPrompt
+                  raised
+                />
               </OnceInView>
             )}
           </>
