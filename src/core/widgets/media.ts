@@ -6,6 +6,7 @@ export const placeholderImage = logoImage;
 export const animatedLogo = new URL('./media/velmo-logo-animated.svg?no-inline', import.meta.url).href;
 export const captionLogoImage = new URL('./media/velmo-caption.svg?no-inline', import.meta.url).href;
 export const brandBannerImage = new URL('./media/orvana-banner.svg?no-inline', import.meta.url).href;
+export const sampleBrandLogo = new URL('./media/sample-brand.svg?no-inline', import.meta.url).href;
 export const satisfied1 = new URL('./media/mood-1.svg?no-inline', import.meta.url).href;
 export const satisfied2 = new URL('./media/mood-2.svg?no-inline', import.meta.url).href;
 export const satisfied3 = new URL('./media/mood-3.svg?no-inline', import.meta.url).href;

@@ -24,6 +24,7 @@ import type { EngagementRecord } from '../records/engagement';
 import type { FollowUpRecord } from '../records/followUp';
 import type { GroupRecord } from '../records/group';
 import type { InsightRecord } from '../records/insight';
+import type { InvitationRecord } from '../records/invitation';
 import type { JournalArchiveRecord } from '../records/journal';
 import type { LinkedAccountRecord } from '../records/linkedAccount';
 import type { MeasurementRecord } from '../records/measurement';
@@ -75,6 +76,7 @@ export function references(db: Firestore) {
     signupCodeByName: (code: string) => one<SignupCodeRecord>(`signupCodes/${code}`),
     group: (code: string) => one<GroupRecord>(`groups/${code}`),
     groups: () => all<GroupRecord>('groups'),
+    invitedUsers: () => all<InvitationRecord>('invitedUsers'),
     purchaseArticles: () => all<AccountLinkItemRecord>('shopArticles'),
 
     // Catalogue and pages

@@ -51,6 +51,8 @@ interface Identity {
   /** Rich text written by staff. */
   news: string;
   programLogo: string;
+  /** Facts about the person, by their name. Set in the console. */
+  profile: Record<string, string>;
   demoMode: boolean;
   linkedAccounts: { alexa?: { skillId: string; status: string }[] };
 }
@@ -150,6 +152,8 @@ interface Notifications {
   emailPrimingReminderTime: string;
   emailReflectionReminderTime: string;
   lastEmailSettingAt: Timestamp;
+  /** Of the last reminder mail. Kept by the back end. */
+  lastEmailNotificationSentAt: Timestamp;
   newMessages: InAppMessage[];
   mobileDeviceInfo: { model: string; platform: string; version: string; manufacturer: string };
   appVersion: string;

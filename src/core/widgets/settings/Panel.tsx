@@ -12,16 +12,19 @@ interface Props {
   isWanted?: boolean;
   /** It stands open and cannot be folded. */
   isHeldOpen?: boolean;
+  startsOpen?: boolean;
   onExpand?(): void;
+  onFold?(): void;
   children: ReactNode;
 }
 
 /** Its content is created when it is first expanded, and then stays, with what was typed into it. */
-export function Panel({ icon, label, isWanted = false, isHeldOpen = false, onExpand, children }: Props) {
+export function Panel({ icon, label, isWanted = false, isHeldOpen = false, children, ...props }: Props) {
+  const { startsOpen = isWanted, onExpand, onFold } = props;
   const frame = useRef<HTMLDivElement>(null);
   const id = useId();
-  const [hasContent, setHasContent] = useState(isWanted);
-  const [isExpanded, setIsExpanded] = useState(isWanted);
+  const [hasContent, setHasContent] = useState(startsOpen);
+  const [isExpanded, setIsExpanded] = useState(startsOpen);
 
   useEffect(() => {
     if (!isWanted) return;
@@ -39,7 +42,7 @@ export function Panel({ icon, label, isWanted = false, isHeldOpen = false, onExp
       onChange={(_, expanded) => {
         setIsExpanded(expanded);
         setHasContent(true);
-        if (expanded && !isHeldOpen) onExpand?.();
+        if (!isHeldOpen) (expanded ? onExpand : onFold)?.();
       }}
       slotProps={{ heading: { component: 'h2' } }}
       sx={{ backgroundColor: 'backPaper', color: 'paperText' }}

@@ -22,21 +22,13 @@ import {
   settingsToStore,
   shownSettings,
   usualTimes,
+  WEEKDAYS,
 } from './reminderSettings';
 import { SelectRow } from './SelectRow';
 import { saveReminders } from './saveReminders';
 
 const FAILED = 'Your changes could not be saved. Please try again.';
 const FIVE_MINUTES_IN_SECONDS = 300;
-const WEEKDAYS = {
-  mon: 'Monday',
-  tue: 'Tuesday',
-  wed: 'Wednesday',
-  thu: 'Thursday',
-  fri: 'Friday',
-  sat: 'Saturday',
-  sun: 'Sunday',
-};
 const CHAT_TEXTS = {
   priming: {
     time: 'Coaching Chat Reminder:',

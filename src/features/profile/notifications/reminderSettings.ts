@@ -10,6 +10,16 @@ export const REMINDER_TIME_FIELDS = {
 export const DEFAULT_APP_FREQUENCY = 'casually';
 export const DEFAULT_DAYS = { priming: 'tue', reflection: 'thu' } as const;
 
+export const WEEKDAYS = {
+  mon: 'Monday',
+  tue: 'Tuesday',
+  wed: 'Wednesday',
+  thu: 'Thursday',
+  fri: 'Friday',
+  sat: 'Saturday',
+  sun: 'Sunday',
+};
+
 type UsualTimes = Record<SessionKind, string>;
 
 export type ReminderSettings = Required<
