@@ -1,0 +1,52 @@
+import Box from '@mui/material/Box';
+import Radio from '@mui/material/Radio';
+import Typography from '@mui/material/Typography';
+import { type DocumentReference, deleteField, update } from '@/core/data/gateway/database';
+import { placeholderImage } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { ROW } from './layout';
+import { usePress } from './usePress';
+
+export type PictureChoice = [caption: string, address: string];
+
+interface Props {
+  label: string;
+  /** A person or a team. */
+  reference: DocumentReference<{ programLogo?: string }>;
+  current: string | undefined;
+  /** They follow the app's own picture. */
+  choices: PictureChoice[];
+  /** Follows the stored choice of one of them. */
+  onChosen?(address: string): void;
+}
+
+const PICTURE = { width: 100, height: 100, objectFit: 'contain', borderRadius: 1, bgcolor: 'backPrimary' };
+
+/** A row of pictures, of which a tap makes one the record's `programLogo`. */
+export function PictureChoices({ label, reference, current = '', choices, onChosen }: Props) {
+  const press = usePress();
+  const choose = (address: string) =>
+    press(() => update(reference, { programLogo: address || deleteField() }), {
+      onStored: () => address && onChosen?.(address),
+    });
+
+  return (
+    <Box role="radiogroup" aria-label={label} sx={{ ...ROW, gap: 2 }}>
+      {[['Velmo', ''] as PictureChoice, ...choices].map(([caption, address]) => (
+        <Box
+          key={caption + address}
+          component="label"
+          sx={{ display: 'grid', justifyItems: 'center', cursor: 'pointer' }}
+        >
+          <Radio
+            color="secondary"
+            checked={address === current}
+            slotProps={{ input: { onClick: choose(address) } }}
+          />
+          <Typography variant="body2">{caption}</Typography>
+          <OutsidePicture src={address} fallback={placeholderImage} alt="" sx={PICTURE} />
+        </Box>
+      ))}
+    </Box>
+  );
+}
