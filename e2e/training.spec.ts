@@ -33,6 +33,7 @@ test('what the parser could not place is taught by staff, and understood in the 
   browser,
 }) => {
   const words = 'My brain was a browser with forty tabs';
+  const waiting = 'agent_trainingdata/Mybrainwasabrowserwithfortytabs';
   const response = 'Close thirty-nine of them.';
   async function mayaSays(day: string) {
     const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
@@ -46,7 +47,9 @@ test('what the parser could not place is taught by staff, and understood in the 
     await answer(maya, words);
     return maya;
   }
-  await mayaSays('06');
+  const firstChat = await mayaSays('06');
+  await expect.poll(() => cloud.document(waiting)).toMatchObject({ text: words });
+  await firstChat.context().close();
 
   await signIn(page, DEMO_PEOPLE.staff);
   await page.goto('/#/admin/training');
@@ -75,7 +78,8 @@ test('what the parser could not place is taught by staff, and understood in the 
       ),
     )
     .toHaveLength(1);
-  expect(await cloud.document('agent_trainingdata/Mybrainwasabrowserwithfortytabs')).toBeUndefined();
+  expect(await cloud.document(waiting)).toBeUndefined();
+  await maya.context().close();
 
   await page.goto('/#/admin/intentstats');
   await page.getByRole('tab', { name: 'inform_negative_long' }).click();
@@ -97,7 +101,13 @@ test('a check moves a false example aside, and "Save" keeps the typing without b
   await press(page, 'Auto-Move Training Data');
   await openIntent(page, 'Focus');
   await openList(page, 'Training data examples: 83%');
-  await sentence(page, 2).fill('a#bc');
+  await page.getByRole('textbox').filter({ hasText: 'Typo' }).fill('a#bc');
+  await page.getByLabel('add new').evaluate((field) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text', '# Pasted\n\n# Too');
+    field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+  });
+  await expect(sentence(page, 3)).toBeVisible();
   await page.getByLabel('add new').fill('New');
 
   await expect.poll(async () => (await stored(cloud))?.accuracy?.examples).toBe('0.67');
@@ -105,7 +115,7 @@ test('a check moves a false example aside, and "Save" keeps the typing without b
 
   await expect(page.getByRole('heading', { name: 'Training data examples: 67%' })).toBeVisible();
   expect(await stored(cloud)).toMatchObject({
-    examples: ['I lost the thread #1', 'New', 'a', 'bc'],
+    examples: ['I lost the thread #1', 'New', 'Pasted', 'Too', 'a', 'bc'],
     examplesFalse: expect.arrayContaining(['noise']),
     clean: false,
   });
@@ -175,4 +185,35 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
     { active: false, examplesPast: ['It was a rough commute and I arrived annoyed'] },
   ]);
+});
+
+test('an AI label of an article tells what its intent is, and its response can be changed there', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.put({
+    'contents/labelled': {
+      title: 'A labelled tip',
+      category: 'tips',
+      leadership_category: ['labelled'],
+      createdAt: inBerlin('04T08:00'),
+      utteranceDescriptions: { utter: [FOCUS, 'inform_failurereason_life_money'] },
+    },
+  });
+  await signIn(page, DEMO_PEOPLE.staff);
+  await page.goto('/#/admin/contents');
+  await page.getByRole('tab', { name: 'labelled' }).click();
+  await page.getByRole('cell', { name: 'A labelled tip' }).click();
+  await press(page, 'Edit/Change Add AI labels');
+
+  await press(page, 'Details of inform_failurereason_life_money');
+  await expect(page.getByText('There is no active intent of the class')).toBeVisible();
+  await press(dialog(page, 'Info about A.I. Intent'), 'Close dialog');
+
+  await press(page, `Details of ${FOCUS}`);
+  await page.getByRole('button', { name: 'Focus: failurereason' }).click();
+  await openList(page, 'Affirmative response (past tense)');
+  await page.getByPlaceholder('Add New').fill('That is over.');
+  await press(page, 'Save');
+  await expect.poll(async () => (await stored(cloud))?.responsesPast).toContain('That is over.');
 });

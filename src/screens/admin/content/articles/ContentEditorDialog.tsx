@@ -30,6 +30,7 @@ import {
   smallPictureCard,
   TITLES_CARD,
 } from '@/screens/admin/frames/record/sharedCards';
+import { intentDetails } from '@/screens/admin/training/intents/IntentInfoButton';
 import { ArticlePreview } from './ArticlePreview';
 import type { AvailableIntents, IntentBucket } from './availableIntents';
 import { ReadingTime } from './ReadingTime';
@@ -74,7 +75,7 @@ export function ContentEditorDialog({ id, maxVote = 1, availableIntents = {}, ..
     { editor: 'list', title: 'Conclusion of article, max 150 characters, used inside bot', params: ['explanation'], noLabel: true, max: 150, updateExtraChange: approval },
 
     <Divider key="labels" sx={{ marginBlock: 2 }} />,
-    aiLabelsCard(content),
+    aiLabelsCard(content, intentDetails),
     { editor: 'map', title: 'Active AI label tags', params: ['intentTags'], mapOptions: Object.keys(content.intentTags ?? {}), selectOptions: TAG_STATES, when: Boolean(content.intentTags) },
     <AllIntents key="intents" buckets={availableIntents} />,
 

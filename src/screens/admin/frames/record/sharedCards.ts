@@ -1,4 +1,5 @@
 /** The cards that several kinds of record have. A table checks each one's fields against its own record. */
+import type { ReactNode } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import type { Options } from '@/features/editors/options';
 import {
@@ -100,11 +101,14 @@ export const aiLabelChoiceCard = (title: string, labels: Options<string>) =>
   }) as const;
 
 /** Labels are ticked where the tagger has proposed several, and typed otherwise. */
-export function aiLabelsCard(record: { utteranceDescriptions?: { utter?: string[]; response?: string[] } }) {
+export function aiLabelsCard(
+  record: { utteranceDescriptions?: { utter?: string[]; response?: string[] } },
+  besideOption?: (label: string) => ReactNode,
+) {
   const { utter, response } = record.utteranceDescriptions ?? {};
   if (!Array.isArray(utter) || utter.length < 2) {
     return { editor: 'list', title: 'Manage AI labels', params: ['utteranceClass'], noLabel: true } as const;
   }
   const proposals = utter.map((value, position) => ({ value, text: response?.[position] }));
-  return aiLabelChoiceCard('Add AI labels', proposals);
+  return { ...aiLabelChoiceCard('Add AI labels', proposals), besideOption };
 }

@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { draw, pageText, press } from '@testing/draw';
+import { testCloud } from '@testing/testCloud';
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { VirtuosoMockContext } from 'react-virtuoso';
+import { expect, test, vi } from 'vitest';
+import { createStore } from 'zustand';
+import { GatewayContext } from '@/core/data/gateway/GatewayContext';
+import type { IntentRecord } from '@/core/data/records/training';
+import type { Session } from '@/core/data/session/createSession';
+import { SessionContext } from '@/core/data/session/SessionContext';
+import { AddExampleDialog } from './assigning/AddExampleDialog';
+import { IntentEditorDialog } from './intents/IntentEditorDialog';
+
+const cloud = testCloud();
+const KEY = { sentiment: 'inform_neutral_long', intent: 'inform_conclusions_bus' };
+const OPEN = { open: true, onClose() {} };
+const stored = (id: string) => cloud.document<IntentRecord>(`agent_responses/${id}`);
+const shows = (text: string) => expect.poll(pageText).toContain(text);
+const buttons = () =>
+  [...document.querySelectorAll('button:enabled')].map((each) => each.ariaLabel ?? each.textContent);
+
+async function drawFor(person: Record<string, unknown>, dialog: ReactNode) {
+  const intent = { ...KEY, class: KEY.intent, active: true, tenses: ['default', 'past'], description: 'Bus' };
+  await cloud.put({
+    'agent_responses/bus': {
+      ...intent,
+      examples: ['The bus is full'],
+      intentText: 'Buses.',
+      intentTitle: 'Bus',
+    },
+    'agent_responses/yes': {
+      ...intent,
+      intent: 'inform_conclusions_yes',
+      examples: ['Yes', 'Yes. I came by bus.'],
+    },
+  });
+  const { gateway, user } = await cloud.person('somebody', person);
+  draw(
+    <GatewayContext value={gateway}>
+      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>
+        <VirtuosoMockContext value={{ viewportHeight: 500, itemHeight: 50 }}>{dialog}</VirtuosoMockContext>
+      </SessionContext>
+    </GatewayContext>,
+  );
+}
+
+test('a creator reads an intent down to the details of an example; nothing is offered, written or refused', async () => {
+  const errors = vi.spyOn(console, 'error');
+  const past = { ...KEY, intent: `${KEY.intent}_past` };
+  await drawFor(
+    { roles: ['COACHADMIN'], adminPrograms: ['#ACME2024'] },
+    <IntentEditorDialog {...OPEN} intent={past} />,
+  );
+  await shows('The bus is full');
+  press('View Training data examples: ');
+  await shows('100.00%');
+  press('Details of The bus is full');
+  await shows('Please select');
+
+  expect(
+    buttons().filter((name) => /Edit|Save|Move|Generate|Copy|Check|Add|\+|Prompt/.test(name ?? '')),
+  ).toEqual([]);
+  expect(document.querySelector('textarea')).toBeNull();
+  expect(await stored('bus')).not.toHaveProperty('accuracy');
+  expect(errors.mock.calls.join()).not.toMatch(/permission/i);
+});
+
+test('an added text leaves its old intent whole, and then its ticked alternatives are added in its place', async () => {
+  await cloud.scriptAgents({ sentences: [{ reply: ['One', 'Two'] }, { reply: ['Two', 'Three'] }] });
+  await drawFor({ roles: ['TEAM'] }, <AddExampleDialog {...OPEN} source="Yes. I came by bus." label={KEY} />);
+  press('+past');
+  await shows('Two');
+  expect((await stored('yes'))?.examples).toEqual(['Yes']);
+
+  for (const box of document.querySelectorAll<HTMLElement>('[type=checkbox]')) flushSync(() => box.click());
+  press('rewrite');
+  await shows('Three');
+  press('+default');
+  await shows('Added Two to (default)');
+  expect(await stored('bus')).toMatchObject({
+    examples: ['The bus is full', 'Two'],
+    examplesPast: ['Yes. I came by bus.'],
+  });
+});
