@@ -11,6 +11,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   growth: () => import('./growth'),
   home: () => import('./home'),
   navigation: () => import('./navigation'),
+  staffList: () => import('./staffList'),
   start: () => import('./start'),
   training: () => import('./training'),
   typing: () => import('./typing'),

@@ -10,7 +10,9 @@ import type { UserRecord } from '@/core/data/records/user';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { demoData } from './demoData';
 
-const { accounts = [], documents = {} } = demoData('http://localhost:1234');
+const { accounts = [], documents: all = {} } = demoData('http://localhost:1234');
+// Drafts are unfinished on purpose.
+const documents = Object.fromEntries(Object.entries(all).filter(([path]) => !path.endsWith('/demo-draft')));
 
 function collection<T>(name: string): (T & { documentId: string })[] {
   return Object.entries(documents)

@@ -12,6 +12,7 @@ import { CONTENT_DOCUMENTS } from './contents/contents';
 import { CONVERSATION_DOCUMENTS } from './conversations';
 import type { Document } from './Document';
 import { Ago } from './daysAgo';
+import { DRAFT_DOCUMENTS } from './drafts';
 import { insightOf } from './insights';
 import { NEWS } from './news';
 import { ONBOARDING_PAGES } from './pages/onboardingPages';
@@ -49,6 +50,7 @@ function documents(): Document[] {
     ...ACCOUNTS.map(({ uid, email }): Document => [`accountEmails/${email}`, { userId: uid }]),
     ...BADGE_DOCUMENTS,
     ...QUESTIONNAIRE_DOCUMENTS,
+    ...DRAFT_DOCUMENTS,
     ...TEAMS.map((team): Document => [`groups/${team.code}`, groupOf(team)]),
     ...SIGNUP_CODES.map((code): Document => [`signupCodes/${code.code}`, code]),
     ...byValue('leadership_categories', PROGRAMS),

@@ -1,6 +1,6 @@
 import { serveFolder } from '@cloud/local/serveFolder';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
 import { DEMO_FOLDER } from '../../scripts/buildDemo';
 import { demoDataAtStart, START } from './calendar';
@@ -13,7 +13,12 @@ export type Cloud = ReturnType<typeof cloudControls> & {
 };
 
 /** Each journey has a local cloud of its own, with the demo data, begins at `START`, and fails on an uncaught error in a page. */
-export const test = base.extend<{ cloud: Cloud; appFolder: string; dismissesRewards: boolean }>({
+export const test = base.extend<{
+  cloud: Cloud;
+  appFolder: string;
+  dismissesRewards: boolean;
+  secondPage: Page;
+}>({
   /** A badge or a moment covers the screen for seconds, and any act that earns points may bring one. */
   dismissesRewards: [true, { option: true }],
   appFolder: [DEMO_FOLDER, { option: true }],
@@ -32,15 +37,23 @@ export const test = base.extend<{ cloud: Cloud; appFolder: string; dismissesRewa
     await cloud.close();
   },
   baseURL: ({ cloud }, use) => use(cloud.address()),
-  context: async ({ context, dismissesRewards }, use) => {
-    if (dismissesRewards) context.on('page', dismissRewards);
-    const uncaught: string[] = [];
-    context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
-    await context.clock.setSystemTime(START);
-    await use(context);
-    expect(uncaught).toEqual([]);
+  context: ({ context, dismissesRewards }, use) => asDevice(context, dismissesRewards, () => use(context)),
+  /** Another person's phone, on the same cloud. */
+  secondPage: async ({ browser, cloud, dismissesRewards }, use) => {
+    const context = await browser.newContext({ baseURL: cloud.address() });
+    await asDevice(context, dismissesRewards, async () => use(await context.newPage()));
+    await context.close();
   },
 });
+
+async function asDevice(context: BrowserContext, dismissesRewards: boolean, journey: () => Promise<void>) {
+  if (dismissesRewards) context.on('page', dismissRewards);
+  const uncaught: string[] = [];
+  context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
+  await context.clock.setSystemTime(START);
+  await journey();
+  expect(uncaught).toEqual([]);
+}
 
 export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
 

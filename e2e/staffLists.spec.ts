@@ -1,0 +1,117 @@
+import { expect } from '@playwright/test';
+import { test } from './support/journey';
+import { button, card } from './support/screen';
+import {
+  addRecord,
+  choose,
+  closeEditor,
+  edit,
+  editTexts,
+  openRow,
+  row,
+  signInAsStaff,
+  tab,
+} from './support/staff';
+
+test('the error log keeps its order, survives odd entries, and is worked by keyboard', async ({
+  page,
+  cloud,
+}) => {
+  const entry = (source: unknown, day: string, errorMessage: unknown) => ({
+    source,
+    errorMessage,
+    createdAt: new Date(day),
+  });
+  await cloud.put({
+    'appErrors/april': entry('constructor', '2030-04-10', 'Second'),
+    'appErrors/january': entry('constructor', '2030-01-10', { nested: 'First' }),
+    'appErrors/foreign': { ...entry('constructor', '2030-02-10', 'Hidden'), program: '#ELSEWHERE' },
+    'appErrors/odd': entry({ a: 1 }, '2030-05-10', 'Odd'),
+  });
+  await signInAsStaff(page, '/admin/content_flags');
+  await expect(tab(page, '{"a":1}')).toBeVisible();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('constructor (2)');
+  await expect(page.locator('[aria-sort]')).toHaveCount(0);
+
+  await button(page, 'Date').click();
+  await cloud.put({ 'appErrors/august': entry('constructor', '2030-08-10', 'Third') });
+  await expect(row(page, 'constructor')).toHaveText([/First/, /Second/, /Third/]);
+
+  await row(page, 'First').press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('Error: {"nested":"First"}Details: ""');
+  await button(page, 'Delete').click();
+  await expect(row(page, 'constructor')).toHaveText([/Second/, /Third/]);
+});
+
+test('the add form keeps its entries until they are stored, and stores them once', async ({
+  page,
+  cloud,
+}) => {
+  await signInAsStaff(page, '/admin/leadership_programs');
+  await button(page, 'Add a new category (only masters)').click();
+  await page.getByLabel('1. Title').fill('A Night Owl');
+  await choose(page, '3. Select program', 'default');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toHaveText('All three values have to be defined to add a category');
+
+  await page.getByLabel('2. ').fill('Owl');
+  await button(page, 'Save').dblclick();
+  await expect(page.getByRole('status')).toHaveText('Added category');
+  await tab(page, 'default').click();
+  await expect(row(page, 'Text: A Night Owl')).toHaveText([/value: Owl/]);
+  const selves = await cloud.collection('leadership_programs');
+  expect(selves.filter(({ value }) => value === 'Owl')).toMatchObject([{ active: false, group: [] }]);
+});
+
+test('a new badge opens without a name, and what is typed or said stays with its badge', async ({
+  page,
+  cloud,
+}) => {
+  await signInAsStaff(page, '/admin/badges');
+  await addRecord(page, 'Night Owl', 'Tess');
+  await openRow(page, '---undefined---', 'Night Owl');
+  await page.getByLabel('Label').fill('night/owl');
+  await page.getByLabel('Target').fill('007');
+  await button(page, 'Duplicate Badge').click();
+  await expect(page.getByRole('alert')).toHaveText('Original data missing for a copy');
+  await page.getByLabel('Label').fill('night_owl');
+  await button(page, 'Duplicate Badge').click();
+  await expect(page.getByRole('main').getByRole('status')).toHaveText('Copied badge inactive');
+
+  await row(page, 'night_owl_7').click();
+  await expect(page.getByLabel('Label')).toBeEmpty();
+  await button(page, 'Delete Badge').click();
+  await expect(page.getByRole('main').getByRole('status')).toHaveText('Deleted Badge');
+  expect(await cloud.document('badges/night_owl_7')).toBeUndefined();
+
+  await page.goto('/#/admin/badges/demo-draft');
+  await editTexts(page, 'Parent Badge', { parent: 'total_points_25' });
+  expect(await cloud.document('badges/demo-draft')).toMatchObject({ parent: 'total_points_25' });
+});
+
+test('an article is previewed safely, approved by its actions, and copied inactive', async ({
+  page,
+  cloud,
+}) => {
+  const text = '<p>Breathe out.</p><img src="x" onerror="throw new Error(\'ran\')">';
+  const article = { title: 'Pause', text, active: true, tags: ['calm'], leadership_category: 'own' };
+  await cloud.put({ 'contents/pause': article });
+  await signInAsStaff(page, '/admin/contents');
+  await openRow(page, 'own', 'Pause');
+  await expect(page.getByRole('complementary', { name: 'Preview' })).toContainText('Breathe out.');
+  await button(page, 'View Content').click();
+  await expect(page.getByRole('dialog', { name: 'Preview' })).toContainText('Breathe out.');
+  await page.goBack();
+
+  await edit(page, 'Follow up actions', () => page.getByPlaceholder('Add New').fill('I will pause.'));
+  await expect(card(page, 'Confirm clean labels, actions, summaries.').getByRole('switch')).toBeChecked();
+  await button(page, 'Duplicate into an article copy').dblclick();
+  await expect(page.getByText('Copied content without tags and status inactive')).toBeVisible();
+  await closeEditor(page);
+
+  await row(page, 'COPY: Pause').click();
+  await expect(page.getByRole('switch', { name: 'Active in the app' })).not.toBeChecked();
+  await expect(page.getByText('Copied content')).toHaveCount(0);
+  const copies = (await cloud.collection('contents')).filter(({ title }) => title === 'COPY: Pause');
+  expect(copies).toMatchObject([{ text, tags: [], actions: ['I will pause.'] }]);
+});

@@ -1,0 +1,43 @@
+import { testCloud } from '@testing/testCloud';
+import { expect, test } from 'vitest';
+import { copyBadge } from './copyBadge';
+
+const cloud = testCloud();
+const admin = async () => (await cloud.person('tess', { roles: ['ADMIN'] })).gateway;
+
+test('a copy is inactive, holds its target, and replaces the badge of its name', async () => {
+  const gateway = await admin();
+  await copyBadge(gateway, { title: 'First', family: 'total', active: true }, 'abcde', '007');
+  expect(await cloud.document('badges/abcde_7')).toMatchObject({
+    active: false,
+    requirements: [{ value: 7 }],
+  });
+
+  const requirements = [{ value: 1, kind: 'points' }, { value: 2 }];
+  await copyBadge(gateway, { title: 'Second', requirements }, 'abcde_', '7 points');
+  expect(await cloud.collection('badges')).toEqual([
+    {
+      id: 'abcde_7',
+      name: 'abcde_7',
+      title: 'Second',
+      target: 7,
+      active: false,
+      requirements: [{ value: 7, kind: 'points' }, { value: 2 }],
+    },
+  ]);
+});
+
+test('a short label, a path, or no target above 0 writes nothing', async () => {
+  const gateway = await admin();
+  const refused = [
+    ['abcd', '5'],
+    ['a/b/c', '5'],
+    ['abcde', '0'],
+    ['abcde', 'x5'],
+    ['abcde', '9'.repeat(22)],
+  ] as const;
+  for (const [label, target] of refused) {
+    await expect(copyBadge(gateway, {}, label, target)).rejects.toThrow('Original data missing for a copy');
+  }
+  expect(await cloud.collection('badges')).toEqual([]);
+});
