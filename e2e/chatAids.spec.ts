@@ -40,11 +40,11 @@ test('a person turns to the mentor, reads a tip, asks a question and goes back t
 
   await page
     .getByRole('button', { name: /Read Article|min read/ })
-    .last()
+    .first()
     .click();
   await page
     .getByRole('dialog')
-    .getByRole('button', { name: /^I will/ })
+    .getByRole('button', { name: /^Commit I will/ })
     .first()
     .click();
   await expect(field(page)).toHaveValue(/^I will/);

@@ -65,12 +65,27 @@ export function serveFolder(folder: string, prefix = '') {
     const compress = COMPRESSIBLE.test(type) && request.headers['accept-encoding']?.includes('gzip');
     const bytes = await (compress ? compressed(file, version) : readFile(file));
     if (compress) response.setHeader('content-encoding', 'gzip');
-    response.writeHead(200, { 'content-type': type, 'content-length': bytes.length }).end(bytes);
+    else response.setHeader('accept-ranges', 'bytes');
+
+    // A player that can't ask for a part of its file can't seek.
+    const range = compress ? undefined : rangeOf(request.headers.range, bytes.length);
+    if (range && range.first > range.last)
+      return void response.writeHead(416, { 'content-range': `bytes */${bytes.length}` }).end();
+    if (range) response.setHeader('content-range', `bytes ${range.first}-${range.last}/${bytes.length}`);
+    const body = range ? bytes.subarray(range.first, range.last + 1) : bytes;
+    response.writeHead(range ? 206 : 200, { 'content-type': type, 'content-length': body.length }).end(body);
   }
 
   return (request: IncomingMessage, response: ServerResponse) => {
     serve(request, response).catch((error) => refuse(response, error));
   };
+}
+
+/** Of "bytes=5-9", "bytes=5-" and "bytes=-5". For any other header the whole file is sent. */
+function rangeOf(header: string | undefined, size: number) {
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
+  if (from) return { first: Number(from), last: Math.min(to ? Number(to) : size, size - 1) };
+  return to ? { first: Math.max(0, size - Number(to)), last: size - 1 } : undefined;
 }
 
 /** Finds nothing for a path that is malformed, is no file, or leads out of the folder. */

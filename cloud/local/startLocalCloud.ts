@@ -89,6 +89,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
   }
 
   const servePictures = serveFolder(inCloudFolder('seed/pictures'), '/local/pictures');
+  const serveMedia = serveFolder(inCloudFolder('seed/media'), '/local/media');
   const route = createRouter({
     ...auth.routes,
     ...storage.routes,
@@ -98,6 +99,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     ...controls({ documents, outbox, clock, loadFixture, runTimedDuties: duties.runTimedDuties }),
     'GET /functions/*': duties.callFunction,
     'POST /functions/*': duties.callFunction,
+    'GET /local/media/*': ({ request, response }) => void serveMedia(request, response),
     'GET /local/pictures/*': ({ request, response }) => void servePictures(request, response),
   });
 

@@ -8,6 +8,7 @@ import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { TRAINING_TEXTS } from './bot/trainingTexts';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
+import { COMMUNITY_DOCUMENTS } from './contents/community';
 import { CONTENT_DOCUMENTS } from './contents/contents';
 import { CONVERSATION_DOCUMENTS } from './conversations';
 import type { Document } from './Document';
@@ -20,7 +21,7 @@ import { TUTORIALS } from './pages/tutorials';
 import { pastDocuments } from './past/pastDocuments';
 import { PEER_DOCUMENTS, PEERS } from './peers';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
-import { PICTURES_PATH } from './picture';
+import { MEDIA_PATH, PICTURES_PATH } from './picture';
 import { progressOf } from './progress';
 import { SIGNUP_CODES } from './signupCodes';
 import { groupOf, TEAMS } from './teams';
@@ -64,6 +65,7 @@ function documents(): Document[] {
     ...Object.entries(BOT_DOCUMENTS),
     ...TRAINING_TEXTS,
     ...Object.entries(CONTENT_DOCUMENTS),
+    ...COMMUNITY_DOCUMENTS,
   ];
 }
 
@@ -89,7 +91,8 @@ function fixtureFields(fields: object, url: string, now: Date): object {
 }
 
 function fixtureValue(value: unknown, url: string, now: Date): unknown {
-  if (typeof value === 'string') return value.startsWith(PICTURES_PATH) ? url + value : value;
+  if (typeof value === 'string')
+    return [PICTURES_PATH, MEDIA_PATH].some((path) => value.startsWith(path)) ? url + value : value;
   if (value instanceof Ago) return { $time: new Date(now.getTime() - value.distance).toISOString() };
   if (value instanceof Date) return { $time: value.toISOString() };
   if (Array.isArray(value)) return value.map((item) => fixtureValue(item, url, now));

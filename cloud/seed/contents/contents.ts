@@ -5,7 +5,9 @@ import type { ContentRecord } from '@/core/data/records/content';
 import { MODULES, PROGRAMS } from '../catalogue/catalogue';
 import { daysAgo } from '../daysAgo';
 import { ACCOMPLISHMENT_TIPS } from './accomplishmentTips';
+import { ARTICLES } from './articles';
 import { BALANCE_TIPS } from './balanceTips';
+import { contentId } from './contentId';
 import { ENGAGEMENT_TIPS } from './engagementTips';
 import { MEANING_TIPS } from './meaningTips';
 import { POSITIVITY_TIPS } from './positivityTips';
@@ -54,6 +56,41 @@ const keysOf = (value: string) => [
   ),
 ];
 
+const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
+
+/** A search compares single words in lower case. */
+const wordsOf = (text: string) => [...new Set(text.toLowerCase().match(/[a-z]{4,}/g))];
+const classesOf = (topics: string[]) =>
+  topics.flatMap((topic) => INTENT_KINDS.map((kind) => `inform_${kind}_${topic}`));
+
+const articles = Object.entries(ARTICLES).map(([name, { module: value, ...article }]): [string, Content] => {
+  const module = MODULES.find((module) => module.value === value);
+  const topics = TIPS[value]?.topics ?? [];
+  const intentWords = [...new Set(topics.flatMap((topic) => topic.split('_')))];
+  const words = article.text
+    .replace(/<[^>]+>/g, ' ')
+    .trim()
+    .split(/\s+/).length;
+  return [
+    name,
+    {
+      ...PUBLISHED,
+      category: 'tips',
+      createdAt: daysAgo(20),
+      leadership_category: module?.category,
+      leadership_quality: keysOf(value),
+      textWordCount: words,
+      url: module?.url ?? programOf(module?.category ?? '')?.url,
+      validated: true,
+      contentVotes: 8 + (words % 23),
+      utteranceClass: classesOf(topics),
+      intentSearchTags: intentWords,
+      intentTags: allTrue(intentWords),
+      ...article,
+    },
+  ];
+});
+
 const tips = MODULES.flatMap((module) => {
   const { topics = [], tips: drafts = [] } = TIPS[module.value] ?? {};
   const intentWords = [...new Set(topics.flatMap((topic) => topic.split('_')))];
@@ -74,7 +111,10 @@ const tips = MODULES.flatMap((module) => {
       validated: true,
       explanation,
       actions,
-      tags: [module.text.toLowerCase()],
+      tags: wordsOf(`${module.text} ${topics.join(' ')} ${title}`),
+      utteranceClass: classesOf(topics),
+      contentVotes: 1 + (title.length % 9),
+      promotion: { weekday: WEEKDAYS[(title.length + index) % WEEKDAYS.length] },
       intentSearchTags: intentWords,
       intentTags: allTrue(isGeneral ? [...intentWords, ANY_TOPIC] : intentWords),
       intentCategory: allTrue(isGeneral ? [...INTENT_KINDS, 'sentiment'] : INTENT_KINDS),
@@ -103,5 +143,5 @@ const quotes = Object.entries(QUOTES).flatMap(([program, sayings]) => {
 
 /** Tips and quotes, by path. */
 export const CONTENT_DOCUMENTS = Object.fromEntries(
-  [...tips, ...quotes].map(([id, content]) => [`contents/demo-${id}`, content]),
+  [...articles, ...tips, ...quotes].map(([name, content]) => [`contents/${contentId(name)}`, content]),
 );

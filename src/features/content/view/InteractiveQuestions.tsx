@@ -52,7 +52,7 @@ function Answer({ reading, index, stored }: { reading: Reading; index: number; s
       value={typed ?? stored}
       onChange={setTyped}
       onSend={() => unlessRefused(reading, saveAnswer(reading, index, answer), 'answer')}
-      maySend={answer.length > 2}
+      shortest={3}
       idleLabel="Write response"
       inPlaceOfSend={
         answer && answer === stored ? (

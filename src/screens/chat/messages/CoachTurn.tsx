@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
-import { ContentFeed } from '@/features/content/ContentFeed';
 import type { ContentItem } from '@/features/content/ContentItem';
 import type { ReaderProps } from '@/features/content/useContentReader';
 import { SentenceFeedback } from '@/features/conversation/feedback/SentenceFeedback';
@@ -11,6 +8,7 @@ import { type ShownSentence, TypedMessage } from '@/features/conversation/messag
 import type { TypingProps } from '@/features/conversation/messages/typing/useTyping';
 import { DialogueStageStepper } from '@/features/results/DialogueStageStepper';
 import { SentenceFrame } from './SentenceFrame';
+import { SentenceTips } from './SentenceTips';
 import { controlsOf, tipIntentOf } from './sentenceTips';
 
 export interface SentenceAids extends ReaderProps {
@@ -35,7 +33,6 @@ interface Props extends TypingProps, SentenceAids {
 /** The coach's newest message with what stands around its sentences. Give it the message's uid as its key. */
 export function CoachTurn(props: Props) {
   const { message, dialogue, allowInteraction, allowFeedback, showExtraTips } = props;
-  const { currentCategory } = useSessionUser();
   const [selected, setSelected] = useState<number>();
   const [opened, setOpened] = useState([0]);
   const [tipCounts, setTipCounts] = useState<Record<number, number>>({});
@@ -46,14 +43,9 @@ export function CoachTurn(props: Props) {
   }
 
   const feedOf = (position: number, intent: string) => (
-    <ContentFeed
-      showCarousel
-      showMinimal
-      category="tips"
-      visualLimit={3}
-      filterIntent={intent}
-      filterQuality={dialogue?.currentLeadershipQuality}
-      filterCategory={isFilled(dialogue?.currentCategory) ? dialogue.currentCategory : currentCategory}
+    <SentenceTips
+      intent={intent}
+      dialogue={dialogue}
       messageSubmit={props.messageSubmit}
       contentOpened={props.contentOpened}
       itemsSubmit={props.itemsSubmit}

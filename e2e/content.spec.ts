@@ -1,0 +1,156 @@
+import { contentId } from '@cloud/seed/contents/contentId';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { type Cloud, signIn, test } from './support/journey';
+
+const { user: maya, sixChats: sam } = DEMO_PEOPLE;
+
+const card = (page: Page, title: string) => page.getByRole('article', { name: title });
+const dialog = (page: Page) => page.getByRole('dialog', { name: 'Tips' });
+const inDialog = (page: Page, name: string | RegExp) =>
+  dialog(page).getByRole('button', { name, exact: true });
+
+async function search(page: Page, words: string) {
+  await page.getByRole('textbox', { name: 'Keywords' }).fill(words);
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+}
+
+async function openLibrary(page: Page, person: typeof maya) {
+  await signIn(page, person);
+  await page.goto('/#/content');
+  await page.getByRole('button', { name: 'Search the library' }).click();
+}
+
+async function findAndOpen(page: Page, words: string, title: string) {
+  await search(page, words);
+  await card(page, title).getByRole('button', { name: title }).click();
+}
+
+const pointsFor = async (cloud: Cloud, start: string) =>
+  Object.values(await cloud.collection('insightsEngagement')).filter(({ message }) =>
+    String(message).startsWith(start),
+  );
+
+test('a person finds an article of another module, reads it, answers, keeps it and makes a goal of it', async ({
+  page,
+  cloud,
+}) => {
+  const title = 'A Ladder of Small Dares';
+  await openLibrary(page, maya);
+  await findAndOpen(page, 'fear', title);
+
+  await inDialog(page, 'Read more').click();
+  const question = dialog(page).getByRole('group', { name: 'What stands at the top' });
+  await question.getByRole('textbox').fill('Giving a talk');
+  await question.getByRole('button', { name: 'Send message' }).click();
+  await expect(question.getByRole('img', { name: 'Saved' })).toBeVisible();
+
+  await inDialog(page, 'Bookmark').click();
+  await inDialog(page, 'Add another commitment...').click();
+  const own = dialog(page).getByRole('textbox', { name: 'My follow up activity' });
+  await own.fill('Too short');
+  await inDialog(page, 'Save').click();
+  await expect(dialog(page).getByText('Description is too short')).toBeVisible();
+  await expect(own).toHaveValue('Too short');
+
+  await inDialog(page, /^Commit I will take the lowest/).dblclick();
+  await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeVisible();
+  await inDialog(page, 'Close dialog').click();
+  await expect(card(page, title).getByRole('button', { name: 'Bookmark' })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+
+  await card(page, title).getByRole('button', { name: 'Follow-up' }).click();
+  await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
+  expect(await pointsFor(cloud, `Opened: ${title}`)).toHaveLength(1);
+  expect(await pointsFor(cloud, `I want to apply ${title}`)).toHaveLength(1);
+  expect(await pointsFor(cloud, `I want to improve ${title}`)).toHaveLength(0);
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Bookmarks' }).click();
+  await expect(page.getByRole('article').first()).toHaveAccessibleName(title);
+  await expect(page.getByRole('article')).toHaveCount(13);
+});
+
+test('a module begins with its course, and leaves out what is meant for students', async ({ page }) => {
+  await openLibrary(page, maya);
+  await page
+    .getByRole('button', { name: /^Choose/ })
+    .first()
+    .click();
+  await expect(page.getByRole('article').first()).toHaveAccessibleName(/^Lesson/);
+  await expect(card(page, 'One Breath Between Two Tasks')).toBeAttached();
+  await expect(card(page, 'Staying With It in Exam Weeks')).toHaveCount(0);
+});
+
+test('audio and video play, and can be wound forward', async ({ page }) => {
+  await openLibrary(page, sam);
+  for (const [kind, title] of [
+    ['audio', 'Three Slow Breaths'],
+    ['video', 'One Breath Between Two Tasks'],
+  ] as const) {
+    await findAndOpen(page, kind, title);
+    const player = dialog(page).locator(kind);
+    const position = () => player.evaluate((media: HTMLMediaElement) => media.currentTime);
+    await player.evaluate((media: HTMLMediaElement) => media.play());
+    await expect.poll(position).toBeGreaterThan(0);
+    const reached = await player.evaluate(async (media: HTMLMediaElement) => {
+      media.pause();
+      media.currentTime = 8;
+      await new Promise((resolve) => media.addEventListener('seeked', resolve));
+      return media.currentTime;
+    });
+    expect(reached).toBe(8);
+    await inDialog(page, 'Close dialog').click();
+  }
+});
+
+test('a person reads what is new under "Discuss", comments and replies', async ({ page, cloud }) => {
+  const title = 'Keep the First Hour for Yourself';
+  const path = `contents/${contentId('first-hour')}`;
+  await signIn(page, maya);
+  await page.goto('/#/messages');
+  await page.getByRole('tab', { name: 'My Comments 1' }).click();
+  await card(page, title)
+    .getByRole('button', { name: /Priya.commented/ })
+    .click();
+
+  const field = dialog(page).getByRole('textbox', { name: "Share what's on your mind" });
+  await expect(field).toBeInViewport();
+  await field.pressSequentially('More at www.example.com/tips if you like');
+  await cloud.change(`${path}/contentsEngagement/${maya.uid}`, { read: true });
+  await expect(
+    dialog(page).getByRole('region', { name: 'Read Tips' }).getByRole('img', { name: 'Done' }),
+  ).toBeAttached();
+  await dialog(page)
+    .getByRole('region', { name: 'Community' })
+    .getByRole('button', { name: 'Send message' })
+    .click();
+  await expect(dialog(page).getByText('“More at * if you like”')).toBeVisible();
+
+  const lenas = dialog(page).getByRole('article', { name: 'Comment by Lena' });
+  await lenas.getByRole('button', { name: 'Reply' }).click();
+  await lenas.getByRole('textbox').fill('For me too');
+  await lenas.getByRole('button', { name: 'Send message' }).click();
+  await lenas.getByRole('button', { name: 'Show Replies (1)' }).click();
+  await expect(lenas.getByText('“For me too”')).toBeVisible();
+
+  await inDialog(page, 'Close dialog').click();
+  await expect(page.getByRole('tab', { name: 'My Comments 1' })).toHaveCount(0);
+  await expect
+    .poll(async () => (await cloud.document('users/demo-peer-3'))?.newMessages)
+    .toMatchObject([{ group: 'comment' }, { group: 'reply' }]);
+});
+
+test('a refused comment comes back into its field', async ({ page, cloud }) => {
+  await openLibrary(page, maya);
+  await findAndOpen(page, 'fear', 'A Ladder of Small Dares');
+  const community = dialog(page).getByRole('region', { name: 'Community' });
+  await community.getByRole('textbox').fill('This one will not get through');
+  // The rules refuse a copy that holds a foreign field.
+  await cloud.put({ [`contents/${contentId('small-dares')}/comments/${maya.uid}`]: { foreign: true } });
+  await community.getByRole('button', { name: 'Send message' }).click();
+  await expect(page.getByText('Your comment could not be saved.')).toBeVisible();
+  await expect(community.getByRole('textbox')).toHaveValue('This one will not get through');
+});
