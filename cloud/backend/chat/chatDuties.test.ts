@@ -85,9 +85,9 @@ test('an open chat has no stages', async () => {
 
 test('an answer gets its intent, and moves the tips from the module toward what it is about', async () => {
   const { ask, answer, dialogue, documents } = await session();
-  const modules = () => dialogue()?.contentSelection?.map(({ contentId }) => contentId?.split('-')[1]);
+  const modules = () => dialogue()?.contentSelection?.map((tip) => tip.leadership_quality?.[0]);
   const question = await ask('ask_mindset');
-  expect(modules()).toEqual(['focus', 'focus', 'focus']);
+  expect(new Set(modules())).toEqual(new Set(['focus']));
   expect(documents.get(question)?.intentsList).toEqual(['', 'question_conclusions_everyday']);
 
   const path = await answer('I slept badly and lay awake all night');

@@ -112,7 +112,8 @@ const tips = MODULES.flatMap((module) => {
       explanation,
       actions,
       tags: wordsOf(`${module.text} ${topics.join(' ')} ${title}`),
-      utteranceClass: classesOf(topics),
+      // A search shows nine hits, and those by class first.
+      utteranceClass: index === 0 ? classesOf(topics) : undefined,
       contentVotes: 1 + (title.length % 9),
       promotion: { weekday: WEEKDAYS[(title.length + index) % WEEKDAYS.length] },
       intentSearchTags: intentWords,

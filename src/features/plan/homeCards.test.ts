@@ -7,12 +7,12 @@ test.each([
   ['desktop', 4, true, 'selfAssessment vision challenges achievements tutorials'],
   ['desktop', 5, true, 'vision challenges achievements'],
   ['desktop', 1, false, 'vision tutorials'],
-  ['mobile', undefined, true, 'agenda vision'],
-  ['mobile', 2, true, 'selfAssessment agenda vision'],
-  ['mobile', 3, true, 'selfAssessment vision achievements'],
-  ['mobile', 5, true, 'vision engagement achievements'],
-  ['mobile', 6, true, 'vision challenges engagement achievements'],
-  ['mobile', 6, false, 'vision achievements'],
+  ['mobile', undefined, true, 'agenda vision highlights'],
+  ['mobile', 2, true, 'selfAssessment agenda vision highlights'],
+  ['mobile', 3, true, 'selfAssessment vision highlights achievements'],
+  ['mobile', 5, true, 'vision engagement highlights achievements'],
+  ['mobile', 6, true, 'vision challenges engagement highlights achievements'],
+  ['mobile', 6, false, 'vision highlights achievements'],
 ] as const)('%s after %s chats, challenges %s: %s', (screen, dialogueCounter, showChallenges, expected) => {
   const cards = Object.entries(homeCards({ dialogueCounter, features: { showChallenges } }, screen));
   expect(cards.flatMap(([card, isShown]) => (isShown ? card : [])).join(' ')).toBe(expected);
@@ -26,3 +26,7 @@ test.each(['desktop', 'mobile'] as const)(
     expect(homeCards(user, screen)).toMatchObject({ selfAssessment: false, agenda: true });
   },
 );
+
+test('a wide screen shows highlights once the person has met a content', () => {
+  expect(homeCards({ contentLiked: ['tip'] }, 'desktop').highlights).toBe(true);
+});

@@ -47,7 +47,12 @@ function Discussions() {
     value,
     title,
     label: group ? (
-      <Badge color="error" badgeContent={unreadOf(user, group).length} sx={{ paddingRight: 1 }}>
+      <Badge
+        color="error"
+        badgeContent={unreadOf(user, group).length}
+        slotProps={{ badge: { 'aria-hidden': unreadOf(user, group).length === 0 } }}
+        sx={{ paddingRight: 1 }}
+      >
         {title}
       </Badge>
     ) : (
