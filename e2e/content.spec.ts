@@ -154,3 +154,15 @@ test('a refused comment comes back into its field', async ({ page, cloud }) => {
   await expect(page.getByText('Your comment could not be saved.')).toBeVisible();
   await expect(community.getByRole('textbox')).toHaveValue('This one will not get through');
 });
+
+test('reading and upvoting solve the challenges "Explore" and "Discuss"', async ({ page }) => {
+  await openLibrary(page, sam);
+  await findAndOpen(page, 'audio', 'Three Slow Breaths');
+  await inDialog(page, 'Upvote').click();
+  await expect(inDialog(page, 'Upvote')).toBeDisabled();
+  await inDialog(page, 'Close dialog').click();
+  await page.getByRole('tab', { name: 'Home' }).first().click();
+  await expect(page.getByText('Learned!')).toBeVisible();
+  await expect(page.getByText('Shared!')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'See All >' })).toBeAttached();
+});

@@ -1,6 +1,6 @@
 import type { Plain } from '@cloud/core/Reader';
 import type { ContentRecord } from '@/core/data/records/content';
-import { MEDIA_PATH } from '../picture';
+import { MEDIA_PATH, picture } from '../picture';
 
 export interface Article extends Plain<ContentRecord> {
   module: string;
@@ -18,6 +18,7 @@ const lookUp = (page: string) => `https://en.wikipedia.org/wiki/${page}`;
 /** The longer pieces, by name. They belong to the modules of the demo's people. */
 export const ARTICLES: Record<string, Article> = {
   'first-hour': {
+    url: picture('scene-morning'),
     module: 'focus',
     title: 'Keep the First Hour for Yourself',
     subtitle: 'Do your own work before you do everybody else’s',
@@ -61,6 +62,7 @@ export const ARTICLES: Record<string, Article> = {
     promotion: { weekday: 'sunday' },
   },
   'focus-course-1': {
+    url: picture('scene-digital_balance'),
     module: 'focus',
     title: 'Lesson 1: Count Your Interruptions',
     subtitle: 'A day of watching before you change anything',
@@ -92,6 +94,7 @@ export const ARTICLES: Record<string, Article> = {
     promotion: { weekday: 'sunday' },
   },
   'focus-course-2': {
+    url: picture('scene-deep_work'),
     module: 'focus',
     title: 'Lesson 2: Build a Quiet Block',
     subtitle: 'Turn what you have counted into 45 calm minutes',
@@ -119,6 +122,7 @@ export const ARTICLES: Record<string, Article> = {
     tags: ['focus', 'course', 'calendar'],
   },
   'one-breath': {
+    url: picture('scene-calm'),
     module: 'focus',
     title: 'One Breath Between Two Tasks',
     subtitle: 'Follow the circle for ten seconds',
@@ -132,6 +136,7 @@ export const ARTICLES: Record<string, Article> = {
     tags: ['focus', 'breathing', 'video'],
   },
   'exam-weeks': {
+    url: picture('scene-learn_well'),
     module: 'focus',
     title: 'Staying With It in Exam Weeks',
     subtitle: 'Study in rounds, and test yourself',
@@ -156,6 +161,7 @@ export const ARTICLES: Record<string, Article> = {
     tags: ['focus', 'exams', 'study'],
   },
   'urgent-important': {
+    url: picture('scene-decisions'),
     module: 'prioritizing',
     title: 'Urgent Is Not the Same as Important',
     subtitle: 'Sort your list into four heaps',
@@ -183,6 +189,7 @@ export const ARTICLES: Record<string, Article> = {
     promotion: { weekday: 'monday' },
   },
   'friendly-no': {
+    url: picture('scene-hard_talks'),
     module: 'boundaries',
     title: 'A Friendly No in Three Sentences',
     subtitle: 'Turn down the request, not the person',
@@ -208,6 +215,7 @@ export const ARTICLES: Record<string, Article> = {
     promotion: { weekday: 'wednesday' },
   },
   'three-breaths': {
+    url: picture('scene-calm'),
     module: 'recovery',
     title: 'Three Slow Breaths',
     subtitle: 'Half a minute to listen to, with closed eyes',
@@ -253,6 +261,7 @@ export const ARTICLES: Record<string, Article> = {
     tags: ['stress', 'exhaustion', 'energy'],
   },
   'small-dares': {
+    url: picture('scene-courage'),
     module: 'courage',
     title: 'A Ladder of Small Dares',
     subtitle: 'Confidence comes after the deed, not before',

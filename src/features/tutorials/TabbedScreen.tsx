@@ -100,7 +100,7 @@ export function TabbedScreen(props: Props) {
             {!isDesktop && phoneCorner}
             {help && <HelpButton family={help} about={title} />}
           </HeaderTitle>
-          {header}
+          {header && <Box sx={{ marginBottom: isDesktop ? 0.5 : 1.5 }}>{header}</Box>}
           {!isDesktop && (
             <>
               {tabs}

@@ -7,7 +7,7 @@ export function UnreadBadge({ contentId, children }: { contentId: string; childr
   const unread = useSessionUser().newMessages?.filter((entry) => entry?.contentId === contentId).length;
   if (!unread) return children;
   return (
-    <Badge badgeContent={unread} color="error">
+    <Badge badgeContent={unread} color="error" sx={{ paddingRight: 1.25 }}>
       {children}
     </Badge>
   );
