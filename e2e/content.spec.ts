@@ -27,9 +27,7 @@ async function findAndOpen(page: Page, words: string, title: string) {
 }
 
 const pointsFor = async (cloud: Cloud, start: string) =>
-  Object.values(await cloud.collection('insightsEngagement')).filter(({ message }) =>
-    String(message).startsWith(start),
-  );
+  (await cloud.collection('insightsEngagement')).filter(({ message }) => String(message).startsWith(start));
 
 test('a person finds an article of another module, reads it, answers, keeps it and makes a goal of it', async ({
   page,

@@ -128,6 +128,20 @@ test('somebody else’s message changes nothing in a dialogue', async () => {
   expect(dialogue()).toEqual(before);
 });
 
+test('an action that was taken from a tip does not become a second goal as an answer', async () => {
+  const { ask, answer, end, documents, goals } = await session();
+  const [taken, own] = ['I will work on one task for 25 minutes.', 'I will go for a walk every evening.'];
+  documents.commit([
+    { path: 'usersFollowUps/g1', set: { userId: 'ana', contentId: 'tip', intention: taken } },
+  ]);
+  for (const text of [taken, own]) {
+    await ask('ask_goal_habit');
+    await answer(text);
+  }
+  await end();
+  expect(goals()).toHaveLength(2);
+});
+
 test('the results hold what was really said, and a second end adds only what is new', async () => {
   const { ask, answer, store, end, dialogue, documents, goals, journal } = await session();
   await ask('ask_satisfaction_level');

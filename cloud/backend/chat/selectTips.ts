@@ -6,6 +6,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import type { Exchange } from './exchanges';
 
 const SELECTED_TIPS = 5;
+const BY_MODULE_ALONE = 3;
 
 /** A dialogue's `contentSelection`: the tips that fit its module and what has been said in it. */
 export function selectTips(reader: Reader, dialogue: Plain<DialogueRecord>, exchanges: Exchange[]) {
@@ -15,5 +16,7 @@ export function selectTips(reader: Reader, dialogue: Plain<DialogueRecord>, exch
     topics: exchanges.flatMap(({ reading }) => reading.topic ?? []),
     modules: loadModule(reader, user).keys,
   });
-  return ranked.slice(0, SELECTED_TIPS);
+  // A module with many tips must leave room for those about what was said.
+  const surplus = ranked.filter((tip) => !tip.overlap_length).slice(BY_MODULE_ALONE);
+  return [...ranked.filter((tip) => !surplus.includes(tip)), ...surplus].slice(0, SELECTED_TIPS);
 }

@@ -1,6 +1,5 @@
 import { testCloud } from '@testing/testCloud';
 import { describe, expect, test } from 'vitest';
-import { merge } from '@/core/data/gateway/database';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { ContentEngagementRecord } from '@/core/data/records/contentEngagement';
 import {
@@ -47,9 +46,9 @@ const recordOf = (uid: string) =>
   cloud.document<ContentEngagementRecord>(`contents/tip/contentsEngagement/${uid}`);
 const copyOf = (uid: string) => cloud.document(`contents/tip/comments/${uid}`);
 const unreadOf = async (uid: string) => (await cloud.document(`users/${uid}`))?.newMessages;
-const goals = async () => Object.values(await cloud.collection('usersFollowUps'));
+const goals = () => cloud.collection('usersFollowUps');
 const pointsOf = async (uid: string) =>
-  Object.values(await cloud.collection('insightsEngagement'))
+  (await cloud.collection('insightsEngagement'))
     .filter(({ userId }) => userId === uid)
     .map(({ points, type }) => `${points} ${type}`)
     .sort();
@@ -102,8 +101,8 @@ describe('a commitment', () => {
       .toMatchObject([
         { intention, contentId: 'tip', leadership_quality: ['ours.calm'], intentClass: expect.any(String) },
       ]);
-    const [[id, first] = []] = Object.entries(await cloud.collection('usersFollowUps'));
-    await cloud.change(`usersFollowUps/${id}`, { hide: true, failed: true });
+    const [first] = await goals();
+    await cloud.change(`usersFollowUps/${first?.id}`, { hide: true, failed: true });
 
     await addExistingAction(anna, intention);
     expect(await goals()).toMatchObject([
@@ -124,32 +123,6 @@ describe('a commitment', () => {
     expect(await goals()).toMatchObject([
       { intention, important: true, question: 'What is your follow up?' },
     ]);
-  });
-
-  test('that is also sent as an answer does not become a second goal', async () => {
-    const other = 'I will go for a walk every evening.';
-    await addAction(await reader('anna'), intention);
-    const said = (text: string, second: number) => ({
-      userId: 'anna',
-      dialogueId: 'today',
-      isCoach: text.endsWith('?'),
-      text: [text],
-      utteranceClass: ['utter_ask_intention'],
-      createdAt: new Date(2024, 4, 5, 9, 0, second),
-    });
-    const talk = ['What will you do?', intention, 'And what else?', other];
-    await cloud.put({
-      'dialogues/today': { userId: 'anna' },
-      ...Object.fromEntries(talk.map((text, index) => [`messages/m${index}`, said(text, index)])),
-    });
-    const { gateway } = await reader('anna');
-    await merge(gateway.dialoguePostprocess('today', 'dialogueEnded'), {
-      phase: 'session_ended',
-      dialogueEnded: true,
-    });
-    await expect
-      .poll(async () => (await goals()).map((goal) => goal.intention).sort())
-      .toEqual([other, intention]);
   });
 });
 
