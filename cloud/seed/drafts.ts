@@ -62,7 +62,10 @@ const DRAFTS: Document[] = [
       position: 1,
     },
   ],
-  ['badges/demo-draft', { title: 'Early Bird', description: 'Ten morning chats before seven' }],
+  [
+    'badges/demo-draft',
+    { title: 'Early Bird', description: 'Ten morning chats before seven', category: 'total' },
+  ],
   [
     'onboardingContent/demo-draft',
     { category: 'tutorial', title: 'Reminders', h1: 'Reminders', h2: 'A nudge at your own time' },

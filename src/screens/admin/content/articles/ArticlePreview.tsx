@@ -34,10 +34,10 @@ export function ArticlePreview({ article, isFull, onCloseFull, children }: Props
   const body = (
     <>
       {children}
-      <Typography variant="h5" component="h3" color="errorText">
+      <Typography variant="h5" component="h3" color="error">
         {storedText(article.title)}
       </Typography>
-      <Typography color="errorText" sx={{ marginBlock: 2 }}>
+      <Typography color="error" sx={{ marginBlock: 2 }}>
         {storedText(article.subtitle)}
       </Typography>
       <SafeHtml html={storedText(article.text)} />

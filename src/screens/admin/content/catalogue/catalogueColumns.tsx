@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import Checkbox from '@mui/material/Checkbox';
 import { asText } from '@/screens/admin/frames/list/asText';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 
@@ -8,13 +9,12 @@ export const CHECK_COLUMN: Column<{ active?: boolean }> = {
     active === undefined ? (
       '-'
     ) : (
-      // A disabled control would swallow the click that opens the row.
-      <input
-        type="checkbox"
-        aria-label="Active"
+      <Checkbox
         disabled
+        size="small"
         checked={active}
-        style={{ pointerEvents: 'none' }}
+        slotProps={{ input: { 'aria-label': 'Active' } }}
+        sx={{ padding: 0, '&.Mui-disabled': { color: active ? 'successText' : 'mutedText' } }}
       />
     ),
 };
@@ -37,13 +37,13 @@ export const prefixedColumn = <Row,>(
   ),
 });
 
-export const TEXT_COLUMN = prefixedColumn<{ text: string }>('Text', 260, 'Text:', 'text');
-export const EDITION_COLUMN = prefixedColumn<{ program: string }>('Program', 200, 'Program:', 'program');
+export const TEXT_COLUMN = prefixedColumn<{ text: string }>('Text', 230, 'Text:', 'text');
+export const EDITION_COLUMN = prefixedColumn<{ program: string }>('Program', 180, 'Program:', 'program');
 
 /** The end of each of the catalogue's tables. */
 export const LAST_COLUMNS: Column<{ explanationShort?: string; value: string }>[] = [
-  column('Short Explanation', 240, (row) => row.explanationShort),
-  prefixedColumn('Value', 200, 'value:', 'value'),
+  column('Short Explanation', 220, (row) => row.explanationShort),
+  prefixedColumn('Value', 190, 'value:', 'value'),
   {
     ...column('Edit', 70, () => 'Edit'),
     draw: () => (

@@ -78,7 +78,7 @@ export function AddButton({ form, say }: { form: AddForm; say(message: string): 
         onSubmit={submit}
         status={
           isIncomplete ? (
-            <Typography role="alert" color="errorText">
+            <Typography role="alert" color="error">
               {form.incompleteText}
             </Typography>
           ) : (
