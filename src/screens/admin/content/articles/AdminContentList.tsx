@@ -56,7 +56,8 @@ export function AdminContentList() {
       rows={useQuery(query(contents, orderBy('title')))}
       tabsBy="leadership_category"
       columns={COLUMNS}
-      addForm={authoredForm(contents, useSessionUser().programs)}
+      // The library's search and feeds order by votes, which leaves out a content without them.
+      addForm={authoredForm(contents, useSessionUser().programs, { further: { contentVotes: 1 } })}
       editor={({ row, open, onClose, groups }) => (
         <ContentEditorDialog
           id={row.id}

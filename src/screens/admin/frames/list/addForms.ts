@@ -10,12 +10,14 @@ export const TITLE_AND_AUTHOR = {
 export const addInactive = <T>(collection: CollectionReference<T>, fields: Partial<Fields<NoInfer<T>>>) =>
   add(collection, { ...fields, active: false, createdAt: serverTimestamp() } as Fields<T>);
 
-interface Wording {
+interface Particulars {
   title?: string;
   /** The field that the select fills, and its label. */
   field?: string;
   label?: string;
   addedText?: string;
+  /** What else a new record holds. */
+  further?: object;
 }
 
 /** The form of a record with a title, an author and one choice: by default its edition. */
@@ -27,14 +29,15 @@ export function authoredForm<T>(
     field = 'program',
     label = '3. Select program',
     addedText = 'Added content (category undefined)',
-  }: Wording = {},
+    further,
+  }: Particulars = {},
 ): AddForm<'title' | 'author' | 'choice'> {
   return {
     title,
     fields: { ...TITLE_AND_AUTHOR, choice: { label, options } },
     incompleteText: 'All three values have to be defined to add a content',
     async add({ title, author, choice }) {
-      await addInactive<unknown>(collection, { title, author: [author], [field]: choice });
+      await addInactive<unknown>(collection, { title, author: [author], [field]: choice, ...further });
       return addedText;
     },
   };
