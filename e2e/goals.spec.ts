@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { inBerlin } from './support/calendar';
+import { inBerlin, START } from './support/calendar';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, card, tile } from './support/screen';
 
@@ -147,4 +147,39 @@ test('the vision is rated from home, and a mood leads to its chat', async ({ pag
   await page.getByRole('tab', { name: 'Mood Levels' }).first().click();
   await button(page, 'Morning of Sat Jan 4: 4 of 5').click();
   await expect(page.getByText('I have good energy and only two meetings today.')).toBeVisible();
+});
+
+test('a commitment to a tip shows under it as a goal, and a double tap deletes only that one', async ({
+  page,
+  cloud,
+}) => {
+  await openJournal(page, 'Chat Diary');
+  await tile(page, 'Diary 2030 Dec').click();
+  await page
+    .getByRole('group', { name: 'Week of: 2030-12-28' })
+    .getByRole('button', { name: /^Sat/ })
+    .click();
+  await tile(page, 'One Task, One Timer').click();
+  const { id: contentId } =
+    (await cloud.collection('contents')).find(({ title }) => title === 'One Task, One Timer') ?? {};
+  const fresh = (intention: string) => ({
+    userId: MAYA.uid,
+    contentId,
+    createdAt: START,
+    intention,
+    intentClass: 'inform_intention',
+  });
+  await cloud.put({ 'usersFollowUps/a': fresh('First idea'), 'usersFollowUps/b': fresh('Second idea') });
+
+  await tile(page, 'park stray thoughts').click();
+  await card(page, 'Important Goals').scrollIntoViewIfNeeded();
+  await expect(
+    card(page, 'Important Goals').getByRole('group', { name: 'park stray thoughts' }),
+  ).toBeVisible();
+
+  await card(page, 'New Goals').scrollIntoViewIfNeeded();
+  await button(page, 'Delete').first().dblclick({ delay: 100 });
+  await expect(card(page, 'New Goals').getByRole('group')).toHaveCount(1);
+  await button(page, 'On Track').last().click();
+  await expect.poll(() => storedGoal(cloud, ' idea')).toMatchObject({ onTrack: true });
 });

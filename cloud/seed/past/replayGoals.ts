@@ -29,13 +29,15 @@ export function replayGoals(replay: Replay, userId: string, past: Past, now: Dat
 function commit(replay: Replay, userId: string, title: string, createdAt: Date) {
   const [tip] = replay.backend.query<ContentRecord>('contents', { where: [['title', '==', title]] });
   if (!tip) throw new Error(`The demo has no tip "${title}".`);
+  const actions = tip.data.actions?.slice(0, 1) ?? [];
+  replay.write(`${tip.path}/contentsEngagement/${userId}`, { userId, contentId: tip.id, createdAt, actions });
   replay.write(`usersFollowUps/${replay.backend.newId()}`, {
     userId,
     createdAt,
     date: dateTimeText(createdAt),
     contentId: tip.id,
     message: `I want to apply ${title}`,
-    intention: tip.data.actions?.[0],
+    intention: actions[0],
     intentionApproved: true,
     important: true,
     question: tip.data.subtitle,
