@@ -3,6 +3,8 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { now } from '@/core/platform/clock';
@@ -45,27 +47,31 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
   const theme = useTheme();
   const programs = useCatalogue().leadershipCategories;
   const actions = useGoalActions(goal, { onMoment });
-  const { swipe, handlers, endsSwipe } = useSwipe({
-    disabled: goal.done,
-    onSwiped(made) {
-      const type = meaningOf(made)?.type;
-      if (type === 'stash') actions.stash();
-      else if (type) actions.change({ type });
-    },
-  });
+
+  function onSwiped(made: Swipe) {
+    const type = meaningOf(made)?.type;
+    if (type === 'stash') actions.stash();
+    else if (type) actions.change({ type });
+  }
 
   const stored = lookupValueField(programs, goal.leadership_category, 'backgroundColor');
   const color = isHexColor(stored) ? stored : theme.palette.themeAlertBlue;
   const progress = progressOf(goal, isUpToDate(goal, now()));
+  // No state of this card: a swipe draws only what lies under the row anew.
+  const [told] = useState(() => createStore<Swipe | undefined>(() => undefined));
+  const { handlers, endsSwipe } = useSwipe({
+    disabled: goal.done,
+    onChange: (swipe) => told.setState(swipe, true),
+    onSwiped,
+  });
 
   return (
     <Box sx={frame} style={{ marginLeft: isMember ? '10%' : undefined }}>
-      {swipe && <Uncovered swipe={swipe} programColor={color} />}
+      <Uncovered told={told} programColor={color} />
       <ButtonBase
         {...handlers}
         disableRipple
         aria-label={`${titleOf(goal)} (${progress.label}${isPressing(goal) ? ', important' : ''})`}
-        data-swiping={swipe && ''}
         onClick={(click) => endsSwipe(click) || isSecondClick(click) || onOpen()}
         sx={row}
         style={{ backgroundImage: fill(color, unfilledShare(goal), theme) }}
@@ -89,8 +95,10 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
 }
 
 /** What letting go would do. */
-function Uncovered({ swipe, programColor }: { swipe: Swipe; programColor: string }) {
+function Uncovered({ told, programColor }: { told: StoreApi<Swipe | undefined>; programColor: string }) {
   const { palette } = useTheme();
+  const swipe = useStore(told);
+  if (!swipe) return null;
   const meaning = meaningOf(swipe);
   const resting = swipe.side === 'right' ? programColor : palette.backPaperSecondary;
   const ground = meaning?.ground ? palette[meaning.ground] : resting;
@@ -136,7 +144,7 @@ const row = ({ palette }: Theme) =>
     backgroundColor: palette.backPrimary,
     touchAction: 'pan-y pinch-zoom',
     '& img': { pointerEvents: 'none' },
-    '&[data-swiping]': { willChange: 'transform', '& .aside': { visibility: 'hidden' } },
+    '&[data-swiping]': { willChange: 'transform', transition: 'none', '& .aside': { visibility: 'hidden' } },
     '&.Mui-focusVisible': { outline: `2px solid ${palette.accentText}`, outlineOffset: -2 },
     '@media (hover: hover)': {
       '&:hover': { boxShadow: `inset 0 0 0 100px ${alpha(palette.themeGold, 0.25)}` },

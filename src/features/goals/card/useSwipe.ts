@@ -1,4 +1,4 @@
-import { type MouseEvent, type PointerEvent, useRef, useState } from 'react';
+import { type MouseEvent, type PointerEvent, useRef } from 'react';
 
 /** A short swipe covers 30 % of the width, a long one half of it. "Begun" is less than that, and does nothing. */
 export interface Swipe {
@@ -17,12 +17,18 @@ function swipeOf(share: number): Swipe {
   };
 }
 
+interface Options {
+  disabled?: boolean;
+  /** The swipe has changed its meaning, or has ended. */
+  onChange(swipe: Swipe | undefined): void;
+  onSwiped(swipe: Swipe): void;
+}
+
 /**
- * Lets an element be pulled sideways by finger or mouse; give it `touch-action: pan-y`. It is moved directly, and
- * React draws only when the swipe changes its meaning.
+ * Lets an element be pulled sideways by finger or mouse; give it `touch-action: pan-y`. It is moved directly, past
+ * React, and bears `data-swiping` meanwhile.
  */
-export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(swipe: Swipe): void }) {
-  const [swipe, setSwipe] = useState<Swipe>();
+export function useSwipe({ disabled, onChange, onSwiped }: Options) {
   const grip = useRef<{ pointerId: number; x: number; y: number; width: number; swipe?: Swipe }>(undefined);
   const hasMoved = useRef(false);
 
@@ -52,11 +58,11 @@ export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(
         return;
       }
       currentTarget.setPointerCapture(pointerId);
-      currentTarget.style.transition = 'none';
+      currentTarget.dataset.swiping = '';
     }
     currentTarget.style.transform = `translateX(${sideways}px)`;
     const next = swipeOf(sideways / held.width);
-    if (next.side !== held.swipe?.side || next.reach !== held.swipe.reach) setSwipe(next);
+    if (next.side !== held.swipe?.side || next.reach !== held.swipe.reach) onChange(next);
     held.swipe = next;
   }
 
@@ -64,14 +70,13 @@ export function useSwipe({ disabled, onSwiped }: { disabled?: boolean; onSwiped(
     if (grip.current?.pointerId !== pointerId) return;
     const made = grip.current.swipe;
     grip.current = undefined;
-    currentTarget.style.transition = '';
+    delete currentTarget.dataset.swiping;
     currentTarget.style.transform = '';
-    setSwipe(undefined);
+    onChange(undefined);
     if (type === 'pointerup' && made && made.reach !== 'begun') onSwiped(made);
   }
 
   return {
-    swipe,
     handlers: { onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
     /** A mouse ends any drag with a click. One made by the keyboard has no `detail`. */
     endsSwipe: (click: MouseEvent) => hasMoved.current && click.detail > 0,
