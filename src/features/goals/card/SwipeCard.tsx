@@ -3,8 +3,6 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
-import { createStore, type StoreApi, useStore } from 'zustand';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { now } from '@/core/platform/clock';
@@ -17,7 +15,7 @@ import { titleOf } from '../actions/goalActions';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { type Goal, isPressing, isUpToDate } from '../Goal';
 import { progressOf, STATUS_LOOKS, unfilledShare } from './goalLook';
-import { type Swipe, useSwipe } from './useSwipe';
+import { nameOf, SWIPES, type Swipe, useSwipe } from './useSwipe';
 
 interface Props extends Pick<GoalHost, 'onMoment'> {
   goal: Goal;
@@ -57,20 +55,15 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
   const stored = lookupValueField(programs, goal.leadership_category, 'backgroundColor');
   const color = isHexColor(stored) ? stored : theme.palette.themeAlertBlue;
   const progress = progressOf(goal, isUpToDate(goal, now()));
-  // No state of this card: a swipe draws only what lies under the row anew.
-  const [told] = useState(() => createStore<Swipe | undefined>(() => undefined));
-  const { handlers, endsSwipe } = useSwipe({
-    disabled: goal.done,
-    onChange: (swipe) => told.setState(swipe, true),
-    onSwiped,
-  });
+  const { isSwiping, handlers, endsSwipe } = useSwipe({ disabled: goal.done, onSwiped });
 
   return (
     <Box sx={frame} style={{ marginLeft: isMember ? '10%' : undefined }}>
-      <Uncovered told={told} programColor={color} />
+      {isSwiping && <Uncovered programColor={color} />}
       <ButtonBase
         {...handlers}
         disableRipple
+        data-swiping={isSwiping || undefined}
         aria-label={`${titleOf(goal)} (${progress.label}${isPressing(goal) ? ', important' : ''})`}
         onClick={(click) => endsSwipe(click) || isSecondClick(click) || onOpen()}
         sx={row}
@@ -94,31 +87,29 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
   );
 }
 
-/** What letting go would do. */
-function Uncovered({ told, programColor }: { told: StoreApi<Swipe | undefined>; programColor: string }) {
+/** What letting go would do. All answers are drawn at once, and the frame's `data-swipe` picks the one that shows. */
+function Uncovered({ programColor }: { programColor: string }) {
   const { palette } = useTheme();
-  const swipe = useStore(told);
-  if (!swipe) return null;
-  const meaning = meaningOf(swipe);
-  const resting = swipe.side === 'right' ? programColor : palette.backPaperSecondary;
-  const ground = meaning?.ground ? palette[meaning.ground] : resting;
-  return (
-    <Box
-      sx={uncovered}
-      style={{
-        background: ground,
-        color: textOn(ground),
-        alignItems: swipe.side === 'right' ? 'start' : 'end',
-      }}
-    >
-      {meaning && (
-        <>
-          <meaning.Icon />
-          {meaning.label}
-        </>
-      )}
-    </Box>
-  );
+  return SWIPES.map((swipe) => {
+    const meaning = meaningOf(swipe);
+    const resting = swipe.side === 'right' ? programColor : palette.backPaperSecondary;
+    const ground = meaning?.ground ? palette[meaning.ground] : resting;
+    return (
+      <div
+        key={nameOf(swipe)}
+        aria-hidden
+        className={`uncovered ${nameOf(swipe)}`}
+        style={{
+          background: ground,
+          color: textOn(ground),
+          alignItems: swipe.side === 'right' ? 'start' : 'end',
+        }}
+      >
+        {meaning && <meaning.Icon />}
+        {meaning?.label}
+      </div>
+    );
+  });
 }
 
 // Thinned, so that the title can be read on any program's colour.
@@ -131,6 +122,20 @@ const frame = ({ borderRadius, palette }: Theme) =>
     overflow: 'hidden',
     borderRadius: `${borderRadius}px`,
     boxShadow: `0 0 0 1px ${palette.hairline}`,
+    '& > .uncovered': {
+      position: 'absolute',
+      inset: 0,
+      display: 'flex',
+      flexDirection: 'column',
+      justifyContent: 'center',
+      paddingInline: 2,
+      fontWeight: 700,
+      opacity: 0,
+      willChange: 'opacity',
+    },
+    [SWIPES.map(nameOf)
+      .map((name) => `&[data-swipe="${name}"] > .${name}`)
+      .join()]: { opacity: 1 },
   }) as const;
 
 const row = ({ palette }: Theme) =>
@@ -171,13 +176,4 @@ const dust = {
   height: '120%',
   opacity: 0.94,
   objectFit: 'cover',
-} as const;
-const uncovered = {
-  position: 'absolute',
-  inset: 0,
-  display: 'flex',
-  flexDirection: 'column',
-  justifyContent: 'center',
-  paddingInline: 2,
-  fontWeight: 700,
 } as const;

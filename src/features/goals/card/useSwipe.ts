@@ -1,10 +1,15 @@
-import { type MouseEvent, type PointerEvent, useRef } from 'react';
+import { type MouseEvent, type PointerEvent, useRef, useState } from 'react';
 
 /** A short swipe covers 30 % of the width, a long one half of it. "Begun" is less than that, and does nothing. */
 export interface Swipe {
   side: 'left' | 'right';
   reach: 'begun' | 'short' | 'long';
 }
+
+export const SWIPES: Swipe[] = (['left', 'right'] as const).flatMap((side) =>
+  (['begun', 'short', 'long'] as const).map((reach) => ({ side, reach })),
+);
+export const nameOf = ({ side, reach }: Swipe) => `${side}-${reach}`;
 
 /** Less than this is a tap with an unsteady hand. */
 const SLACK_PX = 8;
@@ -19,16 +24,15 @@ function swipeOf(share: number): Swipe {
 
 interface Options {
   disabled?: boolean;
-  /** The swipe has changed its meaning, or has ended. */
-  onChange(swipe: Swipe | undefined): void;
   onSwiped(swipe: Swipe): void;
 }
 
 /**
  * Lets an element be pulled sideways by finger or mouse; give it `touch-action: pan-y`. It is moved directly, past
- * React, and bears `data-swiping` meanwhile.
+ * React, and its parent bears the name of the swipe so far in `data-swipe`.
  */
-export function useSwipe({ disabled, onChange, onSwiped }: Options) {
+export function useSwipe({ disabled, onSwiped }: Options) {
+  const [isSwiping, setSwiping] = useState(false);
   const grip = useRef<{ pointerId: number; x: number; y: number; width: number; swipe?: Swipe }>(undefined);
   const hasMoved = useRef(false);
 
@@ -58,25 +62,25 @@ export function useSwipe({ disabled, onChange, onSwiped }: Options) {
         return;
       }
       currentTarget.setPointerCapture(pointerId);
-      currentTarget.dataset.swiping = '';
+      setSwiping(true);
     }
     currentTarget.style.transform = `translateX(${sideways}px)`;
-    const next = swipeOf(sideways / held.width);
-    if (next.side !== held.swipe?.side || next.reach !== held.swipe.reach) onChange(next);
-    held.swipe = next;
+    held.swipe = swipeOf(sideways / held.width);
+    currentTarget.parentElement?.setAttribute('data-swipe', nameOf(held.swipe));
   }
 
   function release({ currentTarget, pointerId, type }: PointerEvent<HTMLElement>) {
     if (grip.current?.pointerId !== pointerId) return;
     const made = grip.current.swipe;
     grip.current = undefined;
-    delete currentTarget.dataset.swiping;
+    currentTarget.parentElement?.removeAttribute('data-swipe');
     currentTarget.style.transform = '';
-    onChange(undefined);
+    setSwiping(false);
     if (type === 'pointerup' && made && made.reach !== 'begun') onSwiped(made);
   }
 
   return {
+    isSwiping,
     handlers: { onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
     /** A mouse ends any drag with a click. One made by the keyboard has no `detail`. */
     endsSwipe: (click: MouseEvent) => hasMoved.current && click.detail > 0,
