@@ -153,15 +153,19 @@ test('a commitment to a tip shows under it as a goal, and a double tap deletes o
   page,
   cloud,
 }) => {
+  const title = 'One Task, One Timer';
+  const contentId = (await cloud.collection('contents')).find((item) => item.title === title)?.id;
+  const chat = (await cloud.collection('messages')).find(({ text }) =>
+    String(text).includes('my short list'),
+  );
+  await cloud.change(`dialogues/${chat?.dialogueId}`, { contentSelection: [{ contentId, title }] });
   await openJournal(page, 'Chat Diary');
   await tile(page, 'Diary 2030 Dec').click();
   await page
     .getByRole('group', { name: 'Week of: 2030-12-28' })
     .getByRole('button', { name: /^Sat/ })
     .click();
-  await tile(page, 'One Task, One Timer').click();
-  const { id: contentId } =
-    (await cloud.collection('contents')).find(({ title }) => title === 'One Task, One Timer') ?? {};
+  await tile(page, title).click();
   const fresh = (intention: string) => ({
     userId: MAYA.uid,
     contentId,
