@@ -9,6 +9,7 @@ const FIXED = {
   themeSilver: '#A9B0B8',
   themeBronze: '#C98548',
   themeCoral: '#FF5F6D',
+  themePink: '#F48FD0',
   themeTeal: '#39CCCC',
   themeBlue: '#20A5E6',
   themeGrey: '#8E8F91',

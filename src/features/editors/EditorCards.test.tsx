@@ -190,7 +190,7 @@ test('chips report without the stamp, and a read-only card gives them no way to 
     access,
     params: ['session'],
     selectOptions: ['first'],
-    belowValue: (list, saveList) =>
+    belowValue: (list = [], saveList) =>
       saveList && (
         <button type="button" onClick={() => saveList([...list, 'first'])}>
           Chip of {title}

@@ -107,15 +107,31 @@ export function watch<T>(
 }
 
 /** Follows a query. Rows that did not change keep their identity, and so does the list while none did. */
-export function watchAll<T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: (error: Error) => void) {
-  let rows: WithId<T>[] | undefined;
+export const watchAll = <T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: (error: Error) => void) =>
+  watchRows(query, rowOf, next, fail);
+
+/** The same for a collection group, where an id does not tell a document's place: `read` makes each row. */
+export const watchGroup = <T, Row>(
+  query: Query<T>,
+  read: (fields: T, ref: DocumentReference<T>) => Row,
+  next: Listener<Row[]>,
+  fail: (error: Error) => void,
+) => watchRows(query, (snapshot) => read(fieldsOf(snapshot) as T, snapshot.ref), next, fail);
+
+function watchRows<T, Row>(
+  query: Query<T>,
+  toRow: (snapshot: DocumentSnapshot<T>) => Row,
+  next: Listener<Row[]>,
+  fail: (error: Error) => void,
+) {
+  let rows: Row[] | undefined;
   const deliver = (snapshot: QuerySnapshot<T>) => {
     const changes = snapshot.docChanges();
     if (!rows || changes.length > 0) {
       rows = [...(rows ?? [])];
       for (const { doc, oldIndex, newIndex } of changes) {
         if (oldIndex >= 0) rows.splice(oldIndex, 1);
-        if (newIndex >= 0) rows.splice(newIndex, 0, rowOf(doc));
+        if (newIndex >= 0) rows.splice(newIndex, 0, toRow(doc));
       }
     }
     next(rows, !snapshot.metadata.fromCache);

@@ -36,7 +36,13 @@ import type { QuestionnaireQuestionRecord, QuestionnaireRecord } from '../record
 import type { RankingRecord } from '../records/ranking';
 import type { SignupCodeRecord } from '../records/signupCode';
 import type { TopicChoiceRecord } from '../records/topicChoice';
-import type { IntentRecord, TrainingExampleRecord, UtterDescriptionRecord } from '../records/training';
+import type {
+  IntentRecord,
+  TrainingExampleRecord,
+  UtteranceClassRecord,
+  UtteranceRecord,
+  UtterDescriptionRecord,
+} from '../records/training';
 import type { UserRecord } from '../records/user';
 import type { WeeklyInsightRecord } from '../records/weeklyInsight';
 import type { WordFilterRecord } from '../records/wordFilter';
@@ -137,6 +143,12 @@ export function references(db: Firestore) {
     textBotUtter: () => all<UtterDescriptionRecord>('utterDescriptions'),
     agentIntentClasses: () => all<IntentRecord>('agent_responses'),
     agentIntent: (id: string) => one<IntentRecord>(`agent_responses/${id}`),
+    agentUtterClasses: () => all<UtteranceClassRecord>('agent_utterances'),
+    agentUtters: (utteranceClass: string) =>
+      all<UtteranceRecord>(`agent_utterances/${utteranceClass}/utterances`),
+    agentUtter: (utteranceClass: string, id: string) =>
+      one<UtteranceRecord>(`agent_utterances/${utteranceClass}/utterances/${id}`),
+    agentUttersCollection: () => collectionGroup(db, 'utterances') as Query<UtteranceRecord>,
     trainingData: () => all<TrainingExampleRecord>('agent_trainingdata'),
     trainingDataItem: (id: string) => one<TrainingExampleRecord>(`agent_trainingdata/${id}`),
 

@@ -115,10 +115,11 @@ export interface UtteranceClassRecord {
 export interface UtteranceTemplate {
   text: string;
   attachment?: { explanation?: string; utterance_class?: string; event?: string };
-  buttons?: { title: string; payload: string }[];
+  /** The titles of a rating's buttons are numbers. */
+  buttons?: { title: string | number; payload: string }[];
 }
 
-/** `agent_utterances/{class}/utterances/{id}`: a line of the bot. In each list, "default" means any value. */
+/** `agent_utterances/{class}/utterances/{id}`: a line of the bot. A missing list and "default" mean any value, an empty list none. */
 export interface UtteranceRecord {
   /** The document's id. */
   mongodb_id: string;

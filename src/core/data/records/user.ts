@@ -37,6 +37,8 @@ interface Identity {
   programs: string[];
   adminPrograms: string[];
   adminIntents: string[];
+  /** Set in the console. With "default" or "default_all" the question wizard does not ask for a module first. */
+  adminContent: string[];
   /** Values that count as a creator's own although they don't begin with her edition's code. Set in the console. */
   adminValues: string[];
   /** Team codes. May hold the marker "$$EXTEND", which is no team. */

@@ -46,10 +46,13 @@ const record = <E extends v.ObjectEntries>(entries: E) =>
     v.object(entries),
   );
 
+/** The buttons of a rating are titled with numbers. */
+const buttonTitle = v.pipe(v.nullish(v.union([v.string(), v.number()]), ''), v.transform(String));
+
 const agentReplyItem = record({
   recipient_id: text,
   text,
-  buttons: maybe(v.array(v.object({ title: v.nullish(v.string(), ''), payload: v.nullish(v.string(), '') }))),
+  buttons: maybe(v.array(v.object({ title: buttonTitle, payload: v.nullish(v.string(), '') }))),
   attachment: maybe(
     v.object({
       /** Not empty on the item that ends the session. */

@@ -7,7 +7,6 @@ import { type ReactNode, useState } from 'react';
 import { type ListDraft, openList } from '../frame/ListDraft';
 import type { Member } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { listOf } from '../frame/storedValues';
 import { Bullets, ValueRow } from '../frame/ValueRow';
 import { write } from '../frame/Verdict';
 import { displayText, isOffered, listOptions, type Option, type Options } from '../options';
@@ -23,7 +22,7 @@ interface Props extends SelectionRules, MultiSelectInputProps {
   /** Shown for a missing list. */
   emptyStage?: string;
   /** Chips under the stored list. `save` writes at once, without `updateExtraChange`; a read-only card has none. */
-  belowValue?(list: string[], save?: (list: string[]) => void): ReactNode;
+  belowValue?(list: string[] | undefined, save?: (list: string[]) => void): ReactNode;
   /** For a card that is changed by its chips alone. */
   hideEditButton?: boolean;
 }
@@ -42,7 +41,7 @@ export const MultiSelectSettingEditor = settingEditor<Props, ListDraft>(
             )}
           </ValueRow>
           {props.belowValue?.(
-            listOf(value),
+            Array.isArray(value) ? value : undefined,
             saveNow && ((list) => saveNow(write(list, { isUnstamped: true }))),
           )}
         </>

@@ -16,6 +16,7 @@ import {
   traitTargetCard,
   VIDEO_CARD,
 } from '@/screens/admin/frames/record/sharedCards';
+import { LifeStageChips } from '@/screens/admin/training/lines/chips/LifeStageChips';
 import { descriptionCards, QUIZ_CARD, UniqueValue } from './catalogueCards';
 
 /** The editor of a program. */
@@ -37,6 +38,7 @@ export function CategoryEditorDialog({ id, ...dialog }: EditorProps) {
     ...descriptionCards(editions),
     { editor: 'select', title: 'Connected program for premium category', params: ['motherCategory'], selectOptions: PROGRAM_PILLARS },
     { editor: 'module', title: 'Default Start Module', params: ['initialLevelQuality'], selectOptions: moduleOptions, selectOptionsFilter: programOptions, leadershipCategories, leadershipQualities },
+    <LifeStageChips key="stages" list={program.requirements} />,
     lifeStagesCard('What does the user have to possess for this question?'),
     QUIZ_CARD,
     COLOR_CARD,

@@ -8,3 +8,14 @@ export async function askParser(gateway: FirebaseGateway, text: string) {
   const result = Array.isArray(reply) ? undefined : readParse(reply);
   return result && { ...result, text };
 }
+
+export const PARSER_FAILED_TEXT = 'The parser did not answer.';
+
+/** The reply as it came, for those who need its rankings. Nothing where it names no class. */
+export async function parserReply(gateway: FirebaseGateway, text: string) {
+  const reply = await sendToAgent(gateway, 'nluAnalysis', { text }, { logsFailure: false });
+  if (Array.isArray(reply) || !reply.intent?.name) return undefined;
+  return { ...reply, intent: { ...reply.intent, name: reply.intent.name } };
+}
+
+export type ParserReply = NonNullable<Awaited<ReturnType<typeof parserReply>>>;

@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { type Query, query, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { Status } from '@/core/data/live/useLive';
+import { useQuery } from '@/core/data/live/useQuery';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { activeOnly, choicesOf, editionsOf, mayChange } from './editions';
+import type { LineFields } from './Line';
+
+const MOST_FILTER_VALUES = 30;
+
+/** The programs and modules of the signed-in person's editions, the pickers made of them, and the rights rule. */
+export function useEditions() {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const codes = editionsOf(user).slice(0, MOST_FILTER_VALUES);
+  const within = <T>(records: Query<T>) =>
+    codes.length > 0 ? query(records, where('program', 'in', codes)) : undefined;
+  const programs = useQuery(within(gateway.leadershipCategories()));
+  const modules = useQuery(within(gateway.leadershipQualities()));
+
+  const holdings = useMemo(
+    () => ({
+      programs: programs.data.filter(hasValue),
+      modules: modules.data
+        .filter(hasValue)
+        .map((module) => ({ ...module, valueID: stripValueVariant(module.value) })),
+    }),
+    [programs.data, modules.data],
+  );
+  const pickers = useMemo(() => choicesOf(user, activeOnly(holdings)), [user, holdings]);
+
+  const states = codes.length > 0 ? [programs.status, modules.status] : [];
+  const status: Status = (['failed', 'loading'] as const).find((state) => states.includes(state)) ?? 'ready';
+
+  return {
+    status,
+    retry() {
+      programs.retry();
+      modules.retry();
+    },
+    holdings,
+    pickers,
+    mayChange: (line: LineFields) => mayChange(user, holdings, line),
+  };
+}
+
+export type Editions = ReturnType<typeof useEditions>;
+
+const hasValue = ({ value }: { value: unknown }) => typeof value === 'string';

@@ -1,0 +1,47 @@
+import Typography from '@mui/material/Typography';
+import { useRef, useState } from 'react';
+import { messageOf } from '@/core/data/errors/messageOf';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import type { Line } from './Line';
+import { reanalyseQuestions } from './reanalyseQuestions';
+
+const NOTHING_DUE = 'Nothing was due: a line is analysed again six hours after its last change.';
+
+/** One run at a time. While it lasts, `toggle` asks it to stop. */
+export function useReanalysis() {
+  const gateway = useGateway();
+  const run = useRef<{ isStopped: boolean }>(undefined);
+  const [said, say] = useState({ text: '', hasFailed: false });
+
+  async function toggle(lines: Line[], asIntent = false) {
+    if (run.current) {
+      run.current.isStopped = true;
+      return say({ text: 'Stopping ...', hasFailed: false });
+    }
+    const started = { isStopped: false };
+    run.current = started;
+    say({ text: 'Analysing ... Press again to stop.', hasFailed: false });
+    try {
+      const count = await reanalyseQuestions(gateway, lines, {
+        asIntent,
+        isStopped: () => started.isStopped,
+      });
+      say({ text: count > 0 ? `Lines analysed: ${count}` : NOTHING_DUE, hasFailed: false });
+    } catch (error) {
+      say({ text: messageOf(error), hasFailed: true });
+    }
+    run.current = undefined;
+  }
+
+  const statusLine = said.hasFailed ? (
+    <SaveStatus state={{ status: 'failed', message: said.text }} />
+  ) : (
+    <Typography role="status" color="textSecondary">
+      {said.text}
+    </Typography>
+  );
+  return { toggle, statusLine };
+}
+
+export type Reanalysis = ReturnType<typeof useReanalysis>;
