@@ -57,7 +57,10 @@ const timeOfClick = (control: Locator, selector: string) =>
   }, selector);
 
 const sort = (page: Page, round: number) =>
-  timeOfClick(page.getByRole('button', { name: 'Title', exact: true }), `[aria-sort=${round % 2 ? 'de' : 'a'}scending]`);
+  timeOfClick(
+    page.getByRole('button', { name: 'Title', exact: true }),
+    `[aria-sort=${round % 2 ? 'de' : 'a'}scending]`,
+  );
 
 /** Another row each time, so that its document is not followed yet. */
 async function openEditor(page: Page, round: number) {
