@@ -83,7 +83,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.ADMIN_LEADERSHIP_CATEGORIES, ADMIN, screen(() => import('@/screens/admin/content/catalogue/CategoriesAdminPage'), 'CategoriesAdminPage')),
   route(ROUTES.ADMIN_LEADERSHIP_QUALITIES, ADMIN, screen(() => import('@/screens/admin/content/catalogue/ModulesAdminPage'), 'ModulesAdminPage')),
   route(ROUTES.ADMIN_QUESTIONNAIRES, ADMIN, screen(() => import('@/screens/admin/content/questionnaires/QuestionnairesAdminPage'), 'QuestionnairesAdminPage')),
-  route(ROUTES.ADMIN_UTTERANCES, ADMIN, plain('Utterances')),
+  route(ROUTES.ADMIN_UTTERANCES, ADMIN, screen(() => import('@/screens/admin/training/lines/manager/UtteranceAdminScreen'), 'UtteranceAdminScreen')),
   route(ROUTES.ADMIN_TRAINING, ADMIN, screen(() => import('@/screens/admin/training/data/TrainingDataAdminPage'), 'TrainingDataAdminPage')),
   route(ROUTES.ADMIN_INTENTS, TRAINER, screen(() => import('@/screens/admin/training/intents/IntentsAdminPage'), 'IntentsAdminPage')),
   route(ROUTES.ADMIN_INTENTSTATS, TRAINER, screen(() => import('@/screens/admin/training/stats/IntentStatsPage'), 'IntentStatsPage')),

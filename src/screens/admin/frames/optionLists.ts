@@ -5,7 +5,7 @@ import type { ContentRecord } from '@/core/data/records/content';
 import { TRAIT_TARGET_LEVELS } from '@/core/data/traits';
 import { type Option, optionsOf } from '@/features/editors/options';
 
-const LIFE_STAGE_TEXTS: Record<LifeStageRequirement, string> = {
+export const LIFE_STAGE_TEXTS: Record<LifeStageRequirement, string> = {
   default: 'Question for every situation',
   executive: 'Executive/Entrepreneur',
   professional: 'Professional/Employed',

@@ -8,10 +8,16 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { AFFIRMATION_UTTERS } from '../vocabulary/affirmationUtters';
 
 const TrainingDataAdminPage = lazyComponent(
   () => import('../data/TrainingDataAdminPage'),
   'TrainingDataAdminPage',
+  <LoadingProgress />,
+);
+const QuestionManager = lazyComponent(
+  () => import('../questions/QuestionManager'),
+  'QuestionManager',
   <LoadingProgress />,
 );
 
@@ -22,6 +28,9 @@ export function IntentTools({ intent }: { intent: Intent }): ReactNode {
   const { sentiment, intent: name } = intent;
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, marginBlock: 2 }}>
+      <IntentTool intent={intent} label="Add follow-up questions">
+        <QuestionManager searchByIntent={name} />
+      </IntentTool>
       {isAdmin(useSessionUser()) && (
         <IntentTool intent={intent} label="Check training data">
           <TrainingDataAdminPage moveTo={{ sentiment, intent: name }} />
@@ -31,16 +40,17 @@ export function IntentTools({ intent }: { intent: Intent }): ReactNode {
   );
 }
 
+/** Leads to the lines that serve as the intent's further responses. */
+export function DynamicResponses({ intent }: { intent: Intent }): ReactNode {
+  return (
+    <IntentTool intent={intent} label="Add dynamic responses">
+      <QuestionManager searchByIntent={intent.intent} searchUtterancesFilter={AFFIRMATION_UTTERS} />
+    </IntentTool>
+  );
+}
+
 /** A button that shows its children over the whole screen, under the intent's name. */
-export function IntentTool({
-  intent,
-  label,
-  children,
-}: {
-  intent: Intent;
-  label: string;
-  children: ReactNode;
-}) {
+function IntentTool({ intent, label, children }: { intent: Intent; label: string; children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   const { examples = [], responses = [] } = intent;
   return (

@@ -8,7 +8,7 @@ import { SENTIMENT_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
 import { TENSES } from '../vocabulary/tenses';
 import { CopyIntentText } from './CopyIntentText';
 import { IntentLists, type ListSettings } from './IntentLists';
-import { IntentTools } from './IntentTools';
+import { DynamicResponses, IntentTools } from './IntentTools';
 import { EXAMPLES_NOTE, Note } from './Note';
 
 interface Surroundings {
@@ -35,6 +35,7 @@ export function intentCards(
     <Note key="on responses">{RESPONSES_NOTE}</Note>,
     <ResponseListEditor<IntentRecord> key="responses" title="Responses of bot (Min. 1 default response)" params={['responses']} noLabel multiline addNewButton addMoveIntent={intent.intent} />,
     { editor: 'multiSelect', title: 'NEW! Response utterances from databases', params: ['responseUtterances'], selectOptions: optionsOf(AFFIRMATION_UTTER_LABELS), noLabel: true, when: mayWrite },
+    mayWrite && Boolean(intent.responseUtterances?.length) && <DynamicResponses key="dynamic" intent={intent} />,
     <Note key="on examples">{EXAMPLES_NOTE}</Note>,
     <IntentLists key="lists" intent={intent} {...lists} />,
     { editor: 'array', title: 'general, past, future tense', params: ['tenses'], selectOptions: TENSES },

@@ -1,0 +1,101 @@
+import AddIcon from '@mui/icons-material/Add';
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Fab from '@mui/material/Fab';
+import { useState } from 'react';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { authorName } from '@/screens/admin/frames/record/authorName';
+import { ButtonBar } from '@/screens/admin/training/ButtonBar';
+import { RadioRow } from '@/screens/admin/training/RadioRow';
+import { SelectField } from '@/screens/admin/training/SelectField';
+import { useDeed } from '@/screens/admin/training/useDeed';
+import { addedText, addLines } from '../lineWrites';
+import type { ModuleScope } from '../ModuleScope';
+import { AddLineDialog } from './AddLineDialog';
+import type { LineFilters } from './lineFilters';
+import { initialSet } from './moduleLines';
+
+interface Props {
+  scope: ModuleScope;
+  /** Those that are shown, and those that have a record. */
+  shownClasses: string[];
+  knownClasses: string[];
+  filters: LineFilters;
+  onFilters(filters: LineFilters): void;
+  onExtraClass(utteranceClass: string): void;
+}
+
+export function FilterSection({
+  scope,
+  shownClasses,
+  knownClasses,
+  filters,
+  onFilters,
+  onExtraClass,
+}: Props) {
+  const gateway = useGateway();
+  const user = useSessionUser();
+  const [isAdding, setIsAdding] = useState(false);
+  const { run, statusLine } = useDeed();
+  const { module, program } = scope;
+
+  const addSet = (kind: 'module' | 'program') =>
+    oncePerTap(() =>
+      run(async () => {
+        const lines = initialSet(kind, scope, authorName(user));
+        await addLines(gateway, lines);
+        return addedText(lines.at(-1)?.utterance_class ?? '');
+      }),
+    );
+
+  const rows: [keyof LineFilters, string, string[]][] = [
+    ['agent', 'Agent', ['priming', 'reflection', 'routine']],
+    ['category', 'Category', ['default', program ?? 'default']],
+    ['leadership', 'Quality', ['default', module]],
+    ['session', 'Session', ['default', 'first']],
+    ['status', 'Status', ['active', 'inactive']],
+    ['day', 'Day', ['default', 'weekday', 'weekend', 'friday', 'monday']],
+  ];
+
+  return (
+    <SettingsCard isCompact title={`Filter section: ${program ?? ''} - ${module}`}>
+      <ButtonBar>
+        <Fab
+          size="small"
+          title="Add a new item"
+          aria-label="Add a new item"
+          onClick={() => setIsAdding(true)}
+          sx={{ zIndex: 0, boxShadow: 1 }}
+        >
+          <AddIcon />
+        </Fab>
+        <Button onClick={addSet('module')}>Add Initial Module Set</Button>
+        <Button disabled={!program} onClick={addSet('program')}>
+          Add Initial Program Set
+        </Button>
+        {knownClasses.length > 1 && (
+          <SelectField label="Search for Utterance" options={knownClasses} value="" onChange={onExtraClass} />
+        )}
+      </ButtonBar>
+      {statusLine}
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'end', gap: '4px 24px', paddingBottom: 1 }}>
+        {rows.map(([name, label, options]) => (
+          <RadioRow
+            key={name}
+            label={label}
+            options={options}
+            value={filters[name] ?? ''}
+            onChange={(value) => onFilters({ ...filters, [name]: value })}
+          />
+        ))}
+        <Button size="small" variant="outlined" color="secondary" onClick={() => onFilters({})}>
+          Clear Filters
+        </Button>
+      </Box>
+      {isAdding && <AddLineDialog scope={scope} classes={shownClasses} onClose={() => setIsAdding(false)} />}
+    </SettingsCard>
+  );
+}

@@ -1,0 +1,24 @@
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { byClass } from '../lines/byClass';
+import { searchQuery, seesHits } from '../lines/manager/textSearch';
+import { useLines } from '../lines/useLines';
+import { QUESTION_UTTER_ORDER } from '../vocabulary/utteranceClasses';
+
+/** The lines that sort next to a text, and of those the questions by class. */
+function useNeighbours(text: string) {
+  const lines = useLines(searchQuery(useGateway(), text));
+  const questions = lines.data.filter((line) => QUESTION_UTTER_ORDER.includes(line.utterance_class ?? ''));
+  return { ...lines, groups: byClass(seesHits(useSessionUser()) ? questions : []) };
+}
+
+/** Questions like a text: those that begin with it, and those that begin with its first two fifths. */
+export function useReferences(text: string) {
+  const trimmed = text.trim();
+  return {
+    close: useNeighbours(trimmed),
+    vague: useNeighbours(trimmed.slice(0, Math.floor((trimmed.length * 2) / 5))),
+  };
+}
+
+export type References = ReturnType<typeof useReferences>;
