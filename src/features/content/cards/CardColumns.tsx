@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useDeferredValue, useLayoutEffect, useRef } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { ContentItem, OpenItem } from '../ContentItem';
@@ -14,6 +14,9 @@ interface Props extends CardForm {
   onOpen: OpenItem;
 }
 
+const NONE: ContentItem[] = [];
+const FIRST_CARDS = 4;
+
 /** Two columns fit from this width of the screen on. */
 export const columnsFor = (screenWidth = 0) => (screenWidth >= 600 ? 2 : 1);
 
@@ -27,6 +30,10 @@ export function CardColumns({ items, columns = 1, showMinimal, onOpen, ...form }
     latest.current = onOpen;
   });
   const open = useCallback<OpenItem>((item, kind) => latest.current(item, kind), []);
+
+  // What fits on the screen does not wait for the rest of its page.
+  const deferred = useDeferredValue(items, NONE);
+  const drawn = deferred.length > 0 ? deferred : items.slice(0, FIRST_CARDS);
 
   const draw = (item: ContentItem) =>
     showMinimal ? (
@@ -49,7 +56,7 @@ export function CardColumns({ items, columns = 1, showMinimal, onOpen, ...form }
           key={column}
           sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', flex: 1, gap: '10px', minWidth: 0 }}
         >
-          {items.filter((_, index) => index % columns === column).map(draw)}
+          {drawn.filter((_, index) => index % columns === column).map(draw)}
         </Box>
       ))}
     </Box>
