@@ -74,6 +74,8 @@ export const settings = {
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,
   /** A YouTube video that stands in for one that cannot be played. Empty for none. */
   fallbackVideoId: (env.VITE_FALLBACK_VIDEO_ID ?? '') as string,
+  /** An address that holds both marks a test account, which the staff's figures leave out. */
+  testAccountFragments: [env.VITE_TEST_ACCOUNT_NAME ?? '', env.VITE_TEST_ACCOUNT_PRODUCT ?? ''] as string[],
   appStoreId: (env.VITE_APP_STORE_ID || 'velmo') as string,
   links: {
     website,

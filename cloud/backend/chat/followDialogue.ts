@@ -43,10 +43,13 @@ export const followDialogue: WriteDuty = {
     const exchanges = exchangesOf(messages, parse);
     markQuestion(backend, reply, parse);
     for (const { message, answer, reading } of exchanges.filter((each) => !each.message.data.intentClass)) {
+      const [intentQuality] = reading.best?.intent.qualities ?? [];
       backend.update(message.path, {
         intentClass: reading.intent,
         intentUser: recognisedIntent(answer, reading),
+        ...(intentQuality && { intentQuality }),
       });
+      backend.update(dialoguePath, { lastIntentUser: reading.intent });
       backend.update(`insights/${userId}`, { 'latest.intentClass': reading.intent });
       const example = trainingExample(answer, reading, backend.now());
       if (example && !backend.get(example.path)) backend.set(example.path, example.fields);

@@ -35,6 +35,7 @@ const SignUpCoachesPage = screen(
   () => import('@/screens/accounts/signUp/SignUpCoachesPage'),
   'SignUpCoachesPage',
 );
+const UsersAdminPage = screen(() => import('@/screens/admin/users/people/UsersAdminPage'), 'UsersAdminPage');
 
 /** Stands for LANDING, PROGRAM and every path that no route binds as well. Most starts lead here, so it is not lazy. */
 export const HOME_ROUTE = route(ROUTES.HOME, USER, HomePage);
@@ -67,12 +68,13 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(ROUTES.COACH, COACH, plain('Users Panel')),
   route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),
 
-  route(ROUTES.ADMIN, ADMIN, plain('Administration')),
-  route(ROUTES.ADMIN_DASHBOARD, ADMIN, plain('Dashboard')),
-  route(ROUTES.ADMIN_USERS, ADMIN, plain('Users')),
-  route(ROUTES.ADMIN_DIALOGUES, ADMIN, plain('Dialogues')),
-  route(ROUTES.ADMIN_FEEDBACKS, ADMIN, plain('Feedbacks')),
-  route(ROUTES.ADMIN_TASKS, ADMIN, plain('Tasks')),
+  route(ROUTES.ADMIN, ADMIN, UsersAdminPage),
+  route(ROUTES.ADMIN_DASHBOARD, ADMIN, screen(() => import('@/screens/admin/users/people/AdminDashboardPage'), 'AdminDashboardPage')),
+  route(ROUTES.ADMIN_USERS, ADMIN, UsersAdminPage),
+  route(ROUTES.ADMIN_DIALOGUES, ADMIN, screen(() => import('@/screens/admin/users/review/DialoguesReviewPage'), 'DialoguesReviewPage')),
+  route(ROUTES.ADMIN_DIALOGUES_DETAILS, ADMIN, screen(() => import('@/screens/admin/users/review/DialogueMessagesPage'), 'DialogueMessagesPage')),
+  route(ROUTES.ADMIN_FEEDBACKS, ADMIN, screen(() => import('@/screens/admin/users/review/FeedbacksPage'), 'FeedbacksPage')),
+  route(ROUTES.ADMIN_TASKS, ADMIN, screen(() => import('@/screens/admin/users/review/OpenTasksPage'), 'OpenTasksPage')),
   route(ROUTES.ADMIN_FLAGS, ADMIN, screen(() => import('@/screens/admin/users/pages/AppErrorLogPage'), 'AppErrorLogPage')),
   route(ROUTES.ADMIN_CONTENTS, ADMIN, screen(() => import('@/screens/admin/content/articles/AdminContentList'), 'AdminContentList')),
   route(ROUTES.ADMIN_NEWS, ADMIN, screen(() => import('@/screens/admin/users/pages/NewsAdminPage'), 'NewsAdminPage')),

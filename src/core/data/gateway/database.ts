@@ -19,12 +19,15 @@ import {
   where as filter,
   getDocFromServer,
   getDocsFromServer,
+  limit,
   onSnapshot,
   orderBy,
   type Query,
   type QuerySnapshot,
+  query as refine,
   runTransaction,
   setDoc,
+  startAfter,
   updateDoc,
   type WhereFilterOp,
   writeBatch,
@@ -85,6 +88,17 @@ const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id
 
 export const get = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDocFromServer(ref));
 export const getAll = async <T>(query: Query<T>) => (await getDocsFromServer(query)).docs.map(rowOf);
+
+/** Reads an ordered query page by page, each when it is asked for. The last one is not full, and may be empty. */
+export async function* getPages<T>(query: Query<T>, size: number): AsyncGenerator<WithId<T>[]> {
+  let rest = query;
+  while (true) {
+    const { docs } = await getDocsFromServer(refine(rest, limit(size)));
+    yield docs.map(rowOf);
+    if (docs.length < size) return;
+    rest = refine(query, startAfter(docs.at(-1)));
+  }
+}
 
 /** `confirmed` is false while the data come from the device alone: then "missing" and "empty" prove nothing. */
 export type Listener<T> = (data: T, confirmed: boolean) => void;

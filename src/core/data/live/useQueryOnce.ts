@@ -1,4 +1,4 @@
-import { awaitAll, type Query, queryEqual } from '../gateway/database';
+import { awaitAll, getAll, type Query, queryEqual, type WithId } from '../gateway/database';
 import { type Live, useLive } from './useLive';
 
 /** For what must not change under the reader's hands. It stays on "loading" until the server has answered. */
@@ -8,5 +8,24 @@ export function useQueryOnce<T>(query: Query<T>): Live<T[]> {
     isEmpty: (rows) => rows.length === 0,
     isSame: queryEqual,
     follow: awaitAll,
+  });
+}
+
+/** The same with each row's id. Without a connection it fails. */
+export function useRowsOnce<T>(query: Query<T>): Live<WithId<T>[]> {
+  return useLive<Query<T>, WithId<T>[]>(query, {
+    none: [],
+    isEmpty: (rows) => rows.length === 0,
+    isSame: queryEqual,
+    follow(source, next, fail) {
+      let isWanted = true;
+      getAll(source).then(
+        (rows) => isWanted && next(rows, true),
+        (error) => isWanted && fail(error),
+      );
+      return () => {
+        isWanted = false;
+      };
+    },
   });
 }

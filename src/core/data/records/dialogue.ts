@@ -49,7 +49,7 @@ interface Course {
   status: boolean;
   /** "add" for a finished session that was opened again, "running" for one that was continued. */
   extend: 'add' | 'running';
-  channel: 'browser' | 'mobile';
+  channel: 'browser' | 'mobile' | 'alexa';
   timezone: string;
   userRoleFilter: LifeStageRequirement;
   currentCategory: string;
@@ -77,7 +77,11 @@ interface FromOtherScreens {
   contentOpened: string[];
   currentAssessment: string;
   currentAssessmentStatus: 'created' | 'running' | 'ended';
+  /** Staff have opened it. */
   analyzed: boolean;
+  /** Why it failed, as staff see it. */
+  teamAnalysisFailure: string[];
+  teamAnalysisText: string;
   changedAt: Timestamp;
 }
 
@@ -87,10 +91,15 @@ interface FromBackEnd {
   contentSelection: Partial<SelectedContent>[];
   /** One idea for each entry of `contentSelection`. */
   contentSummary: string[];
-  wordCollection: { keys?: Record<string, unknown>; actions?: Record<string, unknown> };
+  wordCollection: Partial<Record<'keys' | 'actions' | 'intents', Record<string, unknown>>>;
+  /** The intent of the person's latest answer. */
+  lastIntentUser: string;
   sentiments: SentimentSummary;
   lastConclusions: string[];
   postprocessed: boolean;
+  /** Only in old records. */
+  askMore: string;
+  askMoreProcessed: boolean;
 }
 
 type Ending = Omit<DialoguePostprocessRecord, 'phase' | 'dialogueEnded'>;

@@ -36,6 +36,8 @@ export interface MessageRecord {
 
   /** Written by the back end. */
   intentClass?: string;
+  /** The module that the intent names. */
+  intentQuality?: string;
   intentUser?: RecognisedIntent;
   intentCoach?: RecognisedIntent;
   /** For each sentence the intent to find tips by, or "". */

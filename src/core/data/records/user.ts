@@ -46,7 +46,11 @@ interface Identity {
   /** The teams that this person coaches. The access rules rest on it. */
   ownedGroups: string[];
   groupCompetitionId: string;
+  /** Staff list people by it. */
   userBatch: string;
+  /** Only in old records: the edition to whose staff the person is shown, and how the person came. */
+  program: string;
+  channel: string;
   hidePublicContent: boolean;
   /** The coaches of the person's teams may read the chats. */
   coachAccess: boolean;

@@ -17,6 +17,8 @@ interface Props {
   /** Shown for a missing list. */
   emptyStage?: string;
   firstItemMandatory?: boolean;
+  /** Entries that nobody may change or remove here. */
+  fixedEntries?: readonly unknown[];
   maxNumberOfItems?: number;
   sorting?: boolean;
   noLabel?: boolean;
@@ -75,7 +77,7 @@ function ArrayInput({ field, maxNumberOfItems = Infinity, ...props }: Props & { 
             name={`${label} ${row + 1}`}
             choices={choicesFor(entry, row)}
             value={draft.entries[row]}
-            disabled={!admin && !isOffered(options, entry)}
+            disabled={props.fixedEntries?.includes(entry) || (!admin && !isOffered(options, entry))}
             onChange={(value) => change(withEntry(draft, row, value))}
           />
         </InputRow>

@@ -30,15 +30,24 @@ export function useModuleOptions(form: keyof typeof MODULE_FORMS = 'byProgram'):
   return useOwnOptions(useGateway().leadershipQualities(), order, label);
 }
 
+/** The active modules of one program, whichever edition they belong to. */
+export function useModuleOptionsOf(program: string): Option<string>[] {
+  const { order, label } = MODULE_FORMS.byProgram;
+  return useActive(useGateway().leadershipQualities(), order)
+    .filter(({ category }) => category === program)
+    .map((module) => ({ value: module.value, text: label(module) }));
+}
+
+const useActive = <T>(collection: Query<T>, order: string[]) =>
+  useQuery(query(collection, where('active', '==', true), ...order.map((field) => orderBy(field)))).data;
+
 function useOwnOptions<T extends ProgramRecord | ModuleRecord>(
   collection: Query<T>,
   order: string[],
   label: (record: T) => string,
 ) {
   const { programs } = useSessionUser();
-  const { data } = useQuery(
-    query(collection, where('active', '==', true), ...order.map((field) => orderBy(field))),
-  );
+  const data = useActive(collection, order);
   return useMemo(
     () =>
       data

@@ -18,8 +18,11 @@ interface Props<Row> {
   tab?: string;
   /** A CSS length; by default what the window leaves under a page's tabs. */
   maxHeight?: string;
-  /** Rows that stand out in the colour of a warning. */
+  /** Rows that stand out, by default in the colour of a warning. */
   isMarked?(row: Row): boolean;
+  markColor?: 'warning' | 'success';
+  /** For texts that are to be read whole: a row grows with them. */
+  wraps?: boolean;
   /** Left out where the cells have controls of their own. */
   onOpen?(row: Row): void;
 }
@@ -38,36 +41,42 @@ export const StaffTable = memo(function StaffTable<Row>({
   tab,
   maxHeight = REST_OF_WINDOW,
   isMarked,
+  markColor = 'warning',
+  wraps,
   onOpen,
 }: Props<Row>) {
   const [sort, setSort] = useState<Sort>();
   const sorted = useMemo(() => order(rows, columns, sort), [order, rows, columns, sort]);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
+  const [wrappedHeight, setWrappedHeight] = useState(0);
+  const height = Math.max(wrappedHeight, (rows.length + 1) * ROW_HEIGHT) + SCROLLBAR_HEIGHT;
 
   return (
-    <Box sx={look}>
+    <Box sx={[look, marking(markColor), !!wraps && WRAPPING]}>
       <TableVirtuoso
         key={tab}
         data={sorted}
         context={{ name, width, count: rows.length, isMarked, onOpen } as Context}
         components={PARTS as TableComponents<Row, Context>}
-        fixedItemHeight={ROW_HEIGHT}
+        {...(wraps ? { totalListHeightChanged: setWrappedHeight } : { fixedItemHeight: ROW_HEIGHT })}
         // The Tab key needs a next row to go to.
         increaseViewportBy={2 * ROW_HEIGHT}
-        style={{ height: `min(${(rows.length + 1) * ROW_HEIGHT + SCROLLBAR_HEIGHT}px, ${maxHeight})` }}
+        style={{ height: `min(${height}px, ${maxHeight})` }}
         fixedHeaderContent={() => (
           <tr aria-rowindex={1}>
             {columns.map(({ header, width }) => {
               const direction = sort?.header === header ? sort.direction : undefined;
               return (
                 <th key={header} scope="col" aria-sort={direction && ARIA_SORT[direction]} style={{ width }}>
-                  <TableSortLabel
-                    active={Boolean(direction)}
-                    direction={direction}
-                    onClick={() => setSort(nextSort(sort, header))}
-                  >
-                    {header}
-                  </TableSortLabel>
+                  {header && (
+                    <TableSortLabel
+                      active={Boolean(direction)}
+                      direction={direction}
+                      onClick={() => setSort(nextSort(sort, header))}
+                    >
+                      {header}
+                    </TableSortLabel>
+                  )}
                 </th>
               );
             })}
@@ -120,7 +129,7 @@ const PARTS: TableComponents<unknown, Context> = {
 };
 
 // A screenful is some hundred cells, so they are plain elements under one style.
-const look = ({ palette, typography }: Theme) => ({
+const look = ({ typography }: Theme) => ({
   ...typography.body2,
   fontSize: 14,
   overflow: 'hidden',
@@ -141,7 +150,6 @@ const look = ({ palette, typography }: Theme) => ({
   },
   '& th': { backgroundColor: 'backPaper', fontWeight: 700, textOverflow: 'clip' },
   '& th svg': { marginInline: '2px 0', fontSize: 16 },
-  '& tr[data-marked]': { backgroundColor: alpha(palette.warning.main, 0.2) },
   '& tr[tabindex]': {
     cursor: 'pointer',
     scrollMarginTop: ROW_HEIGHT,
@@ -149,3 +157,11 @@ const look = ({ palette, typography }: Theme) => ({
     '&:focus-visible': { outline: '2px solid var(--focus-ring)', outlineOffset: -2 },
   },
 });
+
+const marking =
+  (color: 'warning' | 'success') =>
+  ({ palette }: Theme) => ({ '& tr[data-marked]': { backgroundColor: alpha(palette[color].main, 0.2) } });
+
+const WRAPPING = {
+  '& tbody tr[data-index] > td': { paddingBlock: 1, whiteSpace: 'pre-line', overflowWrap: 'anywhere' },
+};

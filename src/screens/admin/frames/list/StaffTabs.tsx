@@ -7,10 +7,12 @@ interface Props {
   /** May name a tab that has gone; then none is selected. */
   shown: string | undefined;
   onShow(tab: string): void;
+  /** Stands in a tab's brackets, in place of the number of its rows. */
+  figure?(tab: string): string | undefined;
 }
 
 /** One tab for each group, with the number of its rows. */
-export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow }: Props) {
+export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow, figure }: Props) {
   return (
     <Tabs
       variant="scrollable"
@@ -20,7 +22,7 @@ export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow }: Prop
       sx={{ '& .MuiTabs-list': { gap: 0.25 }, '& .MuiTab-root': { maxWidth: 'none', textTransform: 'none' } }}
     >
       {[...groups].map(([tab, rows]) => (
-        <Tab key={tab} value={tab} label={`${tab} (${rows.length})`} />
+        <Tab key={tab} value={tab} label={`${tab} (${figure?.(tab) ?? rows.length})`} />
       ))}
     </Tabs>
   );

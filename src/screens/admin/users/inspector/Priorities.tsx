@@ -1,0 +1,80 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
+import { limit, orderBy, query, remove, update, where } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { orTell } from '@/features/goals/actions/orTell';
+import { type FollowUp, readFollowUp } from '../readRecords';
+
+const NEWEST = 20;
+const FLAGS = [
+  ['important', 'Important'],
+  ['urgent', 'Urgent'],
+  ['onTrack', 'On Track'],
+  ['offTrack', 'Off Track'],
+  ['done', 'Done'],
+] as const;
+
+/** A person's newest goals. Staff change the record alone: no points, no diary, no entry in its archive. */
+export function Priorities({ userId }: { userId: string }) {
+  const goals = useGateway().journeyFollowUps();
+  const { data, status, retry } = useQuery(
+    query(goals, where('userId', '==', userId), orderBy('createdAt', 'desc'), limit(NEWEST)),
+  );
+  if (status === 'loading') return <LoadingProgress />;
+  if (status === 'failed') return <LoadFailure what="The follow ups" onRetry={retry} />;
+  if (data.length === 0) return <Typography color="textSecondary">No follow ups</Typography>;
+
+  return (
+    <Box component="ul" aria-label="Follow ups" sx={{ margin: 0, padding: 0, listStyle: 'none' }}>
+      {data.map((goal) => (
+        <Priority key={goal.id} goal={readFollowUp(goal)} />
+      ))}
+    </Box>
+  );
+}
+
+function Priority({ goal }: { goal: FollowUp }) {
+  const gateway = useGateway();
+  const record = gateway.journeyFollowUpAction(goal.id);
+  const writes = {
+    Delete: () => remove(record),
+    Important: () => update(record, { important: true }),
+    Urgent: () => update(record, { urgent: true }),
+  };
+
+  return (
+    <Box
+      component="li"
+      sx={{ paddingBlock: 1.5, borderTop: 1, borderColor: 'hairline', overflowWrap: 'anywhere' }}
+    >
+      <Typography sx={{ fontWeight: 700 }}>{goal.intention}</Typography>
+      <Typography variant="body2" sx={{ fontWeight: 700 }}>
+        {goal.message}
+      </Typography>
+      <Typography variant="body2" color="textSecondary">
+        {goal.question}
+      </Typography>
+      <Typography variant="body2" sx={{ color: 'accentText', fontWeight: 700, whiteSpace: 'pre-wrap' }}>
+        {FLAGS.flatMap(([flag, word]) => (goal[flag] ? word : [])).join('  ')}
+      </Typography>
+      <Box sx={{ display: 'flex', gap: 1, marginTop: 1 }}>
+        {Object.entries(writes).map(([label, write]) => (
+          <Button
+            key={label}
+            size="small"
+            variant="outlined"
+            color={label === 'Delete' ? 'error' : 'secondary'}
+            onClick={oncePerTap(() => orTell(gateway, write(), 'Priorities'))}
+          >
+            {label}
+          </Button>
+        ))}
+      </Box>
+    </Box>
+  );
+}

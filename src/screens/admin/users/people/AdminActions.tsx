@@ -1,0 +1,85 @@
+import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import { accountFailureText } from '@/core/data/errors/accountFailureText';
+import { messageOf } from '@/core/data/errors/messageOf';
+import { doPasswordReset } from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { Person } from '@/core/data/records/user';
+import { deleteUserData } from '@/core/data/user/deleteUserData';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
+import type { useDeed } from '@/screens/admin/training/useDeed';
+
+interface Props {
+  user: Person;
+  /** The host shows how they end. */
+  passwordMail: ReturnType<typeof useDeed>;
+  deletion: ReturnType<typeof useDeed>;
+}
+
+export function AdminActions({ user, passwordMail, deletion }: Props) {
+  const gateway = useGateway();
+  const [isAsking, setAsking] = useState(false);
+
+  function agree() {
+    setAsking(false);
+    void deletion.run(() => deletePerson(gateway, user));
+  }
+
+  return (
+    <>
+      <Typography variant="h6" component="h3">
+        Admin Actions
+      </Typography>
+      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, marginTop: 1 }}>
+        <Button
+          variant="outlined"
+          color="secondary"
+          loading={passwordMail.busy}
+          onClick={oncePerTap(() => passwordMail.run(() => sendPasswordMail(gateway, user)))}
+        >
+          Send Password Reset
+        </Button>
+        <Button variant="outlined" color="error" loading={deletion.busy} onClick={() => setAsking(true)}>
+          Delete User
+        </Button>
+      </Box>
+      <SmallDialog
+        open={isAsking}
+        onClose={() => setAsking(false)}
+        title="Really delete the user?"
+        actions={
+          <>
+            <Button variant="outlined" onClick={() => setAsking(false)}>
+              Disagree
+            </Button>
+            <Button autoFocus color="error" onClick={oncePerTap(agree)}>
+              Agree
+            </Button>
+          </>
+        }
+      >
+        This deletes all user data and its related data like dialogues and messages. The user account in the
+        Firebase Authentication might have to be deleted seperately.
+      </SmallDialog>
+    </>
+  );
+}
+
+async function sendPasswordMail(gateway: FirebaseGateway, { email }: Person) {
+  if (!email) throw new Error('No password mail was sent. This user has no email address.');
+  await doPasswordReset(gateway, email).catch((cause) => {
+    throw new Error(`No password mail was sent. ${accountFailureText(cause)}`, { cause });
+  });
+  return `The password mail was sent to ${email}.`;
+}
+
+async function deletePerson(gateway: FirebaseGateway, { uid }: Person) {
+  await deleteUserData(gateway, uid).catch((cause) => {
+    throw new Error(`The user was not deleted. ${messageOf(cause)}`, { cause });
+  });
+  return 'The user was deleted.';
+}
