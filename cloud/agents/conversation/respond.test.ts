@@ -1,8 +1,8 @@
+import { seededRandom } from '@cloud/core/seededRandom';
 import { LINES } from '@cloud/seed/bot/botDocuments';
 import { INTENTS } from '@cloud/seed/bot/intents';
 import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
-import { seededRandom } from '@testing/seededRandom';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
 import { createParser, type Intent } from '../parser/createParser';

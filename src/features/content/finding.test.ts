@@ -1,5 +1,5 @@
+import { seededRandom } from '@cloud/core/seededRandom';
 import { moduleEntry, programEntry } from '@testing/catalogueEntries';
-import { seededRandom } from '@testing/seededRandom';
 import { testCloud } from '@testing/testCloud';
 import { expect, onTestFinished, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';

@@ -1,4 +1,4 @@
-import { seededRandom } from '@testing/seededRandom';
+import { seededRandom } from '@cloud/core/seededRandom';
 import { expect, test } from 'vitest';
 import { toFields, toValue } from '../fields/plainValues';
 import type { StoredDocument } from '../StoredDocument';
