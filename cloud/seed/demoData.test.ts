@@ -8,6 +8,7 @@ import type { QuestionnaireRecord } from '@/core/data/records/questionnaire';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
+import { CROWD } from './crowd/crowd';
 import { demoData } from './demoData';
 
 const { accounts = [], documents: all = {} } = demoData('http://localhost:1234');
@@ -61,7 +62,7 @@ describe('the demo data', () => {
     {
       kind: 'people',
       used: [...textsIn(/^(owner|author)$/), ...users.map((user) => user.documentId)],
-      known: accounts.map(({ uid }) => uid),
+      known: [...accounts, ...CROWD].map(({ uid }) => uid),
     },
   ])('refers only to $kind that exist', ({ used, known }) => {
     expect(used).not.toEqual([]);

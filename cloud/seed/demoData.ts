@@ -11,6 +11,7 @@ import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { COMMUNITY_DOCUMENTS } from './contents/community';
 import { CONTENT_DOCUMENTS } from './contents/contents';
 import { CONVERSATION_DOCUMENTS } from './conversations';
+import { crowdDocuments } from './crowd/crowdDocuments';
 import type { Document } from './Document';
 import { Ago } from './daysAgo';
 import { DRAFT_DOCUMENTS } from './drafts';
@@ -34,7 +35,12 @@ const ACCOUNTS = [...Object.values(DEMO_PEOPLE), ...PEERS];
 export function demoData(url: string, now = new Date()): Fixture {
   const stored: Record<string, object> = {};
   const standing = documents();
-  for (const [path, fields] of [...standing, ...pastDocuments(standing, now), ...assessmentResults(now)]) {
+  for (const [path, fields] of [
+    ...standing,
+    ...pastDocuments(standing, now),
+    ...crowdDocuments(standing),
+    ...assessmentResults(now),
+  ]) {
     stored[path] = { ...stored[path], ...fixtureFields(fields, url, now) };
   }
   return {
