@@ -10,6 +10,8 @@ import type { ScoreMap } from '@/core/data/records/assessment';
 import type { Person } from '@/core/data/records/user';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { noteWishToBrowse, pickProgram } from './quizWrites';
 import { RecommendedProgram } from './RecommendedProgram';
@@ -29,16 +31,17 @@ interface Props {
 /** "Choose a Module": recommends programs by a person's scores, and leads to the modules of the one picked. */
 export function ProgramRecommendationQuiz({ open, user, scores, onClose, onChosen }: Props) {
   const gateway = useGateway();
-  const { leadershipCategories } = useCatalogue();
-  const [recommendation, setRecommendation] = useState<Recommendation>();
+  const { leadershipCategories, status, refresh } = useCatalogue();
+  const [recommendation, setRecommendation] = useState<Recommendation>({ question: '', programs: [] });
   /** The catalogue is open: on a program's modules, or on all programs. */
   const [browsing, setBrowsing] = useState<{ program?: ProgramEntry }>();
 
-  // Ranked once for each opening, so that no card moves under the finger.
-  const [wasOpen, setWasOpen] = useState(false);
-  if (open !== wasOpen) {
-    setWasOpen(open);
-    if (open) begin();
+  // Ranked once for each opening, as soon as the programs are there, so that no card moves under the finger.
+  const canRank = open && status === 'ready';
+  const [isRanked, setIsRanked] = useState(false);
+  if (canRank !== isRanked) {
+    setIsRanked(canRank);
+    if (canRank) begin();
   }
 
   function begin() {
@@ -47,7 +50,6 @@ export function ProgramRecommendationQuiz({ open, user, scores, onClose, onChose
     setBrowsing(fresh.scores && fresh.programs.length === 1 ? { program: fresh.programs[0] } : undefined);
   }
 
-  if (!recommendation) return null;
   const { question, programs } = recommendation;
 
   const pick = (program: ProgramEntry) => {
@@ -76,6 +78,13 @@ export function ProgramRecommendationQuiz({ open, user, scores, onClose, onChose
           value={recommendation.scores ? 66 : 0}
         />
         <Stack spacing={1.5} sx={{ padding: { xs: 2, sm: 3 } }}>
+          {status === 'loading' && <LoadingProgress />}
+          {status === 'failed' && <LoadFailure what="The programs" onRetry={refresh} />}
+          {status === 'ready' && programs.length === 0 && (
+            <Typography color="textSecondary" align="center" sx={{ paddingBlock: 1 }}>
+              There is no program to recommend at the moment.
+            </Typography>
+          )}
           {programs.length > 0 && (
             <Typography variant="h5" component="h3" align="center" sx={{ paddingBlock: 1 }}>
               {question}
@@ -89,14 +98,16 @@ export function ProgramRecommendationQuiz({ open, user, scores, onClose, onChose
               onClick={() => pick(program)}
             />
           ))}
-          <Button
-            variant="outlined"
-            color="secondary"
-            onClick={oncePerTap(browse)}
-            sx={{ alignSelf: 'center' }}
-          >
-            Show the modules
-          </Button>
+          {status === 'ready' && (
+            <Button
+              variant="outlined"
+              color="secondary"
+              onClick={oncePerTap(browse)}
+              sx={{ alignSelf: 'center' }}
+            >
+              Show the modules
+            </Button>
+          )}
         </Stack>
       </SideDialog>
       <ProgramCatalogue

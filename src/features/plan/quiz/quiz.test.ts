@@ -39,6 +39,7 @@ test.each<[string, Partial<ProgramEntry>, UserRecord, boolean]>([
     { programs: ['#TEAM'], hidePublicContent: true },
     true,
   ],
+  ['one whose life stages were all taken away', { requirements: [] }, {}, true],
   ['one for seekers', { requirements: ['seeker'] }, { onboardingResponses: ['Available'] }, true],
   [
     'one for the earlier of two stages',

@@ -40,7 +40,7 @@ export function recommendPrograms(
 }
 
 function isCandidate(program: ProgramEntry, user: UserRecord): boolean {
-  const { program: edition, requirements } = program;
+  const { program: edition, requirements = [] } = program;
   const isComplete =
     program.active &&
     program.personalityTraitsTarget &&
@@ -53,7 +53,8 @@ function isCandidate(program: ProgramEntry, user: UserRecord): boolean {
   const isVisible = (edition === PUBLIC_EDITION || program.public === true) && !user.hidePublicContent;
   // Of several stages the latest in life counts here, unlike in `lifeStageKey`.
   const stage = LIFE_STAGES.findLast(({ stage }) => user.onboardingResponses?.includes(stage))?.filterKey;
-  return isVisible && (!requirements || requirements.some((key) => key === 'default' || key === stage));
+  const suits = requirements.length === 0 || requirements.some((key) => key === 'default' || key === stage);
+  return isVisible && suits;
 }
 
 /** How far a program could take a person. A weak trait weighs most; for "N" a high score is the weak one. */
