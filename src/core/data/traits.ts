@@ -86,6 +86,10 @@ export const TRAIT_RESULT_TEXTS: Record<(typeof BIG_FIVE)[number], ResultText> =
   },
 };
 
+/** The numbers of a stored score map. People write their own, so a coach may find anything in a client's. */
+export const scoresOf = (stored: unknown): ScoreMap =>
+  Object.fromEntries(Object.entries(stored ?? {}).filter(([, score]) => Number.isFinite(score)));
+
 /** Seven steps of 30/7 add up to a hair more than 30, which must not cost or win a point. */
 export const withoutNoise = (score: number): number => Math.round(score * 1e9) / 1e9;
 

@@ -6,6 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { QuestionnaireRecord } from '@/core/data/records/questionnaire';
 import type { Person } from '@/core/data/records/user';
+import { scoresOf } from '@/core/data/traits';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -27,7 +28,7 @@ interface Props {
 /** A person's latest scores as a radar. */
 export function PersonalityResultCard({ of, ...props }: Props) {
   if (typeof of === 'string') return <BuiltInCard of={of} {...props} />;
-  const axes = customAxes(props.user.userAssessment, of.resultTexts);
+  const axes = customAxes(scoresOf(props.user.userAssessment), of.resultTexts);
   return axes && <RadarCard title={of.title || 'Assessment'} axes={axes} {...props} />;
 }
 
@@ -36,7 +37,7 @@ function BuiltInCard({ of, ...props }: Props) {
   const isAtHand = of === 'PERMA-V' && userAssessment?.pP !== undefined;
   const gateway = useGateway();
   const { data, status, retry } = useDocument(isAtHand ? undefined : gateway.personalityTrait(uid));
-  const scores = isAtHand ? userAssessment : data?.userAssessment;
+  const scores = scoresOf(isAtHand ? userAssessment : data?.userAssessment);
   const [title, axes] =
     of === 'OCEAN' ? ['Personality Factors', bigFiveAxes(scores)] : ['Thriving Factors', permaAxes(scores)];
 

@@ -11,20 +11,17 @@ export interface Axis {
 const AVERAGE = 50;
 
 /** "Neuroticism" is turned round, so that a larger shape is the steadier one on every axis. */
-export const bigFiveAxes = (scores: ScoreMap = {}): Axis[] =>
+export const bigFiveAxes = (scores: ScoreMap): Axis[] =>
   BIG_FIVE.map((key) => {
     const score = scores[key] ?? AVERAGE;
     return { label: TRAIT_LABELS[key], value: key === 'N' ? Math.abs(100 - score) : score };
   });
 
-export const permaAxes = (scores: ScoreMap = {}): Axis[] =>
+export const permaAxes = (scores: ScoreMap): Axis[] =>
   PERMA_V.map((key) => ({ label: TRAIT_LABELS[key], value: scores[key] ?? AVERAGE }));
 
 /** Nothing for a person without a score of this questionnaire. A trait without a name has no axis. */
-export function customAxes(
-  scores: ScoreMap = {},
-  texts: Record<string, ResultText> = {},
-): Axis[] | undefined {
+export function customAxes(scores: ScoreMap, texts: Record<string, ResultText> = {}): Axis[] | undefined {
   const scored = Object.entries(texts).filter(([key]) => Object.hasOwn(scores, key));
   if (scored.length === 0) return undefined;
   return scored.flatMap(([key, entry]) =>

@@ -32,6 +32,18 @@ test('partner scores are shown as they come, test by test', () => {
   ]);
 });
 
+test.each<[object, object[]]>([
+  [{ userAssessment: 7 }, []],
+  [{ userAssessment: { a: { b: 1 }, c: Number.NaN, d: 40 } }, [{ name: 'd', score: 40 }]],
+  [{ scores: { one: null, two: { a: null } } }, [{ name: 'a', score: 50 }]],
+  [
+    { scores: { one: { a: { trait_name: {}, trait_description: {}, value: 'high' } } } },
+    [{ name: 'a', description: '', score: 50 }],
+  ],
+])('of the damaged run %j only what can be drawn is', (run, rows) => {
+  expect(traitRows(run)).toMatchObject(rows);
+});
+
 test('the radar draws only a missing score as the average, and turns "Neuroticism" round', () => {
   expect(bigFiveAxes({ O: 80, C: 0, A: 65, N: 30 }).map(({ value }) => value)).toEqual([80, 0, 50, 65, 70]);
   expect(permaAxes({ pP: 0, pV: 30 }).map(({ value }) => value)).toEqual([0, 50, 50, 50, 50, 30]);

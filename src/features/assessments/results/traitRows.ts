@@ -1,6 +1,8 @@
 import type { AssessmentRunRecord, ScoreMap } from '@/core/data/records/assessment';
 import type { ResultText, ScoreBand } from '@/core/data/records/questionnaire';
-import { BIG_FIVE, PERMA_V, TRAIT_RESULT_TEXTS } from '@/core/data/traits';
+import { asText } from '@/core/data/storedText';
+import { BIG_FIVE, PERMA_V, scoresOf, TRAIT_RESULT_TEXTS } from '@/core/data/traits';
+import { mapOf } from '@/features/editors/frame/storedValues';
 
 export interface TraitRow {
   key: string;
@@ -24,19 +26,20 @@ export function scoreBand(score: number): ScoreBand {
 
 /** The rows of a run's result. `ownTexts` are its questionnaire's. */
 export function traitRows(
-  { scores, userAssessment = {} }: Pick<AssessmentRunRecord, 'scores' | 'userAssessment'>,
+  run: Pick<AssessmentRunRecord, 'scores' | 'userAssessment'>,
   ownTexts: Record<string, ResultText> = {},
 ): TraitRow[] {
-  if (scores) return partnerRows(scores);
+  if (run.scores) return partnerRows(run.scores);
+  const userAssessment = scoresOf(run.userAssessment);
   const texts: Record<string, ResultText> = { ...TRAIT_RESULT_TEXTS, ...ownTexts };
 
   return keysOf(userAssessment).map((key) => {
-    const { text, lowText, highText, description = '', ...verdicts } = texts[key] ?? {};
+    const { text, lowText, highText, description, ...verdicts } = texts[key] ?? {};
     const score = userAssessment[key] ?? 50;
     return {
       key,
       name: text || key,
-      info: description?.length > 1 ? description : undefined,
+      info: description && description.length > 1 ? description : undefined,
       low: lowText || 'Low',
       high: highText || 'High',
       score,
@@ -51,15 +54,18 @@ function keysOf(scores: ScoreMap): readonly string[] {
   return 'pP' in scores ? PERMA_V : Object.keys(scores);
 }
 
-const partnerRows = (scores: NonNullable<AssessmentRunRecord['scores']>): TraitRow[] =>
-  Object.entries(scores).flatMap(([test, traits]) =>
-    Object.entries(traits).map(([trait, entry]) => ({
-      key: `${test} ${trait}`,
-      name: entry.trait_name || trait,
-      info: entry.test_name,
-      low: 'Low',
-      high: 'High',
-      score: entry.value ?? 50,
-      description: entry.trait_description,
-    })),
+const partnerRows = (scores: unknown): TraitRow[] =>
+  Object.entries(mapOf(scores)).flatMap(([test, traits]) =>
+    Object.entries(mapOf(traits)).map(([trait, entry]) => {
+      const { trait_name, test_name, trait_description, value } = mapOf(entry);
+      return {
+        key: `${test} ${trait}`,
+        name: asText(trait_name) || trait,
+        info: asText(test_name),
+        low: 'Low',
+        high: 'High',
+        score: typeof value === 'number' ? value : 50,
+        description: asText(trait_description),
+      };
+    }),
   );
