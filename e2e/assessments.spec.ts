@@ -30,6 +30,7 @@ test('a newcomer takes the personality test from home, and lets it lead to a new
   const programs = page.getByRole('dialog', { name: 'Choose a Module' }).getByRole('button', { name: /: / });
   await expect(programs).toHaveCount(3);
   await programs.first().dblclick();
+  await expect(tile(page, 'Activate All Modules').last()).toBeVisible();
   await page.goBack();
   await programs.last().click();
   await tile(page, 'Activate All Modules').last().click();
@@ -47,6 +48,10 @@ test('a newcomer takes the personality test from home, and lets it lead to a new
 });
 
 test('the chart of the pillars opens the survey, which a keyboard can answer', async ({ page, cloud }) => {
+  // The middle of this scale lies between two marks: two steps lead from 5.5 to 7.
+  for (const { id, pointsScaleRating } of await cloud.collection('questionnaireSets')) {
+    if (pointsScaleRating) await cloud.change(`questionnaireSets/${id}`, { scalePointsStart: 1 });
+  }
   await signIn(page, DEMO_PEOPLE.user);
   await page.goto('/#/stats');
   await tile(page, /Assess Growth Pillars/).click();

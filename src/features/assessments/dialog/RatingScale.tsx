@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { isPointerRelease } from '@/core/widgets/isPointerRelease';
 import type { Question, Scale } from '../run/questions';
 
 interface Props {
@@ -14,6 +15,8 @@ interface Props {
 /** Letting go answers. On a keyboard the arrows only move the rating, and Enter answers. */
 export function RatingScale({ question, scale: { min, max, initial }, chosen, onRate }: Props) {
   const [position, setPosition] = useState(initial);
+  // A scale from 1 to 10 starts at 5.5, from where the arrows would reach no mark.
+  const moveTo = (value: number) => setPosition(value > position ? Math.floor(value) : Math.ceil(value));
 
   return (
     <Box sx={{ paddingTop: 3 }}>
@@ -26,8 +29,8 @@ export function RatingScale({ question, scale: { min, max, initial }, chosen, on
           value={chosen ?? position}
           marks={chosen === undefined}
           valueLabelDisplay={chosen === undefined ? 'auto' : 'on'}
-          onChange={(_, value) => setPosition(value)}
-          onChangeCommitted={({ type }, value) => /^(mouse|touch|pointer)/.test(type) && onRate(value)}
+          onChange={(_, value) => moveTo(value)}
+          onChangeCommitted={(event, value) => isPointerRelease(event) && onRate(value)}
           onKeyDown={({ key, repeat }) => key === 'Enter' && !repeat && onRate(position)}
           sx={{ height: 9, '& .MuiSlider-thumb': { width: 28, height: 28 } }}
         />

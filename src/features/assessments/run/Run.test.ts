@@ -182,10 +182,10 @@ test('a result without scores wipes none', async () => {
 });
 
 test.each([
-  ['none', 0, []],
-  ['too few', 4, THREE],
-  ['none that is active', 0, [{ ...likert({}), active: false }]],
-])('a questionnaire with %s of its questions says so', async (_, items, questions) => {
+  ['no question', 0, []],
+  ['too few questions', 4, THREE],
+  ['no active question', 0, [{ ...likert({}), active: false }]],
+])('a questionnaire with %s says so', async (_, items, questions) => {
   const run = await (await setUp({ category: 'OCEAN', items }, questions)).begin();
   expect(pageOf(run)).toEqual({ name: 'failed', at: 'incomplete' });
 });

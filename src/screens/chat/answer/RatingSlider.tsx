@@ -3,6 +3,7 @@ import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { FACES } from '@/core/widgets/faces';
+import { isPointerRelease } from '@/core/widgets/isPointerRelease';
 import { useChat } from '../screen/ChatContext';
 import { type RatingScale, ratingLabel } from '../transcript/ratings';
 import { sendAnswer } from '../turns/sendAnswer';
@@ -33,9 +34,7 @@ export function RatingSlider({ scale }: { scale: RatingScale }) {
         max={5 * STEPS_PER_RATING}
         value={position}
         onChange={(_, at) => setPosition(at)}
-        onChangeCommitted={({ type }, at) =>
-          /^(mouse|touch|pointer)/.test(type) && sendAnswer(chat, labelAt(at))
-        }
+        onChangeCommitted={(event, at) => isPointerRelease(event) && sendAnswer(chat, labelAt(at))}
         onKeyDown={({ key }) => key === 'Enter' && sendAnswer(chat, labelAt(position))}
         sx={look}
       />
