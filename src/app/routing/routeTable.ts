@@ -65,7 +65,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(andBelow(ROUTES.CREATOR_SIGN_UP), OPEN, screen(() => import('@/screens/accounts/signUp/CreatorSignUpPage'), 'CreatorSignUpPage')),
   route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, screen(() => import('@/screens/accounts/linking/AlexaSignInPage'), 'AlexaSignInPage')),
 
-  route(ROUTES.COACH, COACH, plain('Users Panel')),
+  route(ROUTES.COACH, COACH, screen(() => import('@/screens/coach/UsersPanelPage'), 'UsersPanelPage')),
   route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),
 
   route(ROUTES.ADMIN, ADMIN, UsersAdminPage),

@@ -7,9 +7,11 @@ import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { Link, useLocation } from 'react-router';
+import { Link, useLocation, useNavigate } from 'react-router';
+import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
 import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
+import { PanelTabs } from './PanelTabs';
 
 interface Application {
   icon: ReactNode;
@@ -17,8 +19,19 @@ interface Application {
   line: string;
 }
 
-/** The switch between a coach's applications: the end users' app, the users panel and the creator tool. */
+/** Beside a coach's home screen. On the coaches' own host it leads straight to the tabs of the users panel. */
 export function UsersPanelNavigation() {
+  const navigate = useNavigate();
+  if (!isCoachHost()) return <Switcher />;
+  return (
+    <Card sx={{ padding: 2 }}>
+      <PanelTabs vertical onChange={(value) => navigate(ROUTES.COACH, { state: { value } })} />
+    </Card>
+  );
+}
+
+/** The switch between a coach's applications: the end users' app, the users panel and the creator tool. */
+function Switcher() {
   const isInUserView = useLocation().pathname.includes(ROUTES.PROGRAM);
   const userView: Application = {
     icon: <BrandLogo alt="App" sx={{ width: 20 }} />,

@@ -4,7 +4,11 @@ import { type Live, useLive } from './useLive';
 
 const queries = lingering<Query<unknown>, unknown[]>(watchAll, queryEqual);
 
-/** Follows a query while the component is mounted. Without a query it stays on "loading". */
-export function useQuery<T>(query: Query<T> | undefined): Live<WithId<T>[]> {
-  return useLive(query, { ...queries, none: [], isEmpty: (rows) => rows.length === 0 }) as Live<WithId<T>[]>;
+/**
+ * Follows a query while the component is mounted. Without a query it stays on "loading". With `waitsForServer` it
+ * does so too while it has only the few rows that the device happens to hold.
+ */
+export function useQuery<T>(query: Query<T> | undefined, { waitsForServer = false } = {}): Live<WithId<T>[]> {
+  const isEmpty = (rows: unknown[]) => waitsForServer || rows.length === 0;
+  return useLive(query, { ...queries, none: [], isEmpty }) as Live<WithId<T>[]>;
 }

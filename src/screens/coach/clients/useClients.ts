@@ -25,6 +25,7 @@ export function useClients(organisation: Organisation | undefined): Live<Person[
   const asks = codes.length > 0;
   const found = useQuery(
     asks ? query(gateway.users(), where('groups', 'array-contains-any', codes)) : undefined,
+    { waitsForServer: true },
   );
   const data = useMemo(() => found.data.filter((row) => !isDeleted(row)).map(clientOf), [found.data]);
   return { ...found, data, status: asks ? found.status : 'ready' };

@@ -1,0 +1,101 @@
+import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import {
+  arrayRemove,
+  arrayUnion,
+  type Changes,
+  deleteField,
+  get,
+  transaction,
+  update,
+} from '@/core/data/gateway/database';
+import { isDocumentId } from '@/core/data/isDocumentId';
+import type { Person, Role, UserRecord } from '@/core/data/records/user';
+import { hasRole, isStaff } from '@/core/data/session/roles';
+import { teamsOf } from '@/core/data/user/teamsOf';
+import { addOwner, removeOwner } from '../teams/owners';
+
+const rolesWith = ({ roles = [] }: UserRecord, added: Role, ...dropped: Role[]) => [
+  ...roles.filter((role) => role !== added && !dropped.includes(role)),
+  added,
+];
+
+export const joinTeam = (gateway: FirebaseGateway, { uid }: Person, code: string) =>
+  update(gateway.user(uid), { groups: arrayUnion(code) });
+
+/** A manager changes his own plan, so he is no COACHEE any more. */
+export function grantManagement(gateway: FirebaseGateway, client: Person, code: string) {
+  const roles = hasRole(client, 'COACHEE') ? rolesWith(client, 'OBSERVE', 'COACHEE') : undefined;
+  return addOwner(gateway, code, client.uid, roles);
+}
+
+/** By the newest record. As a transaction it takes the client off the screen only once it is stored. */
+const release = (
+  gateway: FirebaseGateway,
+  uid: string,
+  changesOf: (client: UserRecord) => Changes<UserRecord>,
+) =>
+  transaction(gateway, async (step) => {
+    const client = await step.get(gateway.user(uid));
+    if (client?.groups?.length) step.update(gateway.user(uid), changesOf(client));
+  });
+
+const keepsATeam = (client: UserRecord, left: string[]) =>
+  teamsOf(client).some((code) => !left.includes(code));
+
+/** Somebody who has no team left gets the public programs. */
+export const removeMembership = (gateway: FirebaseGateway, { uid }: Person, code: string) =>
+  release(gateway, uid, (client) => ({
+    groups: arrayRemove(code),
+    ...(!keepsATeam(client, [code]) && { programs: arrayUnion(PUBLIC_EDITION) }),
+  }));
+
+/** Somebody who has no team left becomes an independent user. */
+export const removeFromTeams = (gateway: FirebaseGateway, { uid }: Person, ownCodes: string[]) =>
+  release(gateway, uid, (client) => ({
+    groups: arrayRemove(...ownCodes),
+    code: client.code && !ownCodes.includes(client.code) ? client.code : 'Code was removed',
+    ...(!keepsATeam(client, ownCodes) && {
+      programs: arrayUnion(PUBLIC_EDITION),
+      roles: rolesWith(client, 'default', 'OBSERVE', 'COACHEE'),
+    }),
+  }));
+
+/** A client holds one of these three. */
+export const setAccessRole = (gateway: FirebaseGateway, client: Person, role: Role) =>
+  update(gateway.user(client.uid), { roles: rolesWith(client, role, 'default', 'OBSERVE', 'COACHEE') });
+
+export const addRole = (gateway: FirebaseGateway, { uid }: Person, role: Role) =>
+  update(gateway.user(uid), { roles: arrayUnion(role) });
+
+/**
+ * Takes a coach's teams and brands, as far as they are the writer's, and then the roles. The rules admit no single
+ * batch for it; the roles go last, so that a broken run can be repeated.
+ */
+export async function demoteCoach(gateway: FirebaseGateway, writer: Person, client: Person) {
+  const reachesAll = hasRole(writer, 'ADMIN');
+  const own = writer.ownedGroups ?? [];
+  const theirs = reachesAll ? [...teamsOf(client), ...(client.ownedGroups ?? [])] : [];
+
+  for (const code of new Set([...own, ...theirs].filter(isDocumentId))) {
+    const team = await get(gateway.group(code));
+    if (team?.owner?.includes(client.uid)) await removeOwner(gateway, writer, code, client);
+  }
+  const keepsABrand = !reachesAll && client.adminPrograms?.some((code) => !own.includes(code));
+  await update(gateway.user(client.uid), {
+    roles: rolesWith(client, 'OBSERVE', 'REMOTECOACH', 'COACHADMIN'),
+    adminPrograms: keepsABrand ? arrayRemove(...own) : deleteField(),
+  });
+}
+
+/** Deleting reads the chats, so a coach needs the client's leave. */
+export const mayDelete = (writer: UserRecord, client: UserRecord) =>
+  !isStaff(client) &&
+  (hasRole(writer, 'ADMIN') || (hasRole(writer, 'COACHADMIN') && client.coachAccess === true));
+
+/** The editions of which a writer can make this client a creator. */
+export function creatorPools(writer: UserRecord, client: UserRecord, ownBrands: string[]): string[] {
+  const pools = client.programs?.filter((pool) => pool !== PUBLIC_EDITION && pool !== 'default_all') ?? [];
+  const all = [client.programCode, writer.programCode, ...pools].flatMap((pool) => pool || []);
+  return hasRole(writer, 'ADMIN') ? all : all.filter((pool) => ownBrands.includes(pool));
+}
