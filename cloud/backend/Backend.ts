@@ -27,6 +27,9 @@ export interface Backend extends Reader {
   remove(path: string): void;
   newId(): string;
   now(): Date;
+  hasAccount(email: string): boolean;
+  /** Opens a sign-in account without a password. Whoever follows the link sets one. */
+  createAccount(email: string): { uid: string; passwordLink: string };
   sendMail(mail: Mail): void;
   sendPush(push: Push): void;
   /** The address at which people open the app, for links in mails. */

@@ -46,6 +46,10 @@ export const deliverNotifications: TimeDuty = {
 
     const wording = v.parse(Wording, notification);
     const isSent = isMail ? mail(backend, uid, user, wording) : push(backend, user, wording);
+    // An alert of a support conversation is no reminder.
+    if (isSent && isMail && !notification.dialogueId) {
+      backend.update(userPath, { lastEmailNotificationSentAt: backend.now() });
+    }
     // The scheduled id names a time slot, which comes round again.
     backend.set(`${userPath}/notificationsSent/${backend.newId()}`, {
       ...notification,

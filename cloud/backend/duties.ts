@@ -13,6 +13,8 @@ import { deliverNotifications } from './deliverNotifications';
 import { classifyGoal } from './goals/classifyGoal';
 import { renewWeeklyMoods } from './goals/renewWeeklyMoods';
 import { openPartnerAccount, preparePartnerQuestions, scorePartnerRun } from './partner/partnerService';
+import { keepTeamCode } from './teams/keepTeamCode';
+import { sendInvitations } from './teams/sendInvitations';
 
 export const DUTIES: Record<string, Duty> = {
   addExperience,
@@ -32,4 +34,6 @@ export const DUTIES: Record<string, Duty> = {
   classifyGoal,
   announceComments,
   renewWeeklyMoods,
+  keepTeamCode,
+  sendInvitations,
 };

@@ -69,7 +69,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
   const agents = agentServices(documents, clock);
   const duties = startDuties(
     options.duties ?? DUTIES,
-    { documents, clock, outbox, appUrl: () => url },
+    { documents, clock, outbox, accounts: auth.forDuties, appUrl: () => url },
     (bearer) => auth.readToken(bearer)?.sub,
     agents.record,
   );

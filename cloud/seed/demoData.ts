@@ -8,6 +8,7 @@ import { BOT_DOCUMENTS } from './bot/botDocuments';
 import { TRAINING_TEXTS } from './bot/trainingTexts';
 import { MODULES, PROGRAMS } from './catalogue/catalogue';
 import { FUTURE_SELVES } from './catalogue/futureSelves';
+import { CLIENT_ACCOUNTS, CLIENT_DOCUMENTS } from './clients';
 import { COMMUNITY_DOCUMENTS } from './contents/community';
 import { CONTENT_DOCUMENTS } from './contents/contents';
 import { CONVERSATION_DOCUMENTS } from './conversations';
@@ -29,7 +30,7 @@ import { groupOf, TEAMS } from './teams';
 import { userOf } from './users';
 import { WORD_FILTERS } from './wordFilters';
 
-const ACCOUNTS = [...Object.values(DEMO_PEOPLE), ...PEERS];
+const ACCOUNTS = [...Object.values(DEMO_PEOPLE), ...PEERS, ...CLIENT_ACCOUNTS];
 
 /** Everything that a fresh local cloud at `url` starts with, when the time there is `now`. */
 export function demoData(url: string, now = new Date()): Fixture {
@@ -53,6 +54,7 @@ function documents(): Document[] {
   return [
     ...(Object.keys(DEMO_PEOPLE) as DemoPerson[]).flatMap(documentsOf),
     ...PEER_DOCUMENTS,
+    ...CLIENT_DOCUMENTS,
     ...CONVERSATION_DOCUMENTS,
     ...ACCOUNTS.map(({ uid, email }): Document => [`accountEmails/${email}`, { userId: uid }]),
     ...BADGE_DOCUMENTS,

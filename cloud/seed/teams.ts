@@ -1,3 +1,4 @@
+import { teamCode } from '@cloud/backend/teams/teamCode';
 import type { Plain } from '@cloud/core/Reader';
 import type { GroupRecord, MemberDefaults } from '@/core/data/records/group';
 import type { DefaultSet } from '@/core/data/records/signupCode';
@@ -6,7 +7,7 @@ import { daysAgo } from './daysAgo';
 import { DEMO_PEOPLE } from './people';
 import { picture } from './picture';
 
-/** A team in the parts that its record and its sign-up code are both made of. */
+/** A team's record in its parts. */
 export interface Team {
   code: string;
   title: string;
@@ -44,7 +45,7 @@ export const HARBOR_TEAM: Team = {
   },
 };
 
-const HARBOR_LEADS: Team = {
+export const HARBOR_LEADS: Team = {
   code: '#HARBORLEADS',
   title: 'Harbor Team Leads',
   parentGroup: 'Harbor Studio',
@@ -124,3 +125,6 @@ export function groupOf({ members, brand, ...team }: Team): Plain<GroupRecord> {
     createdAt: daysAgo(60),
   };
 }
+
+/** What somebody has in the record who signed up with the team's code. */
+export const memberOf = (team: Team) => teamCode(team.code, groupOf(team)).newUser;

@@ -6,8 +6,7 @@ import { NORTHLIGHT } from './catalogue/northlight';
 import { daysAgo } from './daysAgo';
 import { experienceOf } from './insights';
 import { DEMO_PEOPLE, type DemoPerson } from './people';
-import { memberOf } from './signupCodes';
-import { HARBOR_TEAM, NORTHLIGHT_TEAM, TEAMS } from './teams';
+import { HARBOR_TEAM, memberOf, NORTHLIGHT_TEAM, TEAMS } from './teams';
 
 type User = Plain<UserRecord>;
 

@@ -30,6 +30,8 @@ const CALLS = new Map<string, AuthCall>([
   ['resetPassword', resetPassword],
 ]);
 
+const INVITATION_MILLISECONDS = 7 * 24 * 60 * 60 * 1000;
+
 interface Options {
   dataDir?: string;
   clock: { now(): Date };
@@ -80,5 +82,16 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
     if (clear) codes.clear();
   }
 
-  return { routes, load, readToken: sessions.readToken };
+  const forDuties = {
+    has: (email: string) => accounts.withEmail(email) !== undefined,
+    prepare(email: string, origin: string) {
+      const account = newAccount(clock.now(), { email: checkedEmail(email) });
+      // The code is worth nothing until its account is saved.
+      const action = { requestType: 'PASSWORD_RESET', to: email, account } as const;
+      const passwordLink = codes.issue(action, origin, INVITATION_MILLISECONDS);
+      return { uid: account.uid, passwordLink, open: () => void accounts.save(account) };
+    },
+  };
+
+  return { routes, load, forDuties, readToken: sessions.readToken };
 }

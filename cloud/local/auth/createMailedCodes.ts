@@ -51,17 +51,24 @@ export interface Action {
 export function createMailedCodes(clock: { now(): Date }, sendMail: (mail: Mail) => void) {
   const actions = new Map<string, Action & { expiresAt: number }>();
 
+  /** The link with a new code. */
+  function issue(action: Action, origin: string, validFor = VALID_MILLISECONDS) {
+    const oobCode = randomBytes(24).toString('base64url');
+    actions.set(oobCode, { ...action, expiresAt: clock.now().getTime() + validFor });
+    const { mode } = MAILS[action.requestType];
+    return `${origin}${ACTION_PATH}?${new URLSearchParams({ mode, oobCode, apiKey: 'demo', lang: 'en' })}`;
+  }
+
   return {
+    issue,
+
     send(action: Action, origin: string) {
-      const oobCode = randomBytes(24).toString('base64url');
-      actions.set(oobCode, { ...action, expiresAt: clock.now().getTime() + VALID_MILLISECONDS });
-      const { mode, subject, text, label } = MAILS[action.requestType];
-      const query = new URLSearchParams({ mode, oobCode, apiKey: 'demo', lang: 'en' });
+      const { subject, text, label } = MAILS[action.requestType];
       sendMail({
         to: action.to,
         subject,
         text: `Hello,\n\n${text} It works once, within the next hour.\n\nIf you did not ask for it, ignore this mail.`,
-        links: [{ label, url: `${origin}${ACTION_PATH}?${query}` }],
+        links: [{ label, url: issue(action, origin) }],
       });
     },
 

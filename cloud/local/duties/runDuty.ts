@@ -7,12 +7,17 @@ export interface Surroundings {
   documents: Documents;
   clock: { now(): Date };
   outbox: Pick<Backend, 'sendMail' | 'sendPush'>;
+  accounts: {
+    has(email: string): boolean;
+    /** Nothing of it exists until `open` is called. */
+    prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & { open(): void };
+  };
   appUrl(): string;
 }
 
 /** Holds back what `work` writes and sends until it has returned, then commits it as one. */
 export function runDuty<Result>(
-  { documents, clock, outbox, appUrl }: Surroundings,
+  { documents, clock, outbox, accounts, appUrl }: Surroundings,
   work: (backend: Backend) => Result,
 ) {
   const writes: PlainWrite[] = [];
@@ -29,6 +34,12 @@ export function runDuty<Result>(
     remove: (path) => writes.push({ path, remove: true }),
     newId: () => randomBytes(10).toString('hex'),
     now: clock.now,
+    hasAccount: accounts.has,
+    createAccount(email) {
+      const { open, ...account } = accounts.prepare(email, appUrl());
+      deliveries.push(open);
+      return account;
+    },
     sendMail: (mail) => deliveries.push(() => outbox.sendMail(mail)),
     sendPush: (push) => deliveries.push(() => outbox.sendPush(push)),
     appUrl: appUrl(),

@@ -57,6 +57,10 @@ export function createReplay(standing: Document[], duties: WriteDuty[]) {
     remove: (path) => commit({ path, remove: true }),
     newId: () => `past-${String(++lastId).padStart(4, '0')}`,
     now: () => time,
+    hasAccount: () => false,
+    createAccount() {
+      throw new Error('The past of the demo opens no accounts.');
+    },
     sendMail() {},
     sendPush() {},
     appUrl: '',

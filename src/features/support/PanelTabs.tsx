@@ -37,6 +37,7 @@ export function PanelTabs({ value, vertical, onChange }: Props) {
         orientation={vertical ? 'vertical' : 'horizontal'}
         variant="scrollable"
         scrollButtons="auto"
+        sx={{ marginBottom: vertical ? 0 : '-11px' }}
       >
         {PANEL_TABS.map((tab) => {
           const Icon = ICONS[tab];

@@ -20,7 +20,13 @@ interface Props {
   onChosen?(address: string): void;
 }
 
-const PICTURE = { width: 100, height: 100, objectFit: 'contain', borderRadius: 1, bgcolor: 'backPrimary' };
+const PICTURE = {
+  width: 100,
+  height: 100,
+  objectFit: 'contain',
+  borderRadius: 1,
+  bgcolor: 'backPaperSecondary',
+};
 
 /** A row of pictures, of which a tap makes one the record's `programLogo`. */
 export function PictureChoices({ label, reference, current = '', choices, onChosen }: Props) {

@@ -46,6 +46,7 @@ export function buttonOverrides(palette: AppPalette): ThemeOptions['components']
             { props: { size: 'large' }, style: { minHeight: 48, padding: '10px 28px' } },
             { props: { variant: 'contained', color: 'primary' }, style: filled(strongFill) },
             { props: { color: 'error' }, style: filled(palette.themeRed) },
+            { props: { color: 'success' }, style: filled(palette.themeAlertGreen) },
             {
               props: { variant: 'outlined' },
               style: {

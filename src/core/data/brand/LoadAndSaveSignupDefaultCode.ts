@@ -3,7 +3,8 @@ import { get } from '../gateway/database';
 import { isDocumentId } from '../isDocumentId';
 import type { DefaultSet } from '../records/signupCode';
 import { isFilled } from '../storedText';
-import { brandingOf, brandStore, refreshDefaultSet } from './brandStore';
+import { brandingOf } from './brandingOf';
+import { brandStore, refreshDefaultSet } from './brandStore';
 import { isCode, type SetStorage, writeStoredSet } from './storedSet';
 
 const running = new Map<Promise<unknown>, SetStorage>();

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { DefaultSet } from '../records/signupCode';
+import { brandingOf } from './brandingOf';
 import { readStoredSet, writeStoredSet } from './storedSet';
 
 interface Brand {
@@ -12,10 +13,6 @@ interface Brand {
 const storedSet = () => readStoredSet('session') || readStoredSet('local') || {};
 
 export const brandStore = createStore<Brand>(() => ({ set: storedSet(), pending: false }));
-
-/** A sign-up code holds more than branding, such as its owners and the roles it gives. */
-export const brandingOf = (record: DefaultSet): DefaultSet =>
-  Object.fromEntries(Object.entries(record).filter(([name]) => name.includes('program')));
 
 /** Lets a set take over in this tab. */
 export function refreshDefaultSet(record: DefaultSet): void {

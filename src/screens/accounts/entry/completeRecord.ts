@@ -2,7 +2,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
-import { defaultNewUserData } from '../newUserData';
+import { defaultNewUserData } from '@/core/data/user/newUserData';
 
 const isBlank = (value: unknown) => (Array.isArray(value) ? value.length === 0 : (value ?? '') === '');
 

@@ -2,11 +2,16 @@ import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { currentAccount } from '@/core/data/gateway/accounts';
 import { createSession } from '@/core/data/session/createSession';
+import {
+  CREATOR_CODE,
+  coachesNewUserData,
+  creatorNewUserData,
+  defaultNewUserData,
+} from '@/core/data/user/newUserData';
 import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
-import { CREATOR_CODE, coachesNewUserData, creatorNewUserData, defaultNewUserData } from '../newUserData';
 import { completeRecord } from './completeRecord';
 import { createRecord, repairRecord } from './createRecord';
 import type { Entrance } from './enter';

@@ -1,8 +1,8 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { UserRecord } from '@/core/data/records/user';
+import { defaultNewUserData } from '@/core/data/user/newUserData';
 import { detectTimezone, NATIVE_TIME_ZONES } from '@/core/platform/timezone';
 import { readSignupCode } from '../codes/readSignupCode';
-import { defaultNewUserData } from '../newUserData';
 
 /** What a sign-up page brings to a new record. */
 export interface SignUpDefaults {

@@ -1,4 +1,4 @@
-import { coachesNewUserData } from '../newUserData';
+import { coachesNewUserData } from '@/core/data/user/newUserData';
 import { CoachSignUp } from './CoachSignUp';
 
 export function SignUpCoachesPage() {

@@ -1,4 +1,4 @@
-import { teamsNewUserData } from '../newUserData';
+import { teamsNewUserData } from '@/core/data/user/newUserData';
 import { CoachSignUp } from './CoachSignUp';
 
 export function SignUpTeamsPage() {

@@ -45,7 +45,7 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
             <Box
               component="li"
               key={code}
-              sx={{ ...ROW, padding: 1, '& > :first-of-type': { width: '100%' } }}
+              sx={{ ...ROW, padding: 1, '& > p:first-of-type': { width: '100%' } }}
             >
               <Strong>{team ? teamLabel(team) : code}</Strong>
               {team ? (

@@ -12,9 +12,10 @@ const AssessmentDialog = lazyDialog(
   'AssessmentDialog',
 );
 
+// Any narrower, and the labels leave no room for the radar.
 const CARDS = {
   display: 'grid',
-  gridTemplateColumns: 'repeat(auto-fill, minmax(200px, 1fr))',
+  gridTemplateColumns: 'repeat(auto-fill, minmax(320px, 1fr))',
   gap: 1.5,
   '&:empty': { display: 'none' },
 };

@@ -1,5 +1,5 @@
-import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
-import type { UserRecord } from '@/core/data/records/user';
+import { PUBLIC_EDITION } from '../catalogue/publicEdition';
+import type { UserRecord } from '../records/user';
 
 export const CREATOR_CODE = '#NEWCOACHCREATOR';
 

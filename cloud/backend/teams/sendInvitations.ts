@@ -1,0 +1,78 @@
+import * as v from 'valibot';
+import type { InvitationRecord } from '@/core/data/records/invitation';
+import type { SignupCodeRecord } from '@/core/data/records/signupCode';
+import { defaultNewUserData } from '@/core/data/user/newUserData';
+import type { Backend } from '../Backend';
+import type { TimeDuty } from '../Duty';
+
+// A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
+const Text = v.fallback(v.string(), '');
+const Invitation = v.object({
+  code: Text,
+  email: Text,
+  username: Text,
+  creatorEmail: Text,
+  creatorUsername: Text,
+});
+type Invitation = v.InferOutput<typeof Invitation>;
+
+/** Carries out each invitation once, when it is due. Its `comment` tells that it has run. */
+export const sendInvitations: TimeDuty = {
+  on: 'time',
+
+  findDue: (backend) =>
+    backend
+      .query<InvitationRecord>('invitedUsers', {
+        where: [['scheduledAt', '<=', backend.now()]],
+        orderBy: ['scheduledAt', 'asc'],
+      })
+      .filter(({ data }) => !data.comment && !data.emailInvitation)
+      .map(({ path }) => path),
+
+  run(backend, path) {
+    backend.update(path, carryOut(backend, v.parse(Invitation, backend.get(path))));
+  },
+};
+
+function carryOut(backend: Backend, invitation: Invitation) {
+  const { code, email, username, creatorEmail, creatorUsername } = invitation;
+  const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
+  if (!team) return { comment: `The code ${code} is not active.` };
+  if (!/^[^@\s/]+@[^@\s/]+\.[^@\s/]+$/.test(email)) return { comment: 'This is no valid email address.' };
+
+  // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
+  // with an account that he has already.
+  const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
+  const app = team.programTitle || 'Velmo';
+  const coach = creatorUsername || 'Your coach';
+  const request = account
+    ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
+    : `To join the team, add the Coach-Code ${code} in your profile.`;
+  const subject = `${coach} invites you to ${app}`;
+  const text = [`Hi ${username || 'there'},`, `${subject}.`, request].join('\n\n');
+  const openApp = { label: `Open ${app}`, url: backend.appUrl };
+
+  const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
+  backend.sendMail({ to: email, subject, text, links });
+  // With the link the coach could take the account.
+  if (creatorEmail)
+    backend.sendMail({ to: creatorEmail, subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
+
+  const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
+  return { emailInvitation: true, comment };
+}
+
+/** With the record that a sign-up with the team's code would make. */
+function openAccount(backend: Backend, { email, username }: Invitation, ofTeam: object | undefined) {
+  const account = backend.createAccount(email);
+  backend.set(`users/${account.uid}`, {
+    ...defaultNewUserData,
+    ...backend.get<SignupCodeRecord>('signupCodes/RESET')?.newUser,
+    ...ofTeam,
+    username,
+    email,
+    journeyStartedAt: backend.now(),
+  });
+  backend.set(`accountEmails/${email}`, { userId: account.uid });
+  return account;
+}
