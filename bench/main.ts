@@ -6,6 +6,7 @@ import type { Bench, Figure } from './Figure';
 const BENCHES: Record<string, () => Promise<Bench>> = {
   chat: () => import('./chat'),
   cloud: () => import('./cloud'),
+  coach: () => import('./coach'),
   content: () => import('./content'),
   editors: () => import('./editors'),
   goals: () => import('./goals'),

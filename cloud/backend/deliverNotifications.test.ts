@@ -47,6 +47,20 @@ test('a mail goes out when it is due, once, and its slot can be used again', asy
   expect(page).toMatch(/&#60;img src=x.*How did it go/s);
 });
 
+test.each([
+  [{ channel: 'email' }, true],
+  [{ channel: 'email', dialogueId: 'support' }, false],
+  [{ channel: 'mobile' }, false],
+])('whether %o counts as the last reminder mail: %s', async (fields, counts) => {
+  await cloud.put({
+    'users/ana': { email: 'ana@example.com', mobileDeviceToken: TOKEN },
+    [SLOT]: alert(fields),
+  });
+  await cloud.setClock(DUE);
+  expect(await sent()).toMatchObject([{ status: 'sent' }]);
+  expect('lastEmailNotificationSentAt' in ((await cloud.document('users/ana')) ?? {})).toBe(counts);
+});
+
 test('a push reaches the device with the token, and no other', async () => {
   const [phone, stranger] = [await connectDevice('phone'), await connectDevice('stranger')];
   expect((await connectDevice('phone')).token).toBe(phone.token);
