@@ -88,6 +88,7 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
 
   await expect(ada.getByText('Boundaries').first()).toBeVisible();
   await expect(ada.getByText('I leave work at five.').first()).toBeVisible();
+  await ada.goto('/#/days');
   await expect(ada.getByText('Say no to one meeting').first()).toBeVisible();
   expect(await recordOfAda(cloud)).toMatchObject({ currentCategory: 'balance', roles: ['OBSERVE'] });
   await phone.close();
@@ -203,10 +204,7 @@ test("on a phone a coach changes a client's reminder, and it is built anew", asy
 });
 
 test("on the coaches' host, home leads straight to a tab", async ({ page, cloud }) => {
-  await page.goto(`${cloud.address('coach.localhost')}/#/signin`);
-  await page.getByRole('textbox', { name: 'Email address' }).fill(coach.email);
-  await page.getByPlaceholder('Password').fill(coach.password);
-  await page.keyboard.press('Enter');
+  await signIn(page, coach, cloud.address('coach.localhost'));
   await button(page, 'Invite New User').click();
   await expect(button(page, 'Upload New Users List')).toBeVisible();
 });

@@ -8,6 +8,9 @@ import type { GroupRecord } from '@/core/data/records/group';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { EXTEND } from '@/core/data/user/teamsOf';
 
+/** A team that is given up leaves `ownedGroups` a moment before it leaves the query, and must not be put back. */
+const SETTLING_MS = 200;
+
 /** The rules admit one new code a write. */
 const completeOwnedGroups = (gateway: FirebaseGateway, uid: string, codes: string[]) =>
   Promise.all(codes.map((code) => update(gateway.user(uid), { ownedGroups: arrayUnion(code) })));
@@ -29,13 +32,16 @@ export function useOwnedTeams(): Live<WithId<GroupRecord>[]> {
 
   useEffect(() => {
     if (!missing || missing === refused || isCompleting) return;
-    setCompleting(true);
-    completeOwnedGroups(gateway, uid, missing.split('/'))
-      .catch((error) => {
-        console.error(error);
-        setRefused(missing);
-      })
-      .finally(() => setCompleting(false));
+    const timer = setTimeout(() => {
+      setCompleting(true);
+      completeOwnedGroups(gateway, uid, missing.split('/'))
+        .catch((error) => {
+          console.error(error);
+          setRefused(missing);
+        })
+        .finally(() => setCompleting(false));
+    }, SETTLING_MS);
+    return () => clearTimeout(timer);
   }, [gateway, uid, missing, refused, isCompleting]);
 
   if (missing && missing === refused) return { data: [], status: 'failed', retry: () => setRefused('') };
