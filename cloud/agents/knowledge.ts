@@ -1,11 +1,14 @@
 /** What the agents and the chat's duties read from the database. */
 import type { Found, Plain, Reader } from '@cloud/core/Reader';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
-import type { ModuleRecord } from '@/core/data/records/catalogue';
+import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { IntentRecord, UtteranceRecord } from '@/core/data/records/training';
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
+import { EMPTY_TEXT } from '@/screens/admin/training/lines/Line';
+import { isMeantFor } from './isMeantFor';
 import { createParser } from './parser/createParser';
 import type { Tip } from './tipsAbout';
 
@@ -16,11 +19,14 @@ const dataOf = <T>(found: Found<T>[]) => found.map(({ data }) => data);
 export const loadParser = (reader: Reader) =>
   createParser(dataOf(reader.query<IntentRecord>('agent_responses')));
 
+/** Authors can switch on a line that has no text yet. It is never spoken. */
 export const loadLines = (reader: Reader) =>
-  dataOf(reader.query<UtteranceRecord>('utterances', { group: true, where: [['status', '==', 'active']] }));
+  dataOf(
+    reader.query<UtteranceRecord>('utterances', { group: true, where: [['status', '==', 'active']] }),
+  ).filter(({ template }) => !['', EMPTY_TEXT].includes(asText(template?.text).trim()));
 
-/** Whether a filter list of a line or a tip lets one of these values through. */
-export const admits = (filter: string[] | undefined, ...values: (string | undefined)[]) =>
+/** Whether a filter list of a tip lets one of these values through. */
+const admits = (filter: string[] | undefined, ...values: (string | undefined)[]) =>
   !filter?.length || filter.some((entry) => entry === 'default' || values.includes(entry));
 
 /** The approved tips that this person may see. */
@@ -39,8 +45,13 @@ export function loadPublicTexts(reader: Reader) {
   const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities')).filter(
     (module) => module.active && module.public,
   );
-  const keys = modules.map(({ value }) => stripValueVariant(value));
-  const lines = loadLines(reader).filter((line) => admits(line.leadership, 'asIntent', ...keys));
+  const moduleKeys = modules.map(({ value }) => stripValueVariant(value));
+  const programs = dataOf(reader.query<ProgramRecord>('leadership_categories'))
+    .filter((program) => program.active && program.public)
+    .map(({ value }) => value);
+  const lines = loadLines(reader).filter((line) =>
+    [undefined, ...programs].some((program) => isMeantFor(line, { program, moduleKeys }, true)),
+  );
   return { lines, tips: loadTips(reader, {}, undefined), modules };
 }
 

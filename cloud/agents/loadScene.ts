@@ -17,12 +17,16 @@ import {
 /** About four sessions. */
 const REMEMBERED_MESSAGES = 60;
 
-/** The scene of a person's turn, and the coach's stored messages of the dialogue that it belongs to. */
-export function loadScene(reader: Reader, kind: SessionKind, userId: string, now: Date) {
+/**
+ * The scene of a person's turn, and the coach's stored messages of the dialogue that it belongs to. Who is not the
+ * agent of one kind of session takes the dialogue's.
+ */
+export function loadScene(reader: Reader, agent: SessionKind | undefined, userId: string, now: Date) {
   const user = reader.get<UserRecord>(`users/${userId}`) ?? {};
   const dialogueId = user.currentDialogue;
   const stored = dialogueId ? reader.get<DialogueRecord>(`dialogues/${dialogueId}`) : undefined;
   const dialogue = stored?.userId === userId ? stored : undefined;
+  const kind = agent ?? (dialogue?.dialogueType === 'reflection' ? 'reflection' : 'priming');
   const module = loadModule(reader, user);
   const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
   const lately = messages.filter(isChatReply);

@@ -11,6 +11,14 @@ export const COMMITMENT_CLASS = 'utter_ask_goal_habit';
 /** The second try, when the first answer was no commitment. */
 export const SMALLER_COMMITMENT_CLASS = 'utter_ask_goal_smaller';
 
+/** The agenda has no step of their own for these. They compete with its deepening question. */
+export const FURTHER_DEEPENING_CLASSES = [
+  'utter_ask_achievement',
+  'utter_ask_expectation',
+  'utter_ask_priority',
+  'utter_ask_priorities',
+];
+
 /** What a round works through after its opening, in this order, each with the classes of its questions. */
 export const STEPS = {
   mindset: ['utter_ask_mindset'],
@@ -21,11 +29,23 @@ export const STEPS = {
     'utter_ask_challenges',
     'utter_ask_improvement',
     'utter_ask_highlight',
+    ...FURTHER_DEEPENING_CLASSES,
   ],
   commitment: [COMMITMENT_CLASS],
   feedback: ['utter_ask_feedback'],
   end: ['utter_goodbye'],
 };
+
+/** A line of any of these may follow up an answer whose intent it names. */
+export const FOLLOW_UP_CLASSES = [
+  'utter_ask_rapport_extended',
+  'utter_ask_habit_insight',
+  ...STEPS.deepening,
+];
+
+/** One that is answered in words, unlike a remark or a rating. */
+export const isOpenQuestion = (utteranceClass = '') =>
+  /^utter_(recommend_advice_)?ask_/.test(utteranceClass) && !OPENING_CLASSES.includes(utteranceClass);
 
 export type Step = keyof typeof STEPS;
 export const STEP_ORDER = Object.keys(STEPS) as Step[];

@@ -1,8 +1,10 @@
-import type { Line } from './conversation/Scene';
-import { type Audience, isMeantFor } from './isMeantFor';
+import { moodOf } from './conversation/Conversation';
+import { filledIn, suits } from './conversation/chooseLine';
+import type { Line, Scene } from './conversation/Scene';
 import type { Parser } from './parser/createParser';
 import { speaksOfSelfHarm } from './parser/readAnswer';
 import { keywordsOf } from './parser/words';
+import { isOpenQuestion } from './questionClasses';
 
 const SUBJECT = '{subject}';
 const STORY_CLASS = 'utter_ask_story';
@@ -11,24 +13,27 @@ const STORY_CLASS = 'utter_ask_story';
  * The questioning function: first the follow-up questions of the story's intent, then those that pick up one of
  * its words, then general ones. The app takes the first that it has not asked yet.
  */
-export function questionsAbout(story: string, allLines: Line[], parse: Parser, audience: Audience) {
+export function questionsAbout(story: string, scene: Scene) {
   // Without a question the app turns to the agent, which points to help.
   if (speaksOfSelfHarm(story)) return { output: { questions: [] } };
-  const { intent } = parse(story);
-  const followsIntent = (line: Line) => !!line.intents?.includes(intent);
-  const lines = allLines.filter((line) => isMeantFor(line, audience, followsIntent(line)));
-  const subject = tellingWord(story, parse);
+  const reading = scene.parse(story);
+  const { intent } = reading;
+  const lines = scene.lines.filter(
+    (line) => isOpenQuestion(line.utterance_class) && suits(line, scene, { intent, mood: moodOf(reading) }),
+  );
+  const subject = tellingWord(story, scene.parse);
   const general = lines.filter((line) => line.utterance_class === STORY_CLASS);
-  const quoting = general.filter(({ template }) => template.text.includes(SUBJECT));
+  const quotes = ({ template }: Line) => template.text.includes(SUBJECT);
   const fitting = [
-    ...lines.filter(followsIntent),
-    ...(subject ? quoting : []),
-    ...general.filter((line) => !quoting.includes(line)),
+    ...lines.filter((line) => line.intents?.includes(intent)),
+    ...(subject ? general.filter(quotes) : []),
+    ...general.filter((line) => !quotes(line)),
   ];
-  const questions = fitting.map(({ template }) => ({
-    markdown: template.text.replace(SUBJECT, `**${subject}**`),
-    statement: template.attachment?.explanation ?? '',
-  }));
+  const questions = fitting.flatMap(({ template }) => {
+    const text = filledIn(template.text, scene);
+    const statement = template.attachment?.explanation ?? '';
+    return text ? { markdown: text.replace(SUBJECT, `**${subject}**`), statement } : [];
+  });
   return { output: { questions } };
 }
 

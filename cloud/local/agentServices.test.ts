@@ -52,7 +52,7 @@ test('an agent that has lost its memory goes on from the stored messages, in the
   });
 
   expect((await lastItem(send('The bus takes about an hour'))).text).toContain(
-    'Which moment could get tense today',
+    'Before which conversation do you need five quiet minutes?',
   );
 });
 

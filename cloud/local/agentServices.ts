@@ -1,13 +1,13 @@
 import { setTimeout as delay } from 'node:timers/promises';
 import { createAgent, RESET } from '@cloud/agents/createAgent';
-import { loadLines, loadModule, loadParser, loadPublicTexts } from '@cloud/agents/knowledge';
+import { loadLines, loadParser, loadPublicTexts } from '@cloud/agents/knowledge';
+import { loadScene } from '@cloud/agents/loadScene';
 import { parseResult } from '@cloud/agents/parser/parseResult';
 import { questionsAbout } from '@cloud/agents/questionsAbout';
 import { explain } from '@cloud/agents/writer/explain';
 import { generateSentences } from '@cloud/agents/writer/generateSentences';
 import type { Reader } from '@cloud/core/Reader';
 import * as v from 'valibot';
-import type { UserRecord } from '@/core/data/records/user';
 import { checked, readJson } from './http/body';
 import { json } from './http/Reply';
 import type { Handler, Routes } from './http/router';
@@ -51,6 +51,8 @@ const AgentBody = v.object({
   ),
 });
 const ParserBody = v.object({ text: v.string() });
+/** The uid of no account. */
+const NOBODY = '-';
 const QuestioningBody = v.object({ sender: v.optional(Sender), story: v.string() });
 const SentencesBody = v.object({
   input: v.string(),
@@ -102,9 +104,7 @@ export function agentServices(reader: Reader, clock: { now(): Date }) {
     ...onDomain('fallback'),
     'POST /functions/user_message_questioningai': service('questioning', (body) => {
       const { sender, story } = checked(QuestioningBody, body);
-      const user = (sender && reader.get<UserRecord>(`users/${sender}`)) || {};
-      const audience = { program: user.currentCategory, moduleKeys: loadModule(reader, user).keys };
-      return questionsAbout(story, loadLines(reader), loadParser(reader), audience);
+      return questionsAbout(story, loadScene(reader, undefined, sender ?? NOBODY, clock.now()).scene);
     }),
     'POST /functions/generate_sentences': service('sentences', (body) =>
       generateSentences(checked(SentencesBody, body), {

@@ -28,8 +28,13 @@ function texts(value: unknown, field = ''): { field: string; text: string }[] {
   return Object.entries(value ?? {}).flatMap(([name, inner]) => texts(inner, name));
 }
 
-const textsIn = (fields: RegExp) =>
-  texts(documents).flatMap(({ field, text }) => (fields.test(field) ? [text] : []));
+/** A line of the bot names its authors, where other records hold their uids. */
+const besideLines = Object.entries(documents).flatMap(([path, fields]) =>
+  path.includes('/utterances/') ? [] : [fields],
+);
+
+const textsIn = (fields: RegExp, among: unknown = documents) =>
+  texts(among).flatMap(({ field, text }) => (fields.test(field) ? [text] : []));
 
 const programs = collection<ProgramRecord>('leadership_categories');
 const modules = collection<ModuleRecord>('leadership_qualities');
@@ -61,7 +66,7 @@ describe('the demo data', () => {
     },
     {
       kind: 'people',
-      used: [...textsIn(/^(owner|author)$/), ...users.map((user) => user.documentId)],
+      used: [...textsIn(/^(owner|author)$/, besideLines), ...users.map((user) => user.documentId)],
       known: [...accounts, ...CROWD].map(({ uid }) => uid),
     },
   ])('refers only to $kind that exist', ({ used, known }) => {

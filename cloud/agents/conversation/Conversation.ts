@@ -4,6 +4,9 @@ import { type Step, stepReached } from '../questionClasses';
 
 export type Mood = 'negative' | 'default' | 'positive';
 
+export const moodOf = ({ sentiment }: { sentiment: string }): Mood =>
+  sentiment.includes('negative') ? 'negative' : sentiment.includes('positive') ? 'positive' : 'default';
+
 export interface ReplyItem extends UtteranceTemplate {
   attachment: UtteranceTemplate['attachment'] & { intent?: string };
 }

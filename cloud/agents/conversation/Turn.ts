@@ -1,6 +1,6 @@
 import type { Reading } from '../parser/createParser';
 import type { Conversation, Mood, ReplyItem } from './Conversation';
-import { chooseLine } from './chooseLine';
+import { chooseLine, type Wish } from './chooseLine';
 import type { Scene } from './Scene';
 
 /** A reply in the making, with the conversation as it will be afterwards. */
@@ -32,18 +32,19 @@ export class Turn {
 
   /** Keeps silent rather than repeat itself. */
   say(utteranceClass: string, mood?: Mood) {
-    const line = this.choose(utteranceClass, this.said(), mood);
+    const line = this.choose({ classes: [utteranceClass], except: this.said(), mood });
     if (line) this.add(line);
     return line;
   }
 
   /** A question has to come, so when its class is used up, an earlier one is asked again. */
-  ask(utteranceClass: string, detour?: Conversation['detour']) {
+  ask(utteranceClass: string | string[], detour?: Conversation['detour'], followUpClasses?: string[]) {
+    const classes = [utteranceClass].flat();
     const previous = this.conversation.question?.text ?? '';
     const question =
-      this.choose(utteranceClass, this.said()) ??
-      this.choose(utteranceClass, [previous]) ??
-      this.choose(utteranceClass, []);
+      this.choose({ classes, followUpClasses, except: this.said() }) ??
+      this.choose({ classes, except: [previous] }) ??
+      this.choose({ classes, except: [] });
     if (question) this.add(question);
     Object.assign(this.conversation, { question, detour });
     return question;
@@ -53,8 +54,8 @@ export class Turn {
     return [...this.scene.saidInDialogue, ...this.conversation.said];
   }
 
-  private choose(utteranceClass: string, except: string[], mood = this.conversation.mood) {
+  private choose({ mood = this.conversation.mood, ...wish }: Omit<Wish, 'mood'> & { mood?: Mood }) {
     const { commitment } = this.conversation;
-    return chooseLine(this.scene, { utteranceClass, mood, except, commitment, intent: this.reading?.intent });
+    return chooseLine(this.scene, { ...wish, mood, commitment, intent: this.reading?.intent });
   }
 }

@@ -1,9 +1,11 @@
 /** The guided part of a session: which question comes when. */
-import { COMMITMENT_CLASS, STEP_ORDER, type Step } from '../questionClasses';
+import { COMMITMENT_CLASS, FURTHER_DEEPENING_CLASSES, STEP_ORDER, type Step } from '../questionClasses';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
 const FEEDBACK_EVERY_CHATS = 7;
+/** A chat must be able to end, also when every farewell is switched off. */
+const LAST_WORDS = 'Thank you for today.';
 
 export function open(turn: Turn) {
   const { kind, isLaterRound, finishedChats } = turn.scene;
@@ -27,7 +29,8 @@ export function askStep(turn: Turn) {
   const { step } = turn.conversation;
   if (step === 'opening') return void open(turn);
   if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
-  const question = turn.ask(questionClass(step, turn));
+  const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
+  const question = turn.ask([questionClass(step, turn), ...rivals]);
   const suggestions = turn.scene.goalSuggestions.map((goal) =>
     exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`),
   );
@@ -37,8 +40,13 @@ export function askStep(turn: Turn) {
 export function end(turn: Turn, farewellClass: string) {
   turn.conversation.step = 'end';
 
-  const farewell = turn.ask(farewellClass);
-  if (farewell) farewell.attachment.event = 'dialogue_end';
+  let farewell = turn.ask(farewellClass);
+  if (!farewell) {
+    farewell = { text: LAST_WORDS, attachment: { utterance_class: farewellClass } };
+    turn.add(farewell);
+    turn.conversation.question = farewell;
+  }
+  farewell.attachment.event = 'dialogue_end';
 }
 
 function nextStep({ conversation: { step }, scene }: Turn): Step {

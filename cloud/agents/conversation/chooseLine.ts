@@ -1,10 +1,11 @@
-import { isMeantFor, isOfModule } from '../isMeantFor';
-import { admits } from '../knowledge';
+import { isMeantFor, isOfModule, selects } from '../isMeantFor';
 import type { Mood, ReplyItem } from './Conversation';
 import type { Line, Scene } from './Scene';
 
 export interface Wish {
-  utteranceClass: string;
+  classes: string[];
+  /** Further classes, of which only the lines that follow up `intent` count. */
+  followUpClasses?: string[];
   mood: Mood;
   /** The intent of the answer that the line follows. */
   intent?: string;
@@ -23,48 +24,63 @@ const reached = (thresholds: Record<string, number>, value: number) =>
 
 /** One of the most specific lines that suit the person and the moment. */
 export function chooseLine(scene: Scene, wish: Wish): ReplyItem | undefined {
+  const isWanted = (line: Line) =>
+    wish.classes.includes(line.utterance_class) ||
+    (wish.followUpClasses?.includes(line.utterance_class) && followsIntent(line, wish));
   const options = scene.lines
-    .filter((line) => line.utterance_class === wish.utteranceClass && suits(line, scene, wish))
+    .filter((line) => isWanted(line) && suits(line, scene, wish))
     .flatMap((line) => {
-      const text = filledIn(line.template.text, scene, wish);
+      const text = filledIn(line.template.text, scene, wish.commitment);
       if (!text || wish.except.includes(text)) return [];
       const isStale = scene.saidLately.includes(text);
       return { line, text, score: specificity(line, scene, wish) - (isStale ? 5 : 0) + scene.random() };
     });
   const [best] = options.sort((a, b) => b.score - a.score);
   if (!best) return undefined;
-  const { template } = best.line;
+  const { template, utterance_class } = best.line;
   return {
     ...template,
     text: best.text,
-    attachment: { ...template.attachment, utterance_class: wish.utteranceClass },
+    attachment: { ...template.attachment, utterance_class },
   };
 }
 
-const followsIntent = (line: Line, { intent }: Wish) => !!intent && !!line.intents?.includes(intent);
+type Moment = Pick<Wish, 'intent' | 'mood'>;
 
-function suits(line: Line, scene: Scene, wish: Wish) {
+const followsIntent = (line: Line, { intent }: Moment) => !!intent && !!line.intents?.includes(intent);
+
+export function suits(line: Line, scene: Scene, wish: Moment) {
   const day = scene.time.getDay();
   const partOfWeek =
     day % 6 === 0 ? ['weekend'] : day >= 2 && day <= 4 ? ['weekday', 'midweek'] : ['weekday'];
   return (
-    admits(line.agent, scene.kind) &&
+    selects(line.agent, scene.kind) &&
     isMeantFor(line, scene, followsIntent(line, wish)) &&
-    admits(line.sentiment && [line.sentiment], wish.mood) &&
-    admits(line.requirements, scene.lifeStage) &&
-    admits(line.session, reached(PRACTICE, scene.finishedChats)) &&
-    admits(line.day, WEEKDAYS[day], ...partOfWeek) &&
-    admits(line.day_time, reached(DAY_TIMES, scene.time.getHours()))
+    selects(line.sentiment && [line.sentiment], wish.mood) &&
+    selects(line.requirements, scene.lifeStage) &&
+    selects(line.session, reached(PRACTICE, scene.finishedChats)) &&
+    selects(line.day, WEEKDAYS[day], ...partOfWeek) &&
+    selects(line.day_time, reached(DAY_TIMES, scene.time.getHours()))
   );
 }
 
 function specificity(line: Line, scene: Scene, wish: Wish) {
   const fitsMood = wish.mood !== 'default' && line.sentiment === wish.mood;
-  return (followsIntent(line, wish) ? 3 : 0) + (isOfModule(line, scene) ? 2 : 0) + (fitsMood ? 6 : 0);
+  // What a creator has written goes before what her module borrows, or what serves every program.
+  const [ownKey = '', motherKey] = scene.moduleKeys;
+  const isOwn = isOfModule(line, scene)
+    ? motherKey && line.leadership?.includes(ownKey)
+    : line.category?.includes(scene.program ?? '');
+  return (
+    (followsIntent(line, wish) ? 3 : 0) +
+    (isOfModule(line, scene) ? 2 : 0) +
+    (isOwn ? 1 : 0) +
+    (fitsMood ? 6 : 0)
+  );
 }
 
 /** Nothing where the line has a placeholder whose value is not known. */
-function filledIn(text: string, scene: Scene, { commitment }: Wish) {
+export function filledIn(text: string, scene: Scene, commitment?: string) {
   const values: Record<string, string | undefined> = {
     name: scene.firstName,
     module: scene.moduleName,

@@ -257,7 +257,7 @@ test.each([
   const { send } = chat();
   send(face(1));
   expect(send(words).all.includes('crisis line')).toBe(isCrisis);
-  expect(questionsAbout(words, LINES, SCENE.parse, SCENE).output.questions.length === 0).toBe(isCrisis);
+  expect(questionsAbout(words, SCENE).output.questions.length === 0).toBe(isCrisis);
 });
 
 test.each([
@@ -278,6 +278,6 @@ test.each([
 ])("the questioning function asks a creator's line for %j of %j: %s", (filters, person, isAsked) => {
   const lines = LINES.filter((line) => line.utterance_class === 'utter_ask_story');
   const hers = lines.map((line) => ({ ...line, ...filters }));
-  const { questions } = questionsAbout('It was a long day', hers, SCENE.parse, person).output;
+  const { questions } = questionsAbout('It was a long day', { ...SCENE, ...person, lines: hers }).output;
   expect(questions.length > 0).toBe(isAsked);
 });

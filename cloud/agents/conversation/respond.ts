@@ -2,11 +2,11 @@ import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf, ratingOf, speaksOfSelfHarm } from '../parser/readAnswer';
-import { OPEN_CHAT_CLASS, SMALLER_COMMITMENT_CLASS } from '../questionClasses';
+import { FOLLOW_UP_CLASSES, OPEN_CHAT_CLASS, SMALLER_COMMITMENT_CLASS } from '../questionClasses';
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
-import { type Conversation, type Mood, NEW_CONVERSATION } from './Conversation';
+import { type Conversation, moodOf, NEW_CONVERSATION } from './Conversation';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -26,6 +26,8 @@ export function respond(before: Conversation, incoming: Incoming, scene: Scene) 
     turn.ask(OPEN_CHAT_CLASS, 'mentor');
   } else if (starts) open(turn);
   else hear(turn, incoming);
+  // Authors can switch off the last line of any class.
+  while (!turn.conversation.question) moveOn(turn);
 
   const { conversation, reply, intent } = turn;
   return {
@@ -65,8 +67,8 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
 function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
   turn.conversation.mood = 'negative';
   turn.conversation.step = 'openChat';
-  turn.ask(pleaClass);
-  turn.ask(questionClass, 'mentor');
+  const plea = turn.ask(pleaClass);
+  if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
 }
 
 function hearRating(turn: Turn, rating: number) {
@@ -110,11 +112,8 @@ function hearAnswer(turn: Turn, text: string, reading: Reading) {
   const followUp = commits || detour ? undefined : followUpClass(conversation, reading);
   if (!followUp) return moveOn(turn);
   conversation.followUps += 1;
-  turn.ask(followUp, 'followUp');
+  turn.ask(followUp, 'followUp', step === 'commitment' ? [] : FOLLOW_UP_CLASSES);
 }
-
-const moodOf = ({ sentiment }: Reading): Mood =>
-  sentiment.includes('negative') ? 'negative' : sentiment.includes('positive') ? 'positive' : 'default';
 
 function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;

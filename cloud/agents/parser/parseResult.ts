@@ -16,7 +16,7 @@ export function parseResult(text: string, { sentiment, confidence, candidates }:
     const responses = responsesOf(best).map((response) => ({ text: response }));
     // Readers expect a runner-up, also where a class has a single intent.
     const rivals = [...within(name), ...candidates.filter(({ intent }) => intent.sentiment !== name)];
-    return [[name, { response: { ...ranked(best), responses }, ranking: rivals.slice(0, 3).map(ranked) }]];
+    return [[name, { response: { ...ranked(best), responses }, ranking: rivals.slice(0, 4).map(ranked) }]];
   });
   return {
     text,

@@ -27,6 +27,15 @@ test.each([
   expect(await cloud.agentRequests()).toHaveLength(priming.length);
 });
 
+test('a button that is titled with a number reads as its text', async () => {
+  const { gateway } = await cloud.person('ulla');
+  await cloud.scriptAgents({
+    priming: [{ reply: [{ text: 'How much?', buttons: [{ title: 1, payload: 'one' }] }] }],
+  });
+
+  expect(await sendToAgent(gateway, 'primingSession', body)).toMatchObject([{ buttons: [{ title: '1' }] }]);
+});
+
 test('after a failure, which is logged, the fallback answers', async () => {
   const { gateway } = await cloud.person('ulla');
   await cloud.scriptAgents({ reflection: [{ status: 503 }, { reply: [{ text: 'Hi' }] }] });
