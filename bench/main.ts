@@ -12,6 +12,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   goals: () => import('./goals'),
   growth: () => import('./growth'),
   home: () => import('./home'),
+  lines: () => import('./lines'),
   navigation: () => import('./navigation'),
   staffList: () => import('./staffList'),
   start: () => import('./start'),

@@ -1,19 +1,16 @@
 // A long list of examples types like a short one, and counting intents costs little beside reading the messages.
-import { resolve } from 'node:path';
 import { INTENTS } from '@cloud/seed/bot/intents';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
-import { build } from 'vite';
 import { ROUTES } from '@/core/routes';
 import { COUNTED_MESSAGES } from '@/screens/admin/training/stats/countedMessages';
 import { signIn } from '../e2e/support/journey';
-import { demoCloud } from './demoCloud';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
+import { queryCloud } from './queryCloud';
 import { formatMilliseconds, inTurns, median } from './timing';
 
-const QUERY_FOLDER = resolve('dist/query');
 const KEYS = 'abcdefghijklmnopqrstu';
 const ROUNDS = 3;
 const viewport = { width: 1300, height: 900 };
@@ -61,14 +58,7 @@ async function keyTimes(browser: Browser, url: string, length: number) {
 }
 
 async function counting(browser: Browser, url: string): Promise<Figure> {
-  await build({
-    root: 'bench/queryPage',
-    configFile: 'vite.config.ts',
-    mode: 'demo',
-    logLevel: 'warn',
-    build: { outDir: QUERY_FOLDER, emptyOutDir: true },
-  });
-  const bare = await demoCloud(QUERY_FOLDER);
+  const bare = await queryCloud();
   try {
     await Promise.all([url, bare.url].map(storeMessages));
     const contenders = [() => statsTime(browser, url), () => queryTime(browser, bare.url)];

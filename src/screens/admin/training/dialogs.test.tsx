@@ -61,7 +61,7 @@ test('a creator reads an intent down to the details of an example; nothing is of
 
   expect(
     buttons().filter((name) => /Edit|Save|Move|Generate|Copy|Check|Add|\+|Prompt/.test(name ?? '')),
-  ).toEqual([]);
+  ).toEqual(['Add follow-up questions']);
   expect(document.querySelector('textarea')).toBeNull();
   expect(await stored('bus')).not.toHaveProperty('accuracy');
   expect(errors.mock.calls.join()).not.toMatch(/permission/i);

@@ -1,0 +1,113 @@
+import { expect, test } from 'vitest';
+import type { UserRecord } from '@/core/data/records/user';
+import { choicesOf, editionsOf, type Holdings, mayChange } from './editions';
+import { type LineFields, type LineRef, readLine } from './Line';
+import { passes } from './manager/lineFilters';
+import { initialSet, replicas } from './manager/moduleLines';
+import { sameQuestion, searchedSentences } from './manager/textSearch';
+import { scoreText } from './score';
+
+const CREATOR = { roles: ['COACHADMIN'], adminPrograms: ['#ACME'] } as UserRecord;
+const HOLDINGS = {
+  programs: [{ value: 'lead', text: 'Leading' }],
+  modules: [
+    { value: 'hear.listening', text: 'Hear', category: 'lead', active: true },
+    { value: 'draft.calm', text: 'Draft', category: 'lead', active: false },
+  ],
+} as Holdings;
+
+test.each([
+  [29, 50, '58% (50)'],
+  [0, 20, '5% (20)'],
+  [7, 10, '7/10'],
+  [undefined, 3, '0/3'],
+  [0, 0, ''],
+])('%s votes of %s read %j', (vote, voteCount, text) => {
+  expect(scoreText({ vote, voteCount })).toBe(text);
+});
+
+test.each([
+  [{ leadership: ['hear'], category: ['lead'] }, true],
+  [{ leadership: ['draft'] }, true],
+  [{ leadership: [], category: ['lead'] }, true],
+  [{ leadership: ['hear', 'listening'], category: [] }, false],
+  [{ leadership: ['hear'], category: ['default'] }, false],
+  [{ leadership: [], category: [] }, false],
+])("%j is a creator's own: %s", (line, isOwn) => {
+  expect(mayChange(CREATOR, HOLDINGS, line)).toBe(isOwn);
+});
+
+test.each([
+  ['TEAM', ['default_all'], ['default', 'default_all']],
+  ['COACHADMIN', ['default_all'], ['default_all']],
+  ['ADMIN', [], ['default']],
+  ['TEAM', [], []],
+])('the editions of %s with %j', (role, adminPrograms, editions) => {
+  expect(editionsOf({ roles: [role], adminPrograms } as UserRecord)).toEqual(editions);
+});
+
+test("a creator is offered base keys under their program's name, and no pseudo value", () => {
+  expect(choicesOf(CREATOR, HOLDINGS).modules).toEqual([
+    { value: 'draft', text: 'Draft', group: 'Leading' },
+    { value: 'hear', text: 'Hear', group: 'Leading' },
+  ]);
+});
+
+test('fields of a wrong type count as missing', () => {
+  const stored = {
+    session: 'first',
+    author: [{}, 'Ann'],
+    vote: {},
+    template: { text: 'Why?', attachment: { explanation: {} }, buttons: 3 },
+  };
+  expect(readLine(stored as unknown as LineFields, {} as LineRef)).toMatchObject({
+    session: undefined,
+    author: ['Ann'],
+    vote: undefined,
+    template: { attachment: { explanation: '' }, buttons: undefined },
+  });
+});
+
+test.each([
+  [{ leadership: 'hear.listening', agent: 'priming' }, true],
+  [{ leadership: 'default' }, false],
+  [{ status: 'inactive' }, false],
+  [{ day: 'default' }, false],
+])('the filters %j let the line through: %s', (filters, isShown) => {
+  expect(passes({ status: 'active', leadership: ['hear'], agent: ['priming'] }, filters)).toBe(isShown);
+});
+
+test('of twelve sentences the last two and the first seven are searched', () => {
+  expect(searchedSentences([...'abcdefghijkl', ' a ']).join('')).toBe('lkabcdefg');
+});
+
+test('the same question is an equal text that one may change', () => {
+  const lines = [
+    { template: { text: 'Why now? ' }, author: ['me'] },
+    { template: { text: 'Why now?' }, author: ['other'] },
+    { template: { text: 'Why' }, author: ['me'] },
+  ];
+  expect(sameQuestion(lines, ' Why now?', ({ author }) => author[0] === 'me')).toBe(lines[0]);
+  expect(sameQuestion(lines, 'Why now? And how?', () => true)).toBeUndefined();
+});
+
+test('sets and replicas are filed under base keys', () => {
+  const scope = { module: 'hear.listening', program: 'lead', modules: HOLDINGS.modules };
+  expect(initialSet('module', scope, 'Tess')[0]).toMatchObject({
+    status: 'active',
+    leadership: ['hear'],
+    template: { text: 'Time to talk about: Hear' },
+  });
+  expect(initialSet('program', scope, 'Tess').map(({ leadership }) => leadership)).toEqual(
+    Array(8).fill(['hear', 'draft']),
+  );
+
+  const lines = [{ leadership: ['hear'] }, { leadership: ['default'] }, {}];
+  const copies = replicas(
+    { utteranceClass: 'c', lines },
+    scope.module,
+    { module: 'draft.calm', program: 'other' },
+    'Tess',
+  );
+  expect(copies).toMatchObject([{ leadership: ['draft'], category: ['other'] }]);
+});

@@ -1,0 +1,113 @@
+// @vitest-environment jsdom
+import { demoData } from '@cloud/seed/demoData';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { draw, pageText } from '@testing/draw';
+import { testCloud } from '@testing/testCloud';
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { defaultFallbackInView } from 'react-intersection-observer';
+import { expect, test } from 'vitest';
+import { createStore } from 'zustand';
+import { GatewayContext } from '@/core/data/gateway/GatewayContext';
+import type { UtteranceRecord } from '@/core/data/records/training';
+import type { Session } from '@/core/data/session/createSession';
+import { SessionContext } from '@/core/data/session/SessionContext';
+import { AddQuestionWizard } from '../wizard/AddQuestionWizard';
+import { QuestionManager } from './QuestionManager';
+
+// The page of the tests has no layout.
+defaultFallbackInView(true);
+
+const cloud = testCloud({ seed: demoData });
+const PATIENT = { timeout: 15_000 };
+const SHARED = 'Which of your values has cost you something?';
+
+const quizLines = () => cloud.collection<UtteranceRecord>('agent_utterances/utter_ask_quiz/utterances');
+const shows = (text: string) => expect.poll(pageText, PATIENT).toContain(text);
+const within = (name: string) => `[aria-label="${name}"]`;
+
+/** Waits for the first control whose name begins so. */
+async function click(name: string, scope = '') {
+  const find = () =>
+    [...document.querySelectorAll<HTMLElement>(`${scope} :is(button:enabled, label, [role=option])`)].find(
+      (each) => (each.ariaLabel ?? each.textContent).startsWith(name),
+    );
+  await expect.poll(find, PATIENT).toBeDefined();
+  flushSync(() => find()?.click());
+}
+
+async function choose(select: string, option: string) {
+  const list = document.querySelector(`[role=combobox]${select}`);
+  flushSync(() => list?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true })));
+  await click(option, '[role=listbox]');
+}
+
+async function drawForFreya(screen: ReactNode) {
+  const { uid } = DEMO_PEOPLE.creator;
+  const user = { ...(await cloud.document(`users/${uid}`)), uid };
+  draw(
+    <GatewayContext value={await cloud.signIn(DEMO_PEOPLE.creator)}>
+      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{screen}</SessionContext>
+    </GatewayContext>,
+  );
+}
+
+async function openPowerQuestions() {
+  await click('Show Modules', within('Lead Through Change'));
+  await click('Show Section', within('Take Your Bearings'));
+  await click('Show Items', within('Power Question'));
+}
+
+test('in her program she creates a question and switches it on; a filter reaches the open section', async () => {
+  const before = (await quizLines()).map(({ id }) => id);
+  await drawForFreya(<QuestionManager />);
+  await openPowerQuestions();
+  await shows('3 items');
+  await choose('', 'student');
+  await shows('0 items');
+
+  await click('Create question +');
+  await shows('Added item: utter_ask_quiz');
+  await click('Edit', 'article');
+  await click('active', '[role=dialog]');
+  await expect
+    .poll(async () => (await quizLines()).filter(({ id }) => !before.includes(id)))
+    .toMatchObject([
+      { status: 'active', leadership: ['bearings'], requirements: ['student'], author: ['Freya Lindqvist'] },
+    ]);
+}, 60_000);
+
+test('among given questions she creates none, and only reads the one that she shares', async () => {
+  const ids = (await quizLines()).filter(({ template }) => template.text === SHARED).map(({ id }) => id);
+  await drawForFreya(<QuestionManager searchByUtterIds={ids} />);
+  await openPowerQuestions();
+  await click('Edit', within(SHARED));
+  await shows('You cannot modify or deactivate this question');
+
+  expect(pageText()).not.toContain('Create question +');
+  const controls = [...document.querySelectorAll('[role=dialog] button')].map(
+    (each) => each.ariaLabel ?? each.textContent,
+  );
+  expect(controls).toEqual(['Close dialog', 'Close', 'Generate Explanation', 'Generate Rewrites']);
+}, 60_000);
+
+test('for a foreign question the wizard saves one of her own, which she can then modify', async () => {
+  await drawForFreya(<AddQuestionWizard source={['Hello.', SHARED]} />);
+  await click('Go');
+  await click('Growth > Direction');
+  await click('Lead Question > Power Question');
+  await click('Edit/Change Choose a Module');
+  await choose(within('Program'), 'Lead Through Change');
+  await choose(within('Base Module'), 'All Hands');
+  await click('Save', '[role=dialog]');
+  await shows('6. Save, adjust or add next question:');
+  expect(pageText()).not.toContain('Modify');
+
+  await click('Save');
+  await shows('This question is (now) available.');
+  await shows('Modify');
+  const filed = (await quizLines())
+    .filter(({ template }) => template.text === SHARED)
+    .map(({ leadership }) => leadership);
+  expect(filed).toEqual([['bearings', 'values'], ['all_hands']]);
+}, 60_000);
