@@ -13,6 +13,7 @@ import { deliverNotifications } from './deliverNotifications';
 import { classifyGoal } from './goals/classifyGoal';
 import { renewWeeklyMoods } from './goals/renewWeeklyMoods';
 import { openPartnerAccount, preparePartnerQuestions, scorePartnerRun } from './partner/partnerService';
+import { tagContent } from './tagger/tagContent';
 import { keepTeamCode } from './teams/keepTeamCode';
 import { sendInvitations } from './teams/sendInvitations';
 
@@ -36,4 +37,5 @@ export const DUTIES: Record<string, Duty> = {
   renewWeeklyMoods,
   keepTeamCode,
   sendInvitations,
+  tagContent,
 };

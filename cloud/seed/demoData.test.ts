@@ -13,7 +13,7 @@ import { demoData } from './demoData';
 
 const { accounts = [], documents: all = {} } = demoData('http://localhost:1234');
 // Drafts are unfinished on purpose.
-const documents = Object.fromEntries(Object.entries(all).filter(([path]) => !path.endsWith('/demo-draft')));
+const documents = Object.fromEntries(Object.entries(all).filter(([path]) => !path.includes('/demo-draft')));
 
 function collection<T>(name: string): (T & { documentId: string })[] {
   return Object.entries(documents)

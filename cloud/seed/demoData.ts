@@ -11,6 +11,7 @@ import { FUTURE_SELVES } from './catalogue/futureSelves';
 import { CLIENT_ACCOUNTS, CLIENT_DOCUMENTS } from './clients';
 import { COMMUNITY_DOCUMENTS } from './contents/community';
 import { CONTENT_DOCUMENTS } from './contents/contents';
+import { NORTHLIGHT_WORKSHOP } from './contents/northlightWorkshop';
 import { CONVERSATION_DOCUMENTS } from './conversations';
 import { crowdDocuments } from './crowd/crowdDocuments';
 import type { Document } from './Document';
@@ -74,6 +75,7 @@ function documents(): Document[] {
     ...TRAINING_TEXTS,
     ...Object.entries(CONTENT_DOCUMENTS),
     ...COMMUNITY_DOCUMENTS,
+    ...NORTHLIGHT_WORKSHOP,
   ];
 }
 

@@ -69,6 +69,11 @@ export const settings = {
   /** Where the product itself lives. On any other host the business sign-up wears the second brand. */
   productDomain: (env.VITE_PRODUCT_DOMAIN ||
     (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''))) as string,
+  /** Under which a brand may request an address of its own. The first is proposed. */
+  webAppDomains: list(
+    env.VITE_WEB_APP_DOMAINS ||
+      'velmo.example,velmo-coach.example,my-coach.example,ai-coaching.example,daily-coach.example',
+  ),
   googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
   /** The account that a post on Twitter suggests to follow. */
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,

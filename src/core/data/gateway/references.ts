@@ -17,7 +17,7 @@ import type {
 } from '../records/assessment';
 import type { BadgeRecord, UserBadgeRecord } from '../records/badge';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
-import type { ContentRecord } from '../records/content';
+import type { ContentProposals, ContentRecord, KeywordProposalRecord, KeywordSearchTriggerRecord } from '../records/content';
 import type { CommentRecord, ContentEngagementRecord } from '../records/contentEngagement';
 import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialogue';
 import type { EngagementRecord } from '../records/engagement';
@@ -102,6 +102,11 @@ export function references(db: Firestore) {
     // Content
     content: (id: string) => one<ContentRecord>(`contents/${id}`),
     contents: () => all<ContentRecord>('contents'),
+    contentProposals: (contentId: string) => all<KeywordProposalRecord>(`contents/${contentId}/keyWords`),
+    contentProposal: (contentId: string, name: keyof ContentProposals) =>
+      one<KeywordProposalRecord>(`contents/${contentId}/keyWords/${name}`),
+    taggerTrigger: (contentId: string) =>
+      one<KeywordSearchTriggerRecord>(`contents/${contentId}/postprocess/searchKeyWords`),
     contentBookmark: (contentId: string, uid: string) =>
       one<ContentEngagementRecord>(`contents/${contentId}/contentsEngagement/${uid}`),
     contentComment: (contentId: string, uid: string) =>

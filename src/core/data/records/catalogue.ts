@@ -74,6 +74,8 @@ export interface ProgramRecord extends CatalogueRecord, Presentation, Choice, Co
 
 /** leadership_qualities/{id}. The value of a derived module is dotted: its own key, then its `motherQuality`. */
 export interface ModuleRecord extends CatalogueRecord, Presentation {
+  /** The value up to its dot. A copied record keeps its source's, so readers derive it from `value`. */
+  valueID?: string;
   /** The value of its program. */
   category: string;
   /** Values of further programs that list it. */

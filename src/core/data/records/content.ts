@@ -81,3 +81,29 @@ export interface SelectedContent extends ContentRecord {
   /** How many of its tags the session has touched. */
   overlap_length?: number;
 }
+
+/** What the tagger proposes for an item. Each field lies in the document of its name in `contents/{id}/keyWords`. */
+export interface ContentProposals {
+  tags: string[];
+  questions: string[];
+  actions: string[];
+  explanation: string[];
+  /** Versions of the text, as HTML. */
+  texts: string[];
+  /** AI labels, and their descriptions in the same order. */
+  utteranceDescriptions: { utter: string[]; response: string[] };
+}
+
+/** `contents/{id}/keyWords/{name}`. In "questions" the question pool also keeps its books. */
+export interface KeywordProposalRecord extends Partial<ContentProposals> {
+  /** The lines that were made from proposals. */
+  questionIds?: string[];
+  /** The proposals that were taken. */
+  checked?: string[];
+  questionSets?: { initialQuestion: string; id: string; utterance: string }[];
+}
+
+/** `contents/{id}/postprocess/searchKeyWords`: the change to true starts the tagger. */
+export interface KeywordSearchTriggerRecord {
+  triggerStartSearch: boolean;
+}
