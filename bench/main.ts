@@ -8,6 +8,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   cloud: () => import('./cloud'),
   coach: () => import('./coach'),
   content: () => import('./content'),
+  creator: () => import('./creator'),
   editors: () => import('./editors'),
   goals: () => import('./goals'),
   growth: () => import('./growth'),

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { buildEditorsPage, EDITORS_FOLDER } from '../bench/editorsPage/build';
 import { SAMPLE, SAMPLE_PATH } from '../bench/editorsPage/sample';
 import { type Cloud, test } from './support/journey';
+import { picture } from './support/picture';
 
 // One after the other, since they share one build of their page.
 test.describe.configure({ mode: 'default' });
@@ -24,21 +25,6 @@ async function save(page: Page, name = 'Save') {
 async function choose(page: Page, list: string, option: string) {
   await page.getByRole('combobox', { name: list, exact: true }).click();
   await page.getByRole('option', { name: option, exact: true }).click();
-}
-
-/** A PNG of noise, which cannot be packed. */
-async function picture(page: Page, width: number, height: number) {
-  const uri = await page.evaluate(
-    (size) => {
-      const canvas = Object.assign(document.createElement('canvas'), size);
-      const pixels = new ImageData(size.width, size.height);
-      pixels.data.set(pixels.data.map(() => Math.random() * 256));
-      canvas.getContext('2d')?.putImageData(pixels, 0, 0);
-      return canvas.toDataURL();
-    },
-    { width, height },
-  );
-  return { name: 'noise.png', mimeType: 'image/png', buffer: Buffer.from(uri.split(',')[1] ?? '', 'base64') };
 }
 
 test('values are chosen on cards and in dialogs', async ({ page, cloud }) => {

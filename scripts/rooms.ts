@@ -32,7 +32,14 @@ export const FLOORS: string[][] = [
 ];
 
 /** Imports that run against the order, each with its reason. */
-export const EXCEPTIONS: { from: string; to: string; reason: string }[] = [];
+export const EXCEPTIONS: { from: string; to: string; reason: string }[] = [
+  {
+    from: 'screens/admin/training/intents/IntentTools.tsx',
+    to: 'screens/admin/content/creator/contents/IntentContentManager',
+    reason:
+      'The content editors are built on the training tools, and an intent shows its articles. Loaded lazily.',
+  },
+];
 
 /** Packages that only one folder may import. */
 export const DOORS = [

@@ -57,7 +57,7 @@ async function asDevice(context: BrowserContext, dismissesRewards: boolean, jour
 
 export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
 
-function dismissRewards(page: Page) {
+export function dismissRewards(page: Page) {
   const tap = () => rewardOf(page).evaluateAll((rewards: HTMLElement[]) => rewards[0]?.click());
   // A page that closes at once has no need of it.
   page.addLocatorHandler(rewardOf(page).first(), tap, { noWaitAfter: true }).catch(() => {});

@@ -8,7 +8,7 @@ export const recordOfAda = async (cloud: Cloud) =>
   (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === EMAIL);
 
 /** From the welcome page through the welcome chat and the sign-up form, to the first page of the onboarding. */
-export async function signUpAsAda(page: Page) {
+export async function signUpAsAda(page: Page, code?: string) {
   await page.goto('/');
   await button(page, 'I am new to Velmo').click();
   await button(page, 'Okay').click();
@@ -16,7 +16,8 @@ export async function signUpAsAda(page: Page) {
   await button(page, 'Okay').click();
   await button(page, 'College/Uni Student').click();
 
-  await button(page, 'No').click();
+  await button(page, code ? 'Yes' : 'No').click();
+  if (code) await page.getByRole('textbox', { name: /code/i }).fill(code);
   await page.getByRole('textbox', { name: 'Nick name' }).fill('Ada');
   await button(page, 'Sign Up with Email').click();
   await page.getByRole('textbox', { name: 'Email address' }).fill(EMAIL);

@@ -2,7 +2,7 @@ import { type AccessCondition, isAdmin, isSignedIn, mayCoach, mayTrainBot } from
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
 import { HomePage } from '@/screens/home/HomePage';
-import { plain, type Screen, screen } from './screens';
+import { type Screen, screen } from './screens';
 
 /** What stands around a screen, and who gets in. */
 export interface Setting {
@@ -66,7 +66,7 @@ export const ROUTE_TABLE: AppRoute[] = [
   route(andBelow(ROUTES.ALEXA_SIGN_IN), OPEN, screen(() => import('@/screens/accounts/linking/AlexaSignInPage'), 'AlexaSignInPage')),
 
   route(ROUTES.COACH, COACH, screen(() => import('@/screens/coach/UsersPanelPage'), 'UsersPanelPage')),
-  route(ROUTES.COACH_CONTENT, COACH, plain('Creator Tool')),
+  route(ROUTES.COACH_CONTENT, COACH, screen(() => import('@/screens/admin/content/creator/CreatorToolPage'), 'CreatorToolPage')),
 
   route(ROUTES.ADMIN, ADMIN, UsersAdminPage),
   route(ROUTES.ADMIN_DASHBOARD, ADMIN, screen(() => import('@/screens/admin/users/people/AdminDashboardPage'), 'AdminDashboardPage')),

@@ -21,9 +21,3 @@ const LOADING = (
 /** A screen whose code is fetched when its route is first visited. */
 export const screen = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
   lazyComponent(load, name, LOADING);
-
-const PlainPage = screen(() => import('./PlainPage'), 'PlainPage');
-
-/** Holds the place of a screen that is still to come. */
-export const plain = (name: string): Screen =>
-  Object.assign(() => <PlainPage name={name} />, { preload: PlainPage.preload });

@@ -45,6 +45,12 @@ interface Props {
   phoneCorner?: ReactNode;
   /** Below the title. */
   header?: ReactNode;
+  /** Below the tabs of a wide screen. */
+  sideEnd?: ReactNode;
+  /** Below whichever pane is shown. */
+  footer?: ReactNode;
+  /** No slim bar follows a phone down the page. */
+  noCompactBar?: boolean;
 }
 
 const STACK = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 };
@@ -92,6 +98,7 @@ export function TabbedScreen(props: Props) {
       side={
         <SideCard Icon={Icon} {...side}>
           {tabs}
+          {props.sideEnd}
         </SideCard>
       }
       header={
@@ -101,13 +108,11 @@ export function TabbedScreen(props: Props) {
             {help && <HelpButton family={help} about={title} />}
           </HeaderTitle>
           {header && <Box sx={{ marginBottom: isDesktop ? 0.5 : 1.5 }}>{header}</Box>}
-          {!isDesktop && (
-            <>
+          {!isDesktop && tabs}
+          {!isDesktop && !props.noCompactBar && (
+            <CompactBar title={shown?.title ?? shown?.value ?? title} help={help}>
               {tabs}
-              <CompactBar title={shown?.title ?? shown?.value ?? title} help={help}>
-                {tabs}
-              </CompactBar>
-            </>
+            </CompactBar>
           )}
         </HeaderCard>
       }
@@ -121,6 +126,7 @@ export function TabbedScreen(props: Props) {
             </Box>
           </Activity>
         ))}
+      {props.footer}
     </CardColumn>
   );
 }

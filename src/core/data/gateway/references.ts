@@ -17,7 +17,12 @@ import type {
 } from '../records/assessment';
 import type { BadgeRecord, UserBadgeRecord } from '../records/badge';
 import type { FutureSelfRecord, ModuleRecord, ProgramRecord } from '../records/catalogue';
-import type { ContentProposals, ContentRecord, KeywordProposalRecord, KeywordSearchTriggerRecord } from '../records/content';
+import type {
+  ContentProposals,
+  ContentRecord,
+  KeywordProposalRecord,
+  KeywordSearchTriggerRecord,
+} from '../records/content';
 import type { CommentRecord, ContentEngagementRecord } from '../records/contentEngagement';
 import type { DialoguePostprocessRecord, DialogueRecord } from '../records/dialogue';
 import type { EngagementRecord } from '../records/engagement';

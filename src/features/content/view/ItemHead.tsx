@@ -2,12 +2,10 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
-import { AudioPlayer } from '@/core/widgets/players/AudioPlayer';
-import { VideoPlayer } from '@/core/widgets/players/VideoPlayer';
-import { YoutubePlayer } from '@/core/widgets/players/YoutubePlayer';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
-import { type ContentItem, isQuote, mediaOf } from '../ContentItem';
+import { type ContentItem, isQuote } from '../ContentItem';
 import { chipOf } from '../cards/chipOf';
+import { ContentPlayers } from './ContentPlayers';
 import { STACK } from './Section';
 
 /** Module, title, picture and media. */
@@ -20,7 +18,6 @@ export function ItemHead({
 }) {
   const chip = chipOf(item, useCatalogue(), overWriteQualityValue);
   const { title = '', subtitle, url } = item;
-  const media = mediaOf(item);
   return (
     <Box sx={{ ...STACK, gap: 1.5, overflowWrap: 'anywhere' }}>
       <div>
@@ -39,9 +36,7 @@ export function ItemHead({
           sx={{ width: '36%', aspectRatio: '3 / 2', objectFit: 'cover', borderRadius: '12px' }}
         />
       </Box>
-      {media.youtube && <YoutubePlayer contentData={item} />}
-      {media.video && <VideoPlayer contentData={item} />}
-      {media.audio && <AudioPlayer contentData={item} />}
+      <ContentPlayers item={item} />
     </Box>
   );
 }

@@ -1,5 +1,4 @@
-import { isDenied } from '@/core/data/errors/codeOf';
-import { messageOf } from '@/core/data/errors/messageOf';
+import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { deleteField, merge, update } from '@/core/data/gateway/database';
 import { applyChange } from '../applyChange';
 import type { AnyRecord, Binding } from '../EditedRecord';
@@ -38,11 +37,4 @@ export function fieldStore({
   };
 }
 
-async function saying(write: Promise<void>) {
-  try {
-    await write;
-  } catch (cause) {
-    const reason = isDenied(cause) ? 'You may not change this, or it no longer exists.' : messageOf(cause);
-    throw new Error(`Your change was not saved. ${reason}`, { cause });
-  }
-}
+const saying = (write: Promise<void>) => sayingWhy('Your change was not saved.', write);

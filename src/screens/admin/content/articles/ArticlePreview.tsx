@@ -16,6 +16,10 @@ interface Props {
   /** The full view takes the place of the floating one. */
   isFull: boolean;
   onCloseFull(): void;
+  /** With it a click on the text opens the full view, and a narrow window shows the preview in its place. */
+  onOpenFull?(): void;
+  /** Of title and subtitle. */
+  color?: 'errorText' | 'successText';
   /** Stands above the text: the article's players. */
   children?: ReactNode;
 }
@@ -25,30 +29,41 @@ const TAKEN_WIDTH = 696;
 const LEAST_WIDTH = 300;
 
 /** An article as people read it, beside its editor. Place it inside a dialog that `isAtEdge`. */
-export function ArticlePreview({ article, isFull, onCloseFull, children }: Props) {
+export function ArticlePreview({
+  article,
+  isFull,
+  onCloseFull,
+  onOpenFull,
+  color = 'errorText',
+  children,
+}: Props) {
   const isMobile = useIsMobile();
   useCloseOnBack(isFull, onCloseFull);
   // A finger "leaves" at the end of every touch.
   const closeOnLeave = (event: PointerEvent) => event.pointerType === 'mouse' && onCloseFull();
 
-  const body = (
+  const text = (
     <>
-      {children}
-      <Typography variant="h5" component="h3" color="error">
+      <Typography variant="h5" component="h3" sx={{ color }}>
         {storedText(article.title)}
       </Typography>
-      <Typography color="error" sx={{ marginBlock: 2 }}>
-        {storedText(article.subtitle)}
-      </Typography>
+      <Typography sx={{ marginBlock: 2, color }}>{storedText(article.subtitle)}</Typography>
       <SafeHtml html={storedText(article.text)} />
     </>
   );
 
   return (
     <>
-      {!isFull && !isMobile && (
-        <Box component="aside" aria-label="Preview" sx={[sheet, floating]}>
-          {body}
+      {!isFull && (
+        <Box
+          component="aside"
+          aria-label="Preview"
+          sx={[sheet, { display: onOpenFull ? 'block' : 'none', borderRadius: 1 }, !isMobile && floating]}
+        >
+          {children}
+          <Box onClick={onOpenFull} sx={{ cursor: onOpenFull && 'zoom-in' }}>
+            {text}
+          </Box>
         </Box>
       )}
       <Dialog
@@ -67,7 +82,8 @@ export function ArticlePreview({ article, isFull, onCloseFull, children }: Props
         <Button variant="outlined" onClick={onCloseFull} sx={{ alignSelf: 'end', flex: 'none' }}>
           Close
         </Button>
-        {body}
+        {children}
+        {text}
       </Dialog>
     </>
   );
@@ -80,14 +96,15 @@ const sheet = ({ palette }: Theme) => ({
 });
 
 const floating = {
-  position: 'fixed',
-  top: 32,
-  left: 32,
-  boxSizing: 'border-box',
-  width: `min(60vw, 100vw - ${TAKEN_WIDTH}px)`,
-  maxHeight: 'calc(100dvh - 64px)',
-  overflowY: 'auto',
-  borderRadius: 1,
-  boxShadow: 8,
-  [`@media (width < ${TAKEN_WIDTH + LEAST_WIDTH}px)`]: { display: 'none' },
+  [`@media (width >= ${TAKEN_WIDTH + LEAST_WIDTH}px)`]: {
+    display: 'block',
+    position: 'fixed',
+    top: 32,
+    left: 32,
+    boxSizing: 'border-box',
+    width: `min(60vw, 100vw - ${TAKEN_WIDTH}px)`,
+    maxHeight: 'calc(100dvh - 64px)',
+    overflowY: 'auto',
+    boxShadow: 8,
+  },
 };

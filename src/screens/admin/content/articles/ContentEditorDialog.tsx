@@ -2,19 +2,15 @@ import Button from '@mui/material/Button';
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { arrayUnion, serverTimestamp } from '@/core/data/gateway/database';
+import { serverTimestamp } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { useModuleOptions, useProgramOptions } from '@/screens/admin/frames/catalogueOptions';
 import { shortDate } from '@/screens/admin/frames/list/columns';
-import {
-  CONTENT_CATEGORIES,
-  PROMOTION_WEEKDAYS,
-  SENTIMENT_PREFERENCES,
-} from '@/screens/admin/frames/optionLists';
-import { authorName } from '@/screens/admin/frames/record/authorName';
+import { CONTENT_CATEGORIES } from '@/screens/admin/frames/optionLists';
+import { authorMark } from '@/screens/admin/frames/record/authorName';
 import { CopyButton } from '@/screens/admin/frames/record/CopyButton';
 import { type EditorProps, RecordDialog } from '@/screens/admin/frames/record/RecordDialog';
 import {
@@ -31,8 +27,19 @@ import {
   TITLES_CARD,
 } from '@/screens/admin/frames/record/sharedCards';
 import { intentDetails } from '@/screens/admin/training/intents/IntentInfoButton';
+import { ContentKeywordsManager } from '../tagging/ContentKeywordsManager';
+import { TaggerButton, WaitingText } from '../tagging/TaggerButton';
+import { useTagging } from '../tagging/useTagging';
 import { ArticlePreview } from './ArticlePreview';
 import type { AvailableIntents, IntentBucket } from './availableIntents';
+import {
+  INTERACTION_FILTERS_CARD,
+  INTERACTIVE_QUESTIONS_CARD,
+  intentTagsCard,
+  PROMOTION_CARD,
+  reviewCard,
+  SENTIMENT_CARD,
+} from './contentCards';
 import { ReadingTime } from './ReadingTime';
 
 interface Props extends EditorProps {
@@ -47,6 +54,7 @@ export function ContentEditorDialog({ id, maxVote = 1, availableIntents = {}, ..
   const user = useSessionUser();
   const programs = useProgramOptions();
   const modules = useModuleOptions();
+  const tagging = useTagging();
   const [viewedId, setViewedId] = useState<string>();
   const approval = { validated: true, updatedAt: serverTimestamp() };
 
@@ -61,29 +69,32 @@ export function ContentEditorDialog({ id, maxVote = 1, availableIntents = {}, ..
     smallPictureCard('Link to image used (URL with https)', 'url', gateway.storageImages(`content/${id}`)),
     { ...RICH_TEXT_CARD, addWordCount: true },
     <ReadingTime key="time" words={content.textWordCount} />,
-    { editor: 'objectList', title: 'Optional: Interactive Questions', params: ['interactiveQuestions'], noLabel: true, mapOptions: QUESTION_FIELDS, emptyOption: true },
-    { editor: 'boolean', title: 'Optional: Review responses', params: ['isGoalSetting', 'isReviewable'], labels: ['Goal setting review', 'Coach review or test'], when: Boolean(content.interactiveQuestions?.length) },
-    { editor: 'boolean', title: 'Optional: Advanced interaction filters', params: ['isNonCommunity', 'isCourse'], labels: ['Deactivate Community Feature', 'Part of a course'] },
+    INTERACTIVE_QUESTIONS_CARD,
+    reviewCard('Optional: Review responses'),
+    INTERACTION_FILTERS_CARD,
     { editor: 'text', title: 'Youtube Player ID', params: ['youtubeId'], youTubeFormat: true },
     { editor: 'list', title: 'Follow up actions', params: ['actions'], noLabel: true, updateExtraChange: approval },
     { editor: 'number', title: 'Overwrite Content Votes', params: ['contentVotes'], min: 0, max: maxVote > 1 ? maxVote : 30 },
     { ...SOURCES_CARD, params: ['source', 'sourceUrl', 'amazonUrl'] },
-    { editor: 'map', title: 'Optional: Promote article on a weekday', params: ['promotion'], noLabel: true, mapOptions: [{ value: 'weekday', text: 'Day of promotion' }], selectOptions: PROMOTION_WEEKDAYS },
+    PROMOTION_CARD,
     lifeStagesCard('What does the user have to possess for this article?'),
-    { editor: 'select', title: 'Sentiment preference', params: ['sentiment'], noLabel: true, selectOptions: SENTIMENT_PREFERENCES },
+    SENTIMENT_CARD,
     { editor: 'list', title: 'Search Key Words', params: ['tags'], noLabel: true, sorting: true },
+    <WaitingText key="waiting" id={id} item={content} tagging={tagging} />,
     { editor: 'list', title: 'Conclusion of article, max 150 characters, used inside bot', params: ['explanation'], noLabel: true, max: 150, updateExtraChange: approval },
+    <ContentKeywordsManager key="keywords" id={id} item={content} explanations={content.explanation} />,
 
     <Divider key="labels" sx={{ marginBlock: 2 }} />,
     aiLabelsCard(content, intentDetails),
-    { editor: 'map', title: 'Active AI label tags', params: ['intentTags'], mapOptions: Object.keys(content.intentTags ?? {}), selectOptions: TAG_STATES, when: Boolean(content.intentTags) },
+    intentTagsCard('Active AI label tags', content),
     <AllIntents key="intents" buckets={availableIntents} />,
 
     <Divider key="approval" sx={{ marginBlock: 2 }} />,
     <Typography key="analyzed" variant="body2" color="textSecondary">{shortDate(content.analyzedDate)}</Typography>,
-    { editor: 'boolean', title: 'Confirm clean labels, actions, summaries.', params: ['validated'], updateExtraChange: { author: arrayUnion(authorName(user)), updatedAt: serverTimestamp() } },
+    { editor: 'boolean', title: 'Confirm clean labels, actions, summaries.', params: ['validated'], updateExtraChange: authorMark(user) },
 
     <Divider key="end" sx={{ marginBlock: 2 }} />,
+    <TaggerButton key="tagger" id={id} item={content} tagging={tagging} />,
     AUTHOR_CARD,
     <CopyButton key="copy" label="Duplicate into an article copy" into={gateway.contents()} changes={{ title: `COPY: ${content.title ?? ''}`, tags: [], status: 'inactive' }} />,
     <ArticlePreview key="preview" article={content} isFull={viewedId === id} onCloseFull={() => setViewedId(undefined)} />,
@@ -99,16 +110,6 @@ export function ContentEditorDialog({ id, maxVote = 1, availableIntents = {}, ..
     />
   );
 }
-
-const QUESTION_FIELDS = [
-  { value: 'question', text: 'Question' },
-  { value: 'description', text: 'Description (Optional)' },
-];
-
-const TAG_STATES = [
-  { value: false, text: 'inactive' },
-  { value: true, text: 'active' },
-];
 
 const BUCKETS: IntentBucket[] = [
   'goals',

@@ -90,6 +90,15 @@ export const pictureCard = <Field extends string>(title: string, field: Field, f
 export const smallPictureCard = <Field extends string>(title: string, field: Field, folder: ImageFolder) =>
   ({ ...pictureCard(title, field, folder), previewImageSize: true }) as const;
 
+export const widePictureCard = <Field extends string>(title: string, field: Field, folder: ImageFolder) =>
+  ({
+    ...pictureCard(title, field, folder),
+    noLabel: true,
+    imgFormat: 'rectangle',
+    imgMinWidth: 600,
+    imgDef: '16:9 format, min 600px width, JPG or GIF, max. 700kb',
+  }) as const;
+
 export const aiLabelChoiceCard = (title: string, labels: Options<string>) =>
   ({
     editor: 'multiSelect',

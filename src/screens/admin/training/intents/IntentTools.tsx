@@ -3,7 +3,7 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import type { IntentRecord } from '@/core/data/records/training';
-import { isAdmin } from '@/core/data/session/roles';
+import { isAdmin, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -21,17 +21,29 @@ const QuestionManager = lazyComponent(
   <LoadingProgress />,
 );
 
+const IntentContentManager = lazyComponent(
+  () => import('@/screens/admin/content/creator/contents/IntentContentManager'),
+  'IntentContentManager',
+  <LoadingProgress />,
+);
+
 type Intent = Pick<IntentRecord, 'intent' | 'sentiment' | 'examples' | 'responses'>;
 
 /** The ways from an intent to the other training screens. */
 export function IntentTools({ intent }: { intent: Intent }): ReactNode {
   const { sentiment, intent: name } = intent;
+  const user = useSessionUser();
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, marginBlock: 2 }}>
       <IntentTool intent={intent} label="Add follow-up questions">
         <QuestionManager searchByIntent={name} />
       </IntentTool>
-      {isAdmin(useSessionUser()) && (
+      {isStaff(user) && (
+        <IntentTool intent={intent} label="Add content">
+          <IntentContentManager intent={name} />
+        </IntentTool>
+      )}
+      {isAdmin(user) && (
         <IntentTool intent={intent} label="Check training data">
           <TrainingDataAdminPage moveTo={{ sentiment, intent: name }} />
         </IntentTool>

@@ -19,7 +19,7 @@ export interface Choices {
 }
 
 /** Stands in `adminPrograms` for every program of the public edition. */
-const ALL_PUBLIC = 'default_all';
+export const ALL_PUBLIC = 'default_all';
 
 export function editionsOf(user: UserRecord): string[] {
   const { adminPrograms = [] } = user;
@@ -37,7 +37,10 @@ export function mayChange(user: UserRecord, { programs, modules }: Holdings, lin
 }
 
 /** Of the public edition, only the programs that the person has been given. */
-export function administered({ adminPrograms = [] }: UserRecord, { programs, modules }: Holdings): Holdings {
+export function administered<Program extends ProgramRecord, Module extends ModuleRecord>(
+  { adminPrograms = [] }: UserRecord,
+  { programs, modules }: { programs: Program[]; modules: Module[] },
+) {
   const isGiven = (edition: string, program: string) =>
     edition !== PUBLIC_EDITION || adminPrograms.includes(program) || adminPrograms.includes(ALL_PUBLIC);
   return {
