@@ -9,15 +9,22 @@ import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { EMPTY_TEXT } from '@/screens/admin/training/lines/Line';
 import { isMeantFor } from './isMeantFor';
-import { createParser } from './parser/createParser';
+import { createParser, type Parser } from './parser/createParser';
 import type { Tip } from './tipsAbout';
 
 export type Message = Found<MessageRecord>;
 
 const dataOf = <T>(found: Found<T>[]) => found.map(({ data }) => data);
 
-export const loadParser = (reader: Reader) =>
-  createParser(dataOf(reader.query<IntentRecord>('agent_responses')));
+let learned: { from: string; parser: Parser } | undefined;
+
+/** Learning takes far longer than reading, so the parser is kept until an intent changes. */
+export function loadParser(reader: Reader): Parser {
+  const intents = dataOf(reader.query<IntentRecord>('agent_responses'));
+  const from = JSON.stringify(intents);
+  if (learned?.from !== from) learned = { from, parser: createParser(intents) };
+  return learned.parser;
+}
 
 /** Authors can switch on a line that has no text yet. It is never spoken. */
 export const loadLines = (reader: Reader) =>
