@@ -7,13 +7,13 @@ import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { now } from '@/core/platform/clock';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
-import { animatedconfetti } from '@/core/widgets/media';
 import { isHexColor, textOn } from '@/core/widgets/readableColor';
 import { shorten } from '@/core/widgets/text/shorten';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { titleOf } from '../actions/goalActions';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { type Goal, isPressing, isUpToDate } from '../Goal';
+import { GoldDust } from './GoldDust';
 import { progressOf, STATUS_LOOKS, unfilledShare } from './goalLook';
 import { nameOf, SWIPES, type Swipe, useSwipe } from './useSwipe';
 
@@ -69,7 +69,7 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
         sx={row}
         style={{ backgroundImage: fill(color, unfilledShare(goal), theme) }}
       >
-        {isLatest && <Box component="img" className="aside" src={animatedconfetti} alt="" sx={dust} />}
+        {isLatest && <GoldDust />}
         {!isMember && (
           <span className="aside">
             <ItemAvatar item={goal.leadership_category} dict={programs} squareSize={44} />
@@ -168,12 +168,3 @@ const title = ({ palette }: Theme) =>
   }) as const;
 
 const corner = { position: 'absolute', top: 5, right: 12, fontSize: 12, color: 'accentText' } as const;
-const dust = {
-  position: 'absolute',
-  left: 0,
-  bottom: '-10%',
-  width: '30%',
-  height: '120%',
-  opacity: 0.94,
-  objectFit: 'cover',
-} as const;
