@@ -47,7 +47,10 @@ export async function saveRating(
   const written = batch(gateway, (writes) =>
     writeMeasurement(gateway, writes, ratingOf(user.uid, subject, value)),
   );
-  setCache(cacheKey(user.uid, subject.key), value, REMEMBERED_MINUTES);
+  const remember = (rating = 0) => setCache(cacheKey(user.uid, subject.key), rating, REMEMBERED_MINUTES);
+  const standing = recentRating(user.uid, subject.key);
+  remember(value);
+  written.catch(() => remember(standing));
   const [, opening = ''] = SATISFACTION_STATEMENTS.find(([from]) => value >= from) ?? [];
   noteChoice(gateway, user, {
     question: subject.question,
