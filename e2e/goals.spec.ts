@@ -52,6 +52,85 @@ test('a goal is swiped off track, done and away, and keeps its block meanwhile',
   ).toBeVisible();
 });
 
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  /** Moves a finger from a point of an element by some pixels, and tells how far the element has scrolled. */
+  async function stroke(element: Locator, [fromX, fromY]: [number, number], [byX, byY]: [number, number]) {
+    await element.evaluate((node) => node.scrollIntoView({ block: 'center', behavior: 'instant' }));
+    await element.tap({ trial: true });
+    const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+    const devTools = await element.page().context().newCDPSession(element.page());
+    const at = (share: number) => [
+      { x: x + fromX * width + share * byX, y: y + fromY * height + share * byY },
+    ];
+    await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+    for (let step = 1; step <= 12; step++) {
+      await devTools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(step / 12) });
+    }
+    await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    const restsAt = await element.evaluate(async (node) => {
+      const tops: number[] = [];
+      while (tops.length < 10 || tops.at(-1) !== tops.at(-10)) {
+        await new Promise(requestAnimationFrame);
+        tops.push(node.getBoundingClientRect().top);
+      }
+      return tops.at(-1) ?? 0;
+    });
+    return y - restsAt;
+  }
+
+  test('a finger that scrolls across a card or a dial neither swipes nor rates', async ({ page, cloud }) => {
+    await openJournal(page);
+    const timer = card(page, 'Important').getByRole('button', { name: 'one task for 25 minutes' });
+    const untouched = await storedGoal(cloud, 'one task for 25 minutes');
+    expect(await stroke(timer, [0.2, 0.5], [130, -160])).toBeGreaterThan(50);
+
+    await timer.tap();
+    const dial = page.getByRole('slider');
+    const knob = dial.locator('[data-knob]');
+    expect(await stroke(dial, [0.1, 0.5], [0, -120])).toBeGreaterThan(50);
+    expect(await stroke(knob, [0.5, 0.5], [0, -120])).toBeGreaterThan(50);
+    await expect(dial).toHaveAttribute('aria-valuenow', '50');
+    expect(await storedGoal(cloud, 'one task for 25 minutes')).toEqual(untouched);
+
+    const stored = () => storedGoal(cloud, 'one task for 25 minutes');
+    await stroke(knob, [0.5, 0.5], [85, 65]);
+    await expect.poll(stored).toMatchObject({ value: 76 });
+    // At the side the knob takes every stroke.
+    await stroke(knob, [0.5, 0.5], [0, -220]);
+    await expect(dial).toHaveAttribute('aria-valuenow', '76');
+    await dial.tap({ position: { x: 22, y: 107 } });
+    await expect.poll(stored).toMatchObject({ value: 20, offTrack: true });
+
+    await button(page, 'Close dialog').tap();
+    await stroke(timer, [0.2, 0.5], [130, 10]);
+    await expect(timer).toHaveAccessibleName(/On Track/);
+  });
+});
+
+test('a goal with fields of the wrong kind breaks neither home nor its dialog', async ({ page, cloud }) => {
+  const common = { userId: MAYA.uid, createdAt: START, intentClass: 'inform_intention' };
+  await cloud.put({
+    'usersFollowUps/a': { ...common, intentClass: 7, activityArchive: 'none' },
+    'usersFollowUps/b': {
+      ...common,
+      intention: { text: 'lost' },
+      message: 'An odd goal',
+      value: 'high',
+      activityArchive: [{ date: '2031-01-02', message: ['a', {}] }, { date: 4 }],
+    },
+  });
+  await signIn(page, MAYA);
+  await tile(page, 'An odd goal').click();
+  await button(page, 'Show Timeline').click();
+  await page.getByRole('slider').press('PageUp');
+  await expect(button(page, 'Show 2031-01-05: 60 of 100')).toBeVisible();
+  await button(page, 'Close dialog').click();
+  await page.goto('/#/days');
+  await expect(tile(page, 'three priorities')).toBeVisible();
+});
+
 test('a goal gets a title, a rating, a priority, a note and a reminder', async ({ page, cloud }) => {
   await openJournal(page);
   await tile(page, 'three priorities').click();

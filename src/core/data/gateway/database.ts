@@ -124,7 +124,7 @@ export function watch<T>(
 export const watchAll = <T>(query: Query<T>, next: Listener<WithId<T>[]>, fail: (error: Error) => void) =>
   watchRows(query, rowOf, next, fail);
 
-/** The same for a collection group, where an id does not tell a document's place: `read` makes each row. */
+/** The same with rows that `read` makes, as for a collection group, where an id does not tell a document's place. */
 export const watchGroup = <T, Row>(
   query: Query<T>,
   read: (fields: T, ref: DocumentReference<T>) => Row,

@@ -1,4 +1,5 @@
 import type { ActivityArchiveEntry, FollowUpRecord, GoalState } from '@/core/data/records/followUp';
+import { asText } from '@/core/data/storedText';
 
 /** The satisfaction that stands for a status. */
 export const GOAL_STATUS_VALUES = { done: 100, onTrack: 75, none: 50, offTrack: 25, failed: 0 };
@@ -96,7 +97,7 @@ export function effectOf(goal: Goal, action: GoalAction): Effect | undefined {
  */
 export function foldToday(goal: Goal, change: ActivityArchiveEntry, date: string) {
   const archive = goal.activityArchive ?? [];
-  const isOfToday = (dated: { date?: string }) => dated.date?.startsWith(date.slice(0, 10)) ?? false;
+  const isOfToday = (dated: { date?: string }) => asText(dated.date).startsWith(date.slice(0, 10));
   const replaced = archive.slice(archive.findLastIndex((entry) => !isOfToday(entry)) + 1);
   const earlier: ActivityArchiveEntry[] = archive.length > 0 ? replaced : [{ message: goal.message }];
 

@@ -11,7 +11,7 @@ import { HomeCard } from '@/features/tutorials/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { tintOf } from '../card/goalLook';
-import { type Goal, pillarOf } from '../Goal';
+import { type Goal, goalOf, pillarOf } from '../Goal';
 import { OnceInView } from '../OnceInView';
 import { Timeline } from '../timeline/Timeline';
 import { archiveItems } from '../timeline/timelineItems';
@@ -32,7 +32,7 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
   const gateway = useGateway();
   // Not the list's copy: a rating can take the goal out of the list's query.
   const { data } = useDocument(gateway.journeyFollowUpAction(opened.id));
-  const goal = data ? { ...data, id: opened.id } : opened;
+  const goal = data ? goalOf(data, opened.id) : opened;
   const actions = useGoalActions(goal, host);
   const tint = tintOf(goal, useTheme().palette);
   const [showsHelp, setShowsHelp] = useState(false);

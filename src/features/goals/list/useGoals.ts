@@ -1,11 +1,19 @@
 import { useState } from 'react';
-import { limit, orderBy, type Query, query, queryEqual, watchAll, where } from '@/core/data/gateway/database';
+import {
+  limit,
+  orderBy,
+  type Query,
+  query,
+  queryEqual,
+  watchGroup,
+  where,
+} from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { lingering } from '@/core/data/live/lingering';
 import { useLive } from '@/core/data/live/useLive';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import type { Goal } from '../Goal';
+import { type Goal, goalOf } from '../Goal';
 
 export interface Delivery {
   goals: Goal[];
@@ -19,8 +27,9 @@ const NOTHING: Delivery = { goals: [], confirmed: false };
 
 const deliveries = lingering<Query<FollowUpRecord>, Delivery>((source, next, fail) => {
   let last = NOTHING;
-  return watchAll(
+  return watchGroup(
     source,
+    (record, { id }) => goalOf(record, id),
     (goals, isFromServer) => {
       const confirmed = isFromServer || last.confirmed;
       if (goals !== last.goals || confirmed !== last.confirmed) last = { goals, confirmed };

@@ -1,7 +1,15 @@
 import Box from '@mui/material/Box';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { type KeyboardEvent, type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type MouseEvent,
+  type PointerEvent,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { type Bands, Face } from '../Face';
 
 interface Props {
@@ -37,6 +45,8 @@ const RADIUS = 85;
 const SWEEP_DEGREES = 300;
 /** A press this far from the ring still grips it. */
 const GRIP_PX = 26;
+/** A finger that is lifted further outside the ring than this meant to scroll. */
+const STRAY_PX = 70;
 
 const within = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
@@ -45,13 +55,14 @@ function pointAt(value: number) {
   return { x: SIZE / 2 + RADIUS * Math.sin(angle), y: SIZE / 2 - RADIUS * Math.cos(angle) };
 }
 
-function readPointer({ currentTarget, clientX, clientY }: PointerEvent) {
+function readPointer({ currentTarget, clientX, clientY }: MouseEvent) {
   const { left, top } = currentTarget.getBoundingClientRect();
   const [x, y] = [clientX - left - SIZE / 2, clientY - top - SIZE / 2];
   const degrees = (Math.atan2(x, -y) * 180) / Math.PI;
   return {
     at: within((degrees / SWEEP_DEGREES + 0.5) * 100),
     isOnRing: Math.abs(Math.hypot(x, y) - RADIUS) <= GRIP_PX,
+    hasStrayed: Math.hypot(x, y) - RADIUS > STRAY_PX,
   };
 }
 
@@ -65,6 +76,7 @@ export function Dial({ label, value = 50, onRate }: Props) {
   const shown = moved?.to ?? value;
   const turned = useRef<number>(undefined);
   const isGripped = useRef(false);
+  const awaitsTap = useRef(false);
 
   function turn(to: number) {
     turned.current = to;
@@ -86,10 +98,20 @@ export function Dial({ label, value = 50, onRate }: Props) {
 
   function grip(event: PointerEvent<HTMLElement>) {
     const { at, isOnRing } = readPointer(event);
-    if (!isOnRing || event.button !== 0) return;
+    const isOnKnob = event.target instanceof HTMLElement && 'knob' in event.target.dataset;
+    // Only the browser's click tells a tap from a touch that begins or stops a scroll.
+    awaitsTap.current = isOnRing && !isOnKnob && event.pointerType !== 'mouse';
+    if (!isOnRing || awaitsTap.current || event.button !== 0) return;
     isGripped.current = true;
     event.currentTarget.setPointerCapture(event.pointerId);
-    turn(event.target instanceof HTMLElement && 'knob' in event.target.dataset ? shown : at);
+    turn(isOnKnob ? shown : at);
+  }
+
+  function tap(event: MouseEvent) {
+    if (!awaitsTap.current) return;
+    awaitsTap.current = false;
+    turn(readPointer(event).at);
+    rate();
   }
 
   function drag(event: PointerEvent) {
@@ -99,11 +121,12 @@ export function Dial({ label, value = 50, onRate }: Props) {
     if (Math.abs(at - (turned.current ?? at)) < 75) turn(at);
   }
 
-  function release({ type }: PointerEvent) {
+  function release(event: PointerEvent) {
     if (!isGripped.current) return;
     isGripped.current = false;
-    if (type === 'pointerup') return rate();
-    // The browser has taken the touch for scrolling.
+    const isScroll =
+      event.type === 'pointercancel' || (event.pointerType !== 'mouse' && readPointer(event).hasStrayed);
+    if (!isScroll) return rate();
     turned.current = undefined;
     setMoved(undefined);
   }
@@ -118,6 +141,8 @@ export function Dial({ label, value = 50, onRate }: Props) {
   }
 
   const knob = pointAt(shown);
+  // At the top and at the ends the knob moves sideways, so a finger that goes up or down from it scrolls.
+  const touchAction = Math.abs(knob.x - SIZE / 2) < 0.6 * RADIUS ? undefined : 'none';
   return (
     <Box
       role="slider"
@@ -130,6 +155,7 @@ export function Dial({ label, value = 50, onRate }: Props) {
       onPointerMove={drag}
       onPointerUp={release}
       onPointerCancel={release}
+      onClick={tap}
       onKeyDown={press}
       onBlur={() => isGripped.current || rate()}
       sx={dial}
@@ -143,7 +169,7 @@ export function Dial({ label, value = 50, onRate }: Props) {
       <Typography variant="caption">Satisfaction</Typography>
       <Face value={shown} bands={BANDS} size={88} />
       <Typography variant="caption">Level</Typography>
-      <span data-knob style={{ left: knob.x, top: knob.y }} />
+      <span data-knob style={{ left: knob.x, top: knob.y, touchAction }} />
     </Box>
   );
 }
@@ -179,7 +205,6 @@ const dial = ({ palette, shadows }: Theme) =>
       backgroundColor: palette.secondary.main,
       boxShadow: shadows[3],
       cursor: 'grab',
-      touchAction: 'none',
       // Larger than it looks, for a thumb.
       '&::after': { content: '""', position: 'absolute', inset: -10, borderRadius: '50%' },
     },

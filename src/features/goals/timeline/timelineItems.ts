@@ -1,4 +1,5 @@
 import type { ActivityArchiveEntry } from '@/core/data/records/followUp';
+import { asText } from '@/core/data/storedText';
 import { GOAL_STATUS_VALUES } from '../actions/goalActions';
 
 /** One day of a timeline. */
@@ -17,9 +18,11 @@ const STATUS_ORDER = ['offTrack', 'onTrack', 'done', 'failed'] as const;
 export function archiveItems(archive: ActivityArchiveEntry[]): TimelineItem[] {
   const days = new Map<string, TimelineItem>();
   for (const entry of archive) {
-    const date = entry.date?.slice(0, 10) ?? '';
+    const date = asText(entry.date).slice(0, 10);
     if (date.length <= 4 || days.has(date)) continue;
-    const { message, question, comment } = entry;
+    const [message, question, comment] = [entry.message, entry.question, entry.comment].map(
+      (text) => asText(text) || undefined,
+    );
     const value = entry.value ?? GOAL_STATUS_VALUES[STATUS_ORDER.find((flag) => entry[flag]) ?? 'none'];
     days.set(date, { date, value, message, question, comment });
   }
