@@ -65,6 +65,16 @@ test('a chain goes on when its badge is completed, and past its end when staff a
     .toEqual(['total_points_6 earned total_points_5', 'total_points_9 open total_points_6']);
 });
 
+test('an earned badge stays earned when its name is defined anew with a higher target', async () => {
+  const { earn, badges } = await cloudWith(
+    { [`${FOLDER}/total_points_5`]: { name: 'total_points_5', target: 5, completed: true, parent: '' } },
+    definition('total_points_5', { target: 8 }),
+    definition('total_points_25'),
+  );
+  earn(7);
+  await expect.poll(badges).toEqual(['total_points_25 open total_points_5', 'total_points_5 earned']);
+});
+
 test('badges for content count only its points, and are completed without the app', async () => {
   const chain = [2, 3, 7].map((target) => definition(`reading_${target}`, { family: 'xp_content' }));
   const { earn, badges } = await cloudWith(...chain);

@@ -17,7 +17,12 @@ export function badgesToOpen(
   own: readonly OwnBadge[],
   engagements: Engagements | undefined,
 ): OwnBadge[] {
-  const usable = definitions.filter(isUsable).sort((a, b) => a.target - b.target);
+  // The name is the id, so opening an earned badge once more would overwrite it.
+  const isEarned = ({ name }: Definition) => own.some(({ id, completed }) => completed && id === name);
+  const usable = definitions
+    .filter(isUsable)
+    .filter((definition) => !isEarned(definition))
+    .sort((a, b) => a.target - b.target);
 
   return [...new Set(usable.map(chainOf))].flatMap((chain) => {
     const held = own.filter((badge) => chainOf(badge) === chain);
