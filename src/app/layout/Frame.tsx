@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { isBrowser } from '@/core/platform/flavour';
+import { SCROLLER_ID } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { SupportBrandDrawer } from '@/features/support/brand/SupportBrandDrawer';
 import { DesktopNavigation } from '../navigation/DesktopNavigation';
@@ -33,8 +34,7 @@ export function Frame({ sideColumn, cover, children }: Props) {
   useFocusKept(Boolean(cover));
 
   return (
-    // Endless lists take this element as their scroll target.
-    <Box id="scrollableDiv" ref={scroller} sx={[SCROLLER, !isBrowser() && LIKE_AN_APP]}>
+    <Box id={SCROLLER_ID} ref={scroller} sx={[SCROLLER, !isBrowser() && LIKE_AN_APP]}>
       {isDesktop && <DesktopNavigation />}
       <div id={PAGE_ROOT} />
       <div inert={Boolean(cover)} style={{ visibility: cover ? 'hidden' : undefined }}>

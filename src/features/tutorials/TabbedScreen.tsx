@@ -4,6 +4,7 @@ import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import { Activity, type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/page/CardColumn';
@@ -69,7 +70,7 @@ export function TabbedScreen(props: Props) {
 
   function choose(chosen: string) {
     if (chosen === 'Home') return navigate(ROUTES.HOME);
-    window.scrollTo({ top: 0 });
+    scrollToTop();
     onChange(chosen);
   }
 

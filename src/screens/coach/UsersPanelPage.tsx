@@ -5,6 +5,7 @@ import Card from '@mui/material/Card';
 import { Activity, type ComponentType, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -42,7 +43,7 @@ export function UsersPanelPage() {
   const [tab, setTab] = useState(PANEL_TABS.find((name) => name === wanted) ?? PANEL_TABS[0]);
 
   function choose(chosen: PanelTab) {
-    document.getElementById('scrollableDiv')?.scrollTo(0, 0);
+    scrollToTop();
     setTab(chosen);
   }
   const tabs = <PanelTabs value={tab} onChange={choose} />;

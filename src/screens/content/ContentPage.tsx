@@ -6,6 +6,7 @@ import { resolveQualityPath } from '@/core/data/catalogue/resolveQualityPath';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
+import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useScreen } from '@/core/platform/screen/useScreen';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { ContentFeed } from '@/features/content/ContentFeed';
@@ -51,7 +52,7 @@ function Library() {
   function openModule(value: string) {
     setOpenedModules([...openedModules, value]);
     setTab(value);
-    window.scrollTo({ top: 0 });
+    scrollToTop();
   }
 
   function showHits(ids: string[]) {

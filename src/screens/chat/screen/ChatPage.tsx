@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { scrollBehavior } from '@/core/platform/screen/motion';
+import { SCROLLER_ID } from '@/core/platform/screen/scroller';
 import { chatView } from '../session/chatView';
 import { useChatState } from './ChatContext';
 
@@ -23,7 +24,7 @@ export function ChatPage({ children }: { children: ReactNode }) {
   }, [isEnded, turn]);
 
   return (
-    <Box id="scrollableDiv" ref={scroller} sx={{ flex: 1, minHeight: 0, overflow: 'hidden auto' }}>
+    <Box id={SCROLLER_ID} ref={scroller} sx={{ flex: 1, minHeight: 0, overflow: 'hidden auto' }}>
       <Box sx={{ display: 'flex', flexDirection: 'column', gap: 2, padding: { xs: 2, sm: 3 } }}>
         {children}
       </Box>
