@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQueryOnce } from '@/core/data/live/useQueryOnce';
+import { useRowsOnce } from '@/core/data/live/useQueryOnce';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { experienceOf } from '@/core/data/user/counters';
 import { boardsOf } from '@/core/data/user/rankingEntries';
@@ -30,7 +30,7 @@ export function GroupRanking() {
   const board = competition
     ? [where('board', '==', competition)]
     : [where('board', '==', program), where('points', '<=', points + WITHIN_REACH)];
-  const { data, status } = useQueryOnce(
+  const { data, status } = useRowsOnce(
     query(useGateway().rankings(), ...board, orderBy('points', 'desc'), limit(MOST_ENTRIES)),
   );
   if (status === 'loading') return <LoadingProgress />;
