@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { answer, field } from './support/chat';
 import { rewardOf, signIn, test, WIDE } from './support/journey';
-import { button, card } from './support/screen';
+import { button, card, heading } from './support/screen';
 
 test.use({ dismissesRewards: false });
 
@@ -40,6 +40,26 @@ test('two answers earn Maya her next badge, while she types on', async ({ page, 
     '4. : Me - 250 points',
   ]);
   expect(await cloud.document(`users/${MAYA.uid}/rankings/program`)).toMatchObject({ points: 250 });
+});
+
+test('a wild card that was drawn without rewards is not celebrated when they are switched on', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(`users/${MAYA.uid}`, { features: { fastmode: true }, muteAudio: true });
+  await cloud.scriptAgents({ priming: ['What is on your mind?', 'What else?', 'And then?'].map(question) });
+  await signIn(page, MAYA);
+  await page.goto('/#/routine');
+  await answer(page, 'The report is on my desk.');
+  await button(page, 'What else?').click();
+  await button(page, 'Change Question').click();
+  await page.getByText('And then?').waitFor();
+
+  await button(page, 'Sound and settings').click();
+  await page.getByRole('switch', { name: 'Show rewards:' }).click();
+  await page.getByRole('button', { name: /XP in .*Show|XP collected.*Show/ }).click();
+  await expect(page.getByRole('list', { name: 'Ranking' })).toBeVisible();
+  expect(await rewardOf(page).count()).toBe(0);
 });
 
 test('points that were earned on another device are no surprise at the next start', async ({
@@ -83,6 +103,21 @@ test('the insights show plan, mindset, milestones and modules', async ({ page, c
 
   await page.getByRole('tab', { name: 'Engagement Stats' }).first().click();
   await expect(page.getByRole('group', { name: 'Modules by points' }).getByRole('button')).toHaveCount(10);
+});
+
+test('a tab that is chosen from far down begins at its top', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await signIn(page, MAYA);
+  await page.goto('/#/stats');
+  await page.getByRole('tab', { name: 'Assessments' }).click();
+  await page
+    .getByRole('tabpanel', { name: 'Assessments' })
+    .getByRole('button')
+    .last()
+    .scrollIntoViewIfNeeded();
+  await expect(heading(page, 'Insights')).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Coaching Plan' }).nth(1).click();
+  await expect(heading(page, 'Insights')).toBeInViewport();
 });
 
 test('without the public programs the bars are those of the plan, and lead to its topics', async ({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { followDocument } from '@/core/data/live/useDocument';
@@ -11,7 +11,7 @@ import type { Moment, Occasions } from './rewards';
 
 /** What a host asks to be played, besides what the statistics call for. */
 export interface Requests {
-  /** Lost when it comes while something plays. */
+  /** Lost when it comes while something plays, or came before the bar was there. */
   moment?: Moment;
   /** One point. It waits while something plays. */
   plusOne?: boolean;
@@ -39,8 +39,12 @@ export function useRewards(uid: string, occasions: Omit<Occasions, 'lastIntent'>
 
   const { moment, plusOne } = requests;
   const request = moment ?? (plusOne && !playing ? 'plusOne' : undefined);
+  // With the rewards switched off nobody takes a moment, and it must not burst out when they are switched on.
+  const [leftOver, setLeftOver] = useState(moment);
   const take = useEffectEvent((taken: Moment | 'plusOne') => {
-    player.play(taken === 'plusOne' ? { kind: 'points', points: 1 } : { kind: 'moment', moment: taken });
+    if (taken === 'plusOne') player.play({ kind: 'points', points: 1 });
+    else if (taken !== leftOver) player.play({ kind: 'moment', moment: taken });
+    setLeftOver(undefined);
     requests.onMomentDone?.();
   });
   useEffect(() => {
