@@ -3,7 +3,6 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { InView } from 'react-intersection-observer';
 import { useStore } from 'zustand';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
@@ -97,11 +96,8 @@ function Feed(props: Props) {
             props.showActions && messageSubmit ? (props.messageSubmitFull ?? messageSubmit) : undefined
           }
           onOpen={open}
+          onEndInView={visualLimit || isEmpty ? undefined : feed.loadMore}
         />
-      )}
-      {/* Made anew for new cards, so that it reports again if it is still in view. */}
-      {!visualLimit && !isEmpty && (
-        <InView key={items.length} rootMargin="400px" onChange={(inView) => inView && feed.loadMore()} />
       )}
       {status === 'loading' && showMinimal && isEmpty && <Typography role="status">...</Typography>}
       {status === 'loading' && !showMinimal && (

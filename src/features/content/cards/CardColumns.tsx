@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import { useCallback, useDeferredValue, useLayoutEffect, useRef } from 'react';
+import { InView } from 'react-intersection-observer';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { ContentItem, OpenItem } from '../ContentItem';
@@ -12,6 +13,8 @@ interface Props extends CardForm {
   /** Rows in place of cards. */
   showMinimal?: boolean;
   onOpen: OpenItem;
+  /** Told when the end comes into view, and again if it still is once more cards are drawn. */
+  onEndInView?: () => void;
 }
 
 const NONE: ContentItem[] = [];
@@ -21,7 +24,7 @@ const FIRST_CARDS = 4;
 export const columnsFor = (screenWidth = 0) => (screenWidth >= 600 ? 2 : 1);
 
 /** Cards dealt out over columns, each as high as it needs. */
-export function CardColumns({ items, columns = 1, showMinimal, onOpen, ...form }: Props) {
+export function CardColumns({ items, columns = 1, showMinimal, onOpen, onEndInView, ...form }: Props) {
   const lists = useCatalogue();
   const { currentLeadershipQuality = '' } = useSessionUser();
   // The same function at each drawing, so that the cards are left alone.
@@ -50,15 +53,20 @@ export function CardColumns({ items, columns = 1, showMinimal, onOpen, ...form }
     );
 
   return (
-    <Box sx={{ display: 'flex', alignItems: 'start', gap: '10px', textAlign: 'left' }}>
-      {[...Array(columns).keys()].map((column) => (
-        <Box
-          key={column}
-          sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', flex: 1, gap: '10px', minWidth: 0 }}
-        >
-          {drawn.filter((_, index) => index % columns === column).map(draw)}
-        </Box>
-      ))}
-    </Box>
+    <>
+      <Box sx={{ display: 'flex', alignItems: 'start', gap: '10px', textAlign: 'left' }}>
+        {[...Array(columns).keys()].map((column) => (
+          <Box
+            key={column}
+            sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', flex: 1, gap: '10px', minWidth: 0 }}
+          >
+            {drawn.filter((_, index) => index % columns === column).map(draw)}
+          </Box>
+        ))}
+      </Box>
+      {onEndInView && drawn.length === items.length && (
+        <InView key={drawn.length} rootMargin="400px" onChange={(inView) => inView && onEndInView()} />
+      )}
+    </>
   );
 }
