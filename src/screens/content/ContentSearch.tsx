@@ -5,7 +5,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -22,6 +22,7 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
   const [isOpen, setOpen] = useState(false);
   const [box] = useState(createSearchBox);
   const { text, keywords, hasFailed } = useStore(box.store);
+  useEffect(() => box.leave, [box]);
 
   async function search() {
     const found = await box.search((words) => searchContents(gateway, user, words));

@@ -79,6 +79,7 @@ function Discussions() {
       side={{ title: 'Discuss', hint: 'What like-minded people say' }}
       help="social"
       tabsLabel="Coaching Modules"
+      arrowsOnPhone
       panes={panes.filter((pane) => pane !== false)}
       value={tab}
       onChange={setTab}

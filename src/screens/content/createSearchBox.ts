@@ -31,5 +31,11 @@ export function createSearchBox() {
     return { keywords, ids };
   }
 
-  return { store, search, type: (text: string) => store.setState({ text, keywords: undefined }) };
+  return {
+    store,
+    search,
+    type: (text: string) => store.setState({ text, keywords: undefined }),
+    /** Drops the search that is under way. */
+    leave: () => void newest++,
+  };
 }

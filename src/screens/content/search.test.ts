@@ -86,6 +86,13 @@ describe('the search box', () => {
     expect(box.store.getState()).toMatchObject({ text: 'calm', hasFailed: true });
   });
 
+  test('drops a search whose screen was left', async () => {
+    const box = typed('calm');
+    const found = box.search(async () => ['a']);
+    box.leave();
+    expect(await found).toBeUndefined();
+  });
+
   test('counts only the newest search, and leaves text alone that was typed meanwhile', async () => {
     const box = typed('calm');
     const older = box.search(async () => ['a']);
