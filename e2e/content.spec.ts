@@ -12,7 +12,7 @@ const inDialog = (page: Page, name: string | RegExp) =>
 
 async function search(page: Page, words: string) {
   await page.getByRole('textbox', { name: 'Keywords' }).fill(words);
-  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await page.getByRole('search').getByRole('button', { name: 'Search', exact: true }).click();
 }
 
 async function openLibrary(page: Page, person: typeof maya) {
@@ -69,6 +69,12 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await page.getByRole('tab', { name: 'Bookmarks' }).click();
   await expect(page.getByRole('article').first()).toHaveAccessibleName(title);
   await expect(page.getByRole('article')).toHaveCount(13);
+
+  // The goal above the comments arrives after the dialog has moved to them.
+  await card(page, title).getByRole('button', { name: 'Comment', exact: true }).click();
+  await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeAttached();
+  await expect(dialog(page).getByRole('textbox', { name: "Share what's on your mind" })).toBeInViewport();
+  await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
 });
 
 test('a module begins with its course, and leaves out what is meant for students', async ({ page }) => {
@@ -148,9 +154,52 @@ test('a refused comment comes back into its field', async ({ page, cloud }) => {
   await community.getByRole('textbox').fill('This one will not get through');
   // The rules refuse a copy that holds a foreign field.
   await cloud.put({ [`contents/${contentId('small-dares')}/comments/${maya.uid}`]: { foreign: true } });
+  await expect(community.getByText('Username visible')).toBeVisible();
   await community.getByRole('button', { name: 'Send message' }).click();
   await expect(page.getByText('Your comment could not be saved.')).toBeVisible();
   await expect(community.getByRole('textbox')).toHaveValue('This one will not get through');
+
+  await inDialog(page, 'Close dialog').click();
+  await findAndOpen(page, 'audio', 'Three Slow Breaths');
+  await expect(community.getByRole('textbox')).toHaveValue('');
+  await inDialog(page, 'Close dialog').click();
+  await findAndOpen(page, 'fear', 'A Ladder of Small Dares');
+  await expect(community.getByRole('textbox')).toHaveValue('This one will not get through');
+});
+
+test('an article with damaged lists shows what is left of them', async ({ page, cloud }) => {
+  await cloud.change(`contents/${contentId('small-dares')}`, {
+    actions: 'No list',
+    explanation: [null, 'The one idea left'],
+    resources: [null, { type: 'link', url: 'https://example.com', text: 'The one link left' }],
+    interactiveQuestions: [null, { question: 'The one question left' }],
+  });
+  await openLibrary(page, maya);
+  await findAndOpen(page, 'fear', 'A Ladder of Small Dares');
+  await expect(dialog(page).getByText(/^The one \w+ left$/)).toHaveText([/idea/, /question/, /link/, /idea/]);
+});
+
+test('a long feed reads one more page when its end comes into view', async ({ page, cloud }) => {
+  const lesson = { active: true, category: 'tips', isCourse: true, leadership_quality: ['focus'] };
+  await cloud.put(
+    Object.fromEntries(
+      [...Array(80).keys()].map((index) => [
+        `contents/0${100 + index}`,
+        { ...lesson, title: `Lesson ${index}` },
+      ]),
+    ),
+  );
+  await openLibrary(page, maya);
+  await page.getByRole('button', { name: 'Choose Focus' }).click();
+  const cards = page.getByRole('article');
+  await expect(cards).toHaveCount(16);
+  await cards.last().scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(32);
+  // By the time that these comments have come, a page too many would be there too.
+  await card(page, 'Lesson 15').getByRole('button', { name: 'Comment', exact: true }).click();
+  await expect(dialog(page).getByRole('textbox')).toBeVisible();
+  await inDialog(page, 'Close dialog').click();
+  await expect(cards).toHaveCount(32);
 });
 
 test('reading and upvoting solve the challenges "Explore" and "Discuss"', async ({ page }) => {

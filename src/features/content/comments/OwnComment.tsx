@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { isShownComment } from '@/core/data/records/contentEngagement';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { unlessRefused } from '../engagement/Reading';
+import { useDraft } from '../useDraft';
 import { type Commenting, isNameShown, saveContentComment, showName } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
 import { Replies } from './Replies';
@@ -27,13 +28,21 @@ const ROW = { display: 'flex', alignItems: 'center', gap: 0.75 };
 
 /** The person's own comment, with what others have answered. */
 export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
-  const { record, user } = commenting;
+  const { record, user, item } = commenting;
   const { comment: stored = '', commentVotes = 0, commentsBack = [] } = record;
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useDraft(item.id, 'comment');
+  // A draft that only comes back does not take the focus.
+  const [wasEditTapped, setEditTapped] = useState(false);
   const reply = useReplyField(commenting, user.uid, commentsBack);
   const isEditing = draft !== undefined || !stored;
   const comment = draft === undefined ? stored : maskAddresses(draft).trim();
-  const isVisible = isNameShown(record);
+  // A first comment is sent with the name, so it must not be promised as hidden.
+  const isVisible = !stored || isNameShown(record);
+
+  function edit() {
+    setDraft(stored);
+    setEditTapped(true);
+  }
 
   function save() {
     setDraft(undefined);
@@ -50,7 +59,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
           onChange={(text) => ifUnlocked(() => setDraft(text))}
           onSend={() => ifUnlocked(save)}
           maySend={comment.length >= SHORTEST_COMMENT}
-          autoFocus={Boolean(stored)}
+          autoFocus={wasEditTapped}
         />
       ) : (
         <div>
@@ -59,7 +68,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
             <Typography variant="body2" sx={{ flex: 1, fontWeight: 700 }}>
               Me
             </Typography>
-            <IconButton aria-label="Edit comment" size="small" onClick={() => setDraft(stored)}>
+            <IconButton aria-label="Edit comment" size="small" onClick={edit}>
               <EditIcon fontSize="small" />
             </IconButton>
           </Box>

@@ -3,6 +3,7 @@ import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { unlessRefused } from '../engagement/Reading';
+import { useDraft } from '../useDraft';
 import { addReply, type Commenting } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
 
@@ -10,30 +11,32 @@ import { maskAddresses } from './maskAddresses';
 const MOST_REPLIES = 100;
 const LONGEST_REPLY = 2000;
 
-/** The field for a reply to `author`'s comment. It is open while it has a text, even an empty one. */
+/** The field for a reply to `author`'s comment. It is open from a tap until it is sent, and while it holds a text. */
 export function useReplyField(commenting: Commenting, author: string, replies: CommentReplyEntry[] = []) {
-  const [text, setText] = useState<string>();
+  const [text, setText] = useDraft(commenting.item.id, `reply/${author}`);
+  const [wasOpened, setOpened] = useState(false);
   const hasRoom = replies.length < MOST_REPLIES;
 
   function send() {
     const reply = maskAddresses(text ?? '').trim();
     if (!reply) return;
     setText(undefined);
+    setOpened(false);
     unlessRefused(commenting, addReply(commenting, author, reply), 'reply', () => setText(text));
     logAnalyticsEvent('goal_completion', 'GoalUserCommentsReply');
   }
 
   return {
     hasRoom,
-    isOpen: text !== undefined,
-    open: () => setText(''),
+    isOpen: wasOpened || text !== undefined,
+    open: () => setOpened(true),
     field: hasRoom && (
       <MessageField
         placeholder="Add a comment..."
         value={text ?? ''}
         onChange={(typed) => setText(typed.slice(0, LONGEST_REPLY))}
         onSend={send}
-        autoFocus={text !== undefined}
+        autoFocus={wasOpened}
       />
     ),
   };

@@ -13,6 +13,7 @@ import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { actionsOf } from '../ContentItem';
 import { addAction, addExistingAction, isLongEnoughToCommit } from '../engagement/commitments';
 import { type Reading, tellDiary, unlessRefused } from '../engagement/Reading';
+import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
 interface Props {
@@ -29,7 +30,7 @@ const ROW = { gap: 1.5, paddingBlock: 1.25, fontSize: 16, overflowWrap: 'anywher
 export function Commitments({ ref, reading, record: { actions: taken = [] }, takeIntoChat }: Props) {
   const actions = actionsOf(reading.item);
   const [message, setMessage] = useState('');
-  const [ownText, setOwnText] = useState('');
+  const [ownText = '', setOwnText] = useDraft(reading.item.id, 'commitment');
   const [isEditing, setEditing] = useState(false);
   if (actions.length === 0) return null;
 

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inBackground } from '@/core/data/inBackground';
 import { useDocument } from '@/core/data/live/useDocument';
-import { scrollBehavior } from '@/core/platform/screen/motion';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
@@ -13,12 +12,14 @@ import { DialogActionBar } from '../engagement/DialogActionBar';
 import type { Reading } from '../engagement/Reading';
 import { type Engagement, useEngagement } from '../engagement/useEngagement';
 import { useReading } from '../engagement/useReading';
+import { createDrafts, DraftsContext } from '../useDraft';
 import { Commitments } from './Commitments';
 import { Community } from './Community';
 import { Ideas } from './Ideas';
 import { InteractiveQuestions } from './InteractiveQuestions';
 import { ItemGoalsSlot } from './ItemGoalsSlot';
 import { ItemHead } from './ItemHead';
+import { Jump, scrollTo } from './Jump';
 import { FurtherLinks } from './links';
 import { ReadingSection } from './ReadingSection';
 import { STACK } from './Section';
@@ -51,6 +52,7 @@ export function ContentItemView(props: Props) {
   const ItemGoals = use(ItemGoalsSlot);
   const [showsHelp, setShowsHelp] = useState(false);
   const [expanded, setExpanded] = useState<string[]>([]);
+  const [drafts] = useState(createDrafts);
   const key = id ?? item.title ?? '';
   const text = useRef<HTMLElement>(null);
   const commitments = useRef<HTMLElement>(null);
@@ -89,46 +91,48 @@ export function ContentItemView(props: Props) {
         )
       }
     >
-      <Box key={key} sx={{ ...STACK, gap: 3, paddingTop: 1, paddingBottom: '100px' }}>
-        {item.title ? (
-          <>
-            <ItemHead item={item} overWriteQualityValue={props.overWriteQualityValue} />
-            <ReadingSection
-              item={item}
-              textRef={text}
-              isRead={Boolean(engagement.record.read)}
-              isOpen={openAt === 'read' || expanded.includes(key)}
-              onExpand={expand}
-              messageSubmit={messageSubmit}
-              questions={reading && <InteractiveQuestions reading={reading} record={engagement.record} />}
-            />
-            <FurtherLinks item={item} />
-            {reading && (
-              <Commitments
-                ref={commitments}
-                reading={reading}
-                record={engagement.record}
-                takeIntoChat={takeIntoChat}
+      <DraftsContext value={drafts}>
+        <Box key={key} sx={{ ...STACK, gap: 3, paddingTop: 1, paddingBottom: '100px' }}>
+          {item.title ? (
+            <>
+              <ItemHead item={item} overWriteQualityValue={props.overWriteQualityValue} />
+              <ReadingSection
+                item={item}
+                textRef={text}
+                isRead={Boolean(engagement.record.read)}
+                isOpen={openAt === 'read' || expanded.includes(key)}
+                onExpand={expand}
+                messageSubmit={messageSubmit}
+                questions={reading && <InteractiveQuestions reading={reading} record={engagement.record} />}
               />
-            )}
-            {id && ItemGoals && <ItemGoals contentId={id} />}
-          </>
-        ) : (
-          <LoadingProgress type="LoadingPageAnimated" loadingText="loading article" allowRefresh />
-        )}
-        {reading && !item.isNonCommunity && (
-          <Community
-            ref={community}
-            reading={reading}
-            engagement={engagement}
-            stored={stored}
-            messageSubmit={messageSubmit}
-          />
-        )}
-        <Ideas item={item} onTake={takeIntoChat} />
-        {openAt === 'read' && <Jump to={text} />}
-        {openAt === 'comment' && engagement.status !== 'loading' && <Jump to={community} />}
-      </Box>
+              <FurtherLinks item={item} />
+              {reading && (
+                <Commitments
+                  ref={commitments}
+                  reading={reading}
+                  record={engagement.record}
+                  takeIntoChat={takeIntoChat}
+                />
+              )}
+              {id && ItemGoals && <ItemGoals contentId={id} />}
+            </>
+          ) : (
+            <LoadingProgress type="LoadingPageAnimated" loadingText="loading article" allowRefresh />
+          )}
+          {reading && !item.isNonCommunity && (
+            <Community
+              ref={community}
+              reading={reading}
+              engagement={engagement}
+              stored={stored}
+              messageSubmit={messageSubmit}
+            />
+          )}
+          <Ideas item={item} onTake={takeIntoChat} />
+          {openAt === 'read' && <Jump to={text} />}
+          {openAt === 'comment' && engagement.status !== 'loading' && <Jump to={community} />}
+        </Box>
+      </DraftsContext>
       <TutorialsDialog open={showsHelp} badgeFamily="content" onClose={() => setShowsHelp(false)} />
     </SideDialog>
   );
@@ -151,17 +155,4 @@ function useOpening(reading: Reading | undefined, { record, confirmed }: Engagem
   useEffect(() => {
     if (id) handle(id, confirmed);
   }, [id, confirmed]);
-}
-
-function Jump({ to }: { to: { current: HTMLElement | null } }) {
-  useEffect(() => scrollTo(to.current), [to]);
-  return null;
-}
-
-/** Moves only the dialog's content. `scrollIntoView` would also pull sideways at a dialog that still slides in. */
-function scrollTo(target: HTMLElement | null) {
-  const frame = target?.closest('.MuiDialogContent-root');
-  if (!target || !frame) return;
-  const top = target.getBoundingClientRect().top - frame.getBoundingClientRect().top - 12;
-  frame.scrollBy({ top, behavior: scrollBehavior() });
 }

@@ -2,11 +2,13 @@ import SavedIcon from '@mui/icons-material/CheckCircleRounded';
 import Box from '@mui/material/Box';
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { answerField, type ContentEngagementRecord } from '@/core/data/records/contentEngagement';
+import { asText } from '@/core/data/storedText';
 import { MessageField } from '@/features/conversation/voice/MessageField';
+import { listOf } from '@/features/editors/frame/storedValues';
 import { saveAnswer } from '../engagement/contentDeeds';
 import { type Reading, unlessRefused } from '../engagement/Reading';
+import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
 export function InteractiveQuestions({
@@ -16,7 +18,12 @@ export function InteractiveQuestions({
   reading: Reading;
   record: ContentEngagementRecord;
 }) {
-  const { interactiveQuestions: questions = [] } = reading.item;
+  const questions = listOf<Record<string, unknown> | null>(reading.item.interactiveQuestions).map(
+    (entry) => ({
+      description: asText(entry?.description),
+      question: asText(entry?.question),
+    }),
+  );
   if (questions.length === 0) return null;
   return (
     <Box sx={{ marginTop: '50px' }}>
@@ -44,7 +51,7 @@ export function InteractiveQuestions({
 
 /** Follows the stored answer until the person types. A refused answer stays in the field, and loses its check mark. */
 function Answer({ reading, index, stored }: { reading: Reading; index: number; stored: string }) {
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useDraft(reading.item.id, answerField(index));
   const answer = (typed ?? stored).trim();
   return (
     <MessageField

@@ -8,6 +8,7 @@ import Typography from '@mui/material/Typography';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { openExternal } from '@/core/platform/openExternal';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
+import { listOf } from '@/features/editors/frame/storedValues';
 import type { ContentItem } from '../ContentItem';
 import { Section } from './Section';
 
@@ -49,8 +50,10 @@ export function Source({ item }: { item: ContentItem }) {
   );
 }
 
-export function FurtherLinks({ item: { resources = [] } }: { item: ContentItem }) {
-  const links = resources.filter(({ type }) => type === 'link');
+type Resource = NonNullable<ContentItem['resources']>[number];
+
+export function FurtherLinks({ item }: { item: ContentItem }) {
+  const links = listOf<Resource>(item.resources).filter((entry) => entry?.type === 'link');
   if (links.length === 0) return null;
   return (
     <Section title="More">
