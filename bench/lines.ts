@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/routes';
 import { UTTERANCE_CLASSES } from '@/screens/admin/training/vocabulary/utteranceClasses';
 import { signIn } from '../e2e/support/journey';
 import { inBrowser } from './inBrowser';
-import { queryCloud } from './queryCloud';
+import { queryCloud, queryTime } from './queryCloud';
 import { formatMilliseconds, inTurns, median } from './timing';
 
 const MODULE = 'focus';
@@ -20,7 +20,7 @@ export const measure = () =>
     const bare = await queryCloud();
     try {
       await Promise.all([url, bare.url].map(storeLines));
-      const contenders = [() => cardsTime(browser, url), () => queryTime(browser, bare.url)];
+      const contenders = [() => cardsTime(browser, url), () => queryTime(browser, bare.url, 'readLines', MODULE)];
       const [cards = 0, query = 0] = (await inTurns(contenders, ROUNDS, (time) => time())).map(median);
       yield {
         name: 'opening a module with 2,000 lines',
@@ -61,17 +61,6 @@ async function cardsTime(browser: Browser, url: string) {
     }).observe(document.body, { childList: true, subtree: true });
     document.querySelector('[aria-label="Edit ${MODULE}"]').click();
   })`);
-  await page.close();
-  return time;
-}
-
-async function queryTime(browser: Browser, url: string) {
-  const page = await browser.newPage({ viewport });
-  await page.goto(url);
-  await page.waitForFunction('window.readLines');
-  const time = await page.evaluate<number>(
-    `(async () => { const start = performance.now(); await readLines('${MODULE}'); return performance.now() - start; })()`,
-  );
   await page.close();
   return time;
 }

@@ -1,4 +1,5 @@
 import { resolve } from 'node:path';
+import type { Browser } from '@playwright/test';
 import { build } from 'vite';
 import { demoCloud } from './demoCloud';
 
@@ -14,4 +15,16 @@ export async function queryCloud() {
     build: { outDir: QUERY_FOLDER, emptyOutDir: true },
   });
   return demoCloud(QUERY_FOLDER);
+}
+
+/** How long one of that page's reads takes, with an empty cache. */
+export async function queryTime(browser: Browser, url: string, read: 'readLines' | 'readMessages', value = '') {
+  const page = await browser.newPage();
+  await page.goto(url);
+  await page.waitForFunction(`window.${read}`);
+  const time = await page.evaluate<number>(
+    `(async () => { const start = performance.now(); await ${read}('${value}'); return performance.now() - start; })()`,
+  );
+  await page.close();
+  return time;
 }

@@ -8,7 +8,7 @@ import { COUNTED_MESSAGES } from '@/screens/admin/training/stats/countedMessages
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
-import { queryCloud } from './queryCloud';
+import { queryCloud, queryTime } from './queryCloud';
 import { formatMilliseconds, inTurns, median } from './timing';
 
 const KEYS = 'abcdefghijklmnopqrstu';
@@ -61,7 +61,7 @@ async function counting(browser: Browser, url: string): Promise<Figure> {
   const bare = await queryCloud();
   try {
     await Promise.all([url, bare.url].map(storeMessages));
-    const contenders = [() => statsTime(browser, url), () => queryTime(browser, bare.url)];
+    const contenders = [() => statsTime(browser, url), () => queryTime(browser, bare.url, 'readMessages')];
     const [page = 0, query = 0] = (await inTurns(contenders, ROUNDS, (time) => time())).map(median);
     return {
       name: 'opening the intent statistics over 10,000 messages',
@@ -117,17 +117,6 @@ async function statsTime(browser: Browser, url: string) {
     }).observe(document.body, { childList: true, subtree: true });
     location.hash = '${ROUTES.ADMIN_INTENTSTATS}';
   })`);
-  await page.close();
-  return time;
-}
-
-async function queryTime(browser: Browser, url: string) {
-  const page = await browser.newPage({ viewport });
-  await page.goto(url);
-  await page.waitForFunction('window.readMessages');
-  const time = await page.evaluate<number>(
-    '(async () => { const start = performance.now(); await readMessages(); return performance.now() - start; })()',
-  );
   await page.close();
   return time;
 }

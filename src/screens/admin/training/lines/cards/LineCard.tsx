@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { LifeStageChips } from '../chips/LifeStageChips';
 import { WeekdayDots } from '../chips/WeekdayDots';
 import type { LineFields } from '../Line';
@@ -30,6 +30,15 @@ const card = {
 };
 const row = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 0.25, paddingInline: 1 };
 
+// Most of a card is icons. A line keeps its identity until it changes, so they are drawn once.
+const Marks = memo(LineMarks);
+const Audience = memo(({ line }: { line: LineFields }) => (
+  <Box sx={{ ...row, gap: 0.5, paddingBottom: 1 }}>
+    <WeekdayDots list={line.day} />
+    <LifeStageChips list={line.requirements} />
+  </Box>
+));
+
 export function LineCard({ line, marker, extraMark, children }: Props) {
   const text = line.template?.text ?? 'ADD QUESTION';
   const score = scoreText(line);
@@ -56,16 +65,13 @@ export function LineCard({ line, marker, extraMark, children }: Props) {
             {score}
           </Typography>
         )}
-        <LineMarks line={line} />
+        <Marks line={line} />
         {extraMark}
       </Box>
       <Typography variant="body2" sx={{ flex: 1, padding: 1, overflowWrap: 'anywhere' }}>
         {text} <ButtonsMark line={line} />
       </Typography>
-      <Box sx={{ ...row, gap: 0.5, paddingBottom: 1 }}>
-        <WeekdayDots list={line.day} />
-        <LifeStageChips list={line.requirements} />
-      </Box>
+      <Audience line={line} />
       <Box
         sx={{
           ...row,

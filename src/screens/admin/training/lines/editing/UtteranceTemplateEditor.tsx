@@ -130,6 +130,7 @@ function ButtonRows({ field: { draft, change } }: { field: Field }) {
         // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places while the dialog is open
         <Box key={position} sx={{ display: 'flex', gap: 1 }}>
           <InputBase
+            placeholder="Button text"
             value={row.title}
             onChange={({ target }) => setRow(position, withTitle(row, target.value))}
             inputProps={{ 'aria-label': `Button ${position + 1}` }}
