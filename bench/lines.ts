@@ -20,7 +20,10 @@ export const measure = () =>
     const bare = await queryCloud();
     try {
       await Promise.all([url, bare.url].map(storeLines));
-      const contenders = [() => cardsTime(browser, url), () => queryTime(browser, bare.url, 'readLines', MODULE)];
+      const contenders = [
+        () => cardsTime(browser, url),
+        () => queryTime(browser, bare.url, 'readLines', MODULE),
+      ];
       const [cards = 0, query = 0] = (await inTurns(contenders, ROUNDS, (time) => time())).map(median);
       yield {
         name: 'opening a module with 2,000 lines',

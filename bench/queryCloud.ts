@@ -18,7 +18,12 @@ export async function queryCloud() {
 }
 
 /** How long one of that page's reads takes, with an empty cache. */
-export async function queryTime(browser: Browser, url: string, read: 'readLines' | 'readMessages', value = '') {
+export async function queryTime(
+  browser: Browser,
+  url: string,
+  read: 'readLines' | 'readMessages',
+  value = '',
+) {
   const page = await browser.newPage();
   await page.goto(url);
   await page.waitForFunction(`window.${read}`);

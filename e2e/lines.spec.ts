@@ -1,9 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { type Browser, expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { UtteranceRecord } from '@/core/data/records/training';
-import { inBerlin } from './support/calendar';
-import { answer } from './support/chat';
-import { type Cloud, signIn, test, travelTo, WIDE } from './support/journey';
+import { mayaSays } from './support/chat';
+import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, card } from './support/screen';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
@@ -29,20 +28,6 @@ async function edit(page: Page, utteranceClass: string, text: string) {
   await card(page, utteranceClass).scrollIntoViewIfNeeded();
   await press(page.getByRole('article', { name: text }).first(), 'Edit');
   return dialog(page, 'Modify Question/Comment');
-}
-
-/** Maya's morning chat on a day, up to the question that follows her first words. */
-async function mayaSays(browser: Browser, cloud: Cloud, day: string, words: string) {
-  const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
-  const maya = await device.newPage();
-  await travelTo(maya, cloud, inBerlin(`${day}T08:00`));
-  await signIn(maya, DEMO_PEOPLE.user);
-  await maya.goto('/#/routine');
-  await maya.getByRole('group', { name: 'Topics' }).getByRole('button').first().click();
-  await press(maya, 'good');
-  await expect(maya.getByRole('group', { name: 'Quick actions' })).toBeAttached();
-  await answer(maya, words);
-  return maya;
 }
 
 test("a rewritten question is asked in Maya's next chat, and no longer once it is switched off", async ({

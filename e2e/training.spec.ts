@@ -2,8 +2,8 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { IntentRecord } from '@/core/data/records/training';
 import { inBerlin } from './support/calendar';
-import { answer } from './support/chat';
-import { type Cloud, signIn, test, travelTo, WIDE } from './support/journey';
+import { mayaSays } from './support/chat';
+import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button } from './support/screen';
 
 test.use({ viewport: WIDE });
@@ -35,19 +35,7 @@ test('what the parser could not place is taught by staff, and understood in the 
   const words = 'My brain was a browser with forty tabs';
   const waiting = 'agent_trainingdata/Mybrainwasabrowserwithfortytabs';
   const response = 'Close thirty-nine of them.';
-  async function mayaSays(day: string) {
-    const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
-    const maya = await device.newPage();
-    await travelTo(maya, cloud, inBerlin(`${day}T08:00`));
-    await signIn(maya, DEMO_PEOPLE.user);
-    await maya.goto('/#/routine');
-    await maya.getByRole('group', { name: 'Topics' }).getByRole('button').first().click();
-    await press(maya, 'good');
-    await expect(maya.getByRole('group', { name: 'Quick actions' })).toBeAttached();
-    await answer(maya, words);
-    return maya;
-  }
-  const firstChat = await mayaSays('06');
+  const firstChat = await mayaSays(browser, cloud, '06', words);
   await expect.poll(() => cloud.document(waiting)).toMatchObject({ text: words });
   await firstChat.context().close();
 
@@ -69,7 +57,7 @@ test('what the parser could not place is taught by staff, and understood in the 
   await expect.poll(async () => (await stored(cloud))?.responses).toEqual([response]);
   await page.goto('/#/admin/intents');
 
-  const maya = await mayaSays('07');
+  const maya = await mayaSays(browser, cloud, '07', words);
   await expect(maya.getByText(response).first()).toBeVisible();
   await expect
     .poll(async () =>

@@ -1,5 +1,5 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
+import { type Browser, expect, type Page } from '@playwright/test';
 import { inBerlin } from './calendar';
 import { type Cloud, signIn, travelTo } from './journey';
 import { button } from './screen';
@@ -34,4 +34,18 @@ export async function answerToTheEnd(page: Page, textOf: (round: number) => stri
     await answer(page, textOf(round));
   }
   throw new Error(`The chat did not end within ${MOST_ROUNDS} answers.`);
+}
+
+/** Maya's morning chat on a day, up to the question that follows her first words. */
+export async function mayaSays(browser: Browser, cloud: Cloud, day: string, words: string) {
+  const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
+  const maya = await device.newPage();
+  await travelTo(maya, cloud, inBerlin(`${day}T08:00`));
+  await signIn(maya, DEMO_PEOPLE.user);
+  await maya.goto('/#/routine');
+  await maya.getByRole('group', { name: 'Topics' }).getByRole('button').first().click();
+  await button(maya, 'good').click();
+  await expect(maya.getByRole('group', { name: 'Quick actions' })).toBeAttached();
+  await answer(maya, words);
+  return maya;
 }

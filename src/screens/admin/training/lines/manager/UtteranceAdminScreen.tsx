@@ -97,7 +97,11 @@ function ModuleTable(props: {
         </TableHead>
         <TableBody>
           {props.modules.map(({ value, active, program, explanationShort }) => (
-            <TableRow key={`${program} ${value}`} aria-current={value === props.chosen} sx={{ '&[aria-current=true] td': { bgcolor: 'action.selected', fontWeight: 700 } }}>
+            <TableRow
+              key={`${program} ${value}`}
+              aria-current={value === props.chosen}
+              sx={{ '&[aria-current=true] td': { bgcolor: 'action.selected', fontWeight: 700 } }}
+            >
               <TableCell
                 onClick={() => props.onChoose(value)}
                 sx={{ cursor: 'pointer', '& *': { pointerEvents: 'none' } }}
