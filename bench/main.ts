@@ -19,6 +19,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   start: () => import('./start'),
   training: () => import('./training'),
   typing: () => import('./typing'),
+  users: () => import('./users'),
 };
 
 function print({ name, measured, goal }: Figure) {

@@ -92,7 +92,11 @@ test('an answer gets its intent, and moves the tips from the module toward what 
 
   const path = await answer('I slept badly and lay awake all night');
   await ask('ask_awareness');
-  expect(documents.get(path)?.intentClass).toBe('inform_failurereason_health_sleep');
+  expect(documents.get(path)).toMatchObject({
+    intentClass: 'inform_failurereason_health_sleep',
+    intentQuality: 'recovery',
+  });
+  expect(dialogue()?.lastIntentUser).toBe('inform_failurereason_health_sleep');
   expect(documents.get('insights/ana')).toEqual({
     latest: { intentClass: 'inform_failurereason_health_sleep' },
   });

@@ -163,5 +163,5 @@ const marking =
   ({ palette }: Theme) => ({ '& tr[data-marked]': { backgroundColor: alpha(palette[color].main, 0.2) } });
 
 const WRAPPING = {
-  '& tbody tr[data-index] > td': { paddingBlock: 1, whiteSpace: 'pre-line', overflowWrap: 'anywhere' },
+  '& tbody tr[data-index] > td': { padding: '8px 12px', whiteSpace: 'pre-line', overflowWrap: 'anywhere' },
 };

@@ -44,12 +44,13 @@ interface Props {
   showFailureReport: boolean;
 }
 
-const FAILURE_CARDS: CardTable<Dialogue> = [
+/** A reason in somebody's own words is offered too: the card would cut it short as one that is not ours to change. */
+const failureCards = ({ teamAnalysisFailure: given = [] }: Dialogue): CardTable<Dialogue> => [
   {
     editor: 'multiSelect',
     title: 'Failure Reason',
     params: ['teamAnalysisFailure'],
-    selectOptions: DIALOGUE_FAILURE_REASONS,
+    selectOptions: [...DIALOGUE_FAILURE_REASONS, ...given],
   },
   { editor: 'text', title: 'Failure Comment', params: ['teamAnalysisText'], max: 120 },
 ];
@@ -103,7 +104,9 @@ function Inspection({ opened, showFailureReport }: Props) {
           </SettingsCard>
           <div>
             <EditedRecord content={followed.data && dialogue} dbUpdateLink={reference}>
-              <EditorCards<Dialogue> cards={[...(showFailureReport ? FAILURE_CARDS : []), TASK_CARD]} />
+              <EditorCards<Dialogue>
+                cards={[...(showFailureReport ? failureCards(dialogue) : []), TASK_CARD]}
+              />
             </EditedRecord>
             <PersonCards user={user} cards={[REBUILD_CARD, SUMMARY_CARD]} />
           </div>

@@ -74,7 +74,8 @@ async function sendPasswordMail(gateway: FirebaseGateway, { email }: Person) {
   await doPasswordReset(gateway, email).catch((cause) => {
     throw new Error(`No password mail was sent. ${accountFailureText(cause)}`, { cause });
   });
-  return `The password mail was sent to ${email}.`;
+  // The sign-in service answers the same for an address that it does not know.
+  return `The password mail is on its way to ${email}, if an account has this address.`;
 }
 
 async function deletePerson(gateway: FirebaseGateway, { uid }: Person) {

@@ -22,7 +22,7 @@ const linkColumn = (
 
 /** How the lists of feedback and of tasks begin. */
 export const DATE_AND_USER = [
-  column<Dialogue>('Date', 150, ({ createdAt }) => timeText(createdAt)),
+  column<Dialogue>('Date', 160, ({ createdAt }) => timeText(createdAt)),
   linkColumn('User (click ID to see user info)', 260, ({ userId }) => userId ?? '-'),
 ];
 

@@ -1,0 +1,246 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { inBerlin, START } from './support/calendar';
+import { answer, openMorningChat } from './support/chat';
+import { signIn, test, WIDE } from './support/journey';
+import { button, card, tile } from './support/screen';
+
+test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
+
+const { staff, firstDay, sixChats } = DEMO_PEOPLE;
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const cell = (page: Page, name: string) => page.getByRole('cell', { name, includeHidden: true });
+const panel = (page: Page, label: string) =>
+  page.getByRole('button', { name: label, expanded: false }).click();
+
+async function open(page: Page, route: string) {
+  await signIn(page, staff);
+  await page.goto(`/#/admin${route}`);
+}
+
+async function pick(page: Page, picker: string, option: string) {
+  await page.getByRole('combobox', { name: picker }).first().click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+test('a person asks the bot for help, and staff read the chat, answer and close the task', async ({
+  page,
+  browser,
+  cloud,
+}) => {
+  const wish = 'How do I tell my flatmate that she is too loud?';
+  const reply = 'Pick a calm moment, and name one evening.';
+  await open(page, '/tasks');
+  await expect(page.getByRole('table')).toBeVisible();
+
+  const phone = await browser.newContext({
+    baseURL: cloud.address(),
+    reducedMotion: 'reduce',
+    viewport: { width: 390, height: 844 },
+  });
+  await phone.clock.setSystemTime(START);
+  const ines = await phone.newPage();
+  await openMorningChat(ines, cloud);
+  await page.clock.setSystemTime(inBerlin('06T08:00'));
+  await button(ines, 'good').click();
+  await button(ines, 'Help').last().click();
+  await ines.getByRole('menuitem', { name: 'Mentoring & Tips' }).click();
+  await expect(ines.getByText(/use some help with|like to think through/).first()).toBeVisible();
+  await answer(ines, wish);
+  await expect
+    .poll(() => cloud.collection('messages'))
+    .toContainEqual(expect.objectContaining({ text: [wish], intentClass: expect.any(String) }));
+  await button(ines, 'Sound and settings').click();
+  await tile(ines, 'Finish').click();
+
+  await cell(page, wish).click();
+  await expect(page.getByText('Username: Ines Duarte')).toBeVisible();
+  await expect(card(page, 'Failure Reason')).toHaveCount(0);
+  await panel(page, 'See Dialogue');
+  await expect(page.getByRole('list', { name: 'Transcript' })).toContainText(wish);
+  await panel(page, 'Add News / In-App-Notes');
+  await page.getByPlaceholder('Send private message').fill(reply);
+  await button(page, 'Send message').click();
+  await expect(page.getByPlaceholder('Send private message')).toHaveValue('');
+
+  await ines.goto('/#/support');
+  await tile(ines, /1 unread/)
+    .last()
+    .click();
+  await expect(ines.getByText(reply).first()).toBeVisible();
+  await phone.close();
+
+  // The row goes, the inspector stays, and so a slip can be undone.
+  const task = page.getByRole('switch', { name: 'openTask' });
+  for (const rows of [0, 1, 0]) {
+    await task.click();
+    await expect(cell(page, wish)).toHaveCount(rows);
+  }
+});
+
+test('staff say why a chat failed, while another moves from bucket to bucket', async ({ page, cloud }) => {
+  const chat = {
+    userId: sixChats.uid,
+    coachId: 'agent',
+    dialogueType: 'priming',
+    createdAt: START,
+    title: 'Cut short',
+  };
+  await cloud.put({ 'dialogues/live': { ...chat, phase: 'session_requested' } });
+  await open(page, '/dialogues');
+  await tab(page, /^running \(/).click();
+  await expect(cell(page, 'Cut short')).toHaveCount(0);
+  await cloud.put({ 'dialogues/live': { ...chat, phase: 'running' } });
+  await cell(page, 'Cut short').click();
+  await expect(cell(page, 'Sam***')).toBeAttached();
+
+  for (const reason of ['A: Bad Follow-up', 'other']) {
+    await button(page, 'Edit/Change Failure Reason').click();
+    await page.getByRole('checkbox', { name: reason, exact: true }).check();
+    await button(page, 'Save').click();
+    await expect(card(page, 'Failure Reason')).toContainText(reason);
+  }
+  await expect
+    .poll(() => cloud.document('dialogues/live'))
+    .toMatchObject({ analyzed: true, teamAnalysisFailure: ['A: Bad Follow-up', 'other'] });
+
+  const goals = page.getByRole('list', { name: 'Follow ups' }).getByRole('listitem');
+  await panel(page, 'Priorities');
+  await expect(goals).toHaveCount(3);
+  await goals.first().getByRole('button', { name: 'Delete' }).click();
+  await expect(goals).toHaveCount(2);
+  await button(page, 'Close dialog').click();
+
+  await button(page, 'Show Failed').click();
+  await tab(page, 'A: Bad Follow-up').click();
+  await expect(cell(page, 'Sam***')).toBeVisible();
+  await pick(page, 'User level', 'Pro Users');
+  await pick(page, 'Program', 'Lead Through Change');
+  await expect(page.getByRole('heading', { name: /^0 Most Recent Dialogues/ })).toBeVisible();
+  await expect(button(page, 'Show Failed')).toBeVisible();
+});
+
+test('staff change a person, send the password mail, and learn how a deletion has ended', async ({
+  page,
+  cloud,
+}) => {
+  await cloud.change(`users/${staff.uid}`, { userBatch: 'office' });
+  await cloud.change(`users/${sixChats.uid}`, { userBatch: 'office' });
+  await open(page, '');
+  await tab(page, 'office (2)').click();
+  async function agreeToDelete() {
+    await panel(page, 'Admins');
+    await button(page, 'Delete User').click();
+    await button(page, 'Agree').click();
+  }
+
+  await cell(page, 'tes****').click();
+  await panel(page, 'See info');
+  await button(page, 'Edit/Change Roles:').click();
+  await expect(page.getByRole('combobox', { name: 'roles 2' })).toBeDisabled();
+  await pick(page, 'Add to roles', 'COACHEE');
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => cloud.document(`users/${staff.uid}`))
+    .toMatchObject({ roles: ['default', 'ADMIN', 'TEAM', 'COACHEE'] });
+  await agreeToDelete();
+  await expect(page.getByRole('alert')).toHaveText(
+    'The user was not deleted. The data of staff accounts cannot be deleted.',
+  );
+  await button(page, 'Close dialog').click();
+
+  await cell(page, 'sam****').click();
+  await panel(page, 'Alerts and Chats');
+  await button(page, 'Chats').click();
+  await expect(dialog(page, 'AI Chats').getByRole('button', { name: / of 5$/ })).toHaveCount(6);
+  await page.goBack();
+  await panel(page, 'Admins');
+  await button(page, 'Send Password Reset').dblclick();
+  await expect(page.getByText(`on its way to ${sixChats.email}`)).toBeVisible();
+  expect(await cloud.outbox()).toMatchObject([{ to: sixChats.email }]);
+
+  await tile(page, 'Admins').click();
+  await agreeToDelete();
+  await expect(page.getByText('The user was deleted.')).toBeVisible();
+  expect(await cloud.document(`users/${sixChats.uid}`)).toBeUndefined();
+});
+
+test('a list whose later page fails says so, and is loaded again', async ({ page, cloud }) => {
+  const early = { journeyStartedAt: new Date(0), userBatch: 'early' };
+  await cloud.put(
+    Object.fromEntries(Array.from({ length: 1000 }, (_, index) => [`users/early-${index}`, early])),
+  );
+  const isLaterPage = (body: string | null) => body?.includes('startAt');
+  await page.route('**/Listen/channel*', (route) =>
+    isLaterPage(route.request().postData()) ? route.abort() : route.continue(),
+  );
+  await open(page, '/users');
+  await expect(page.getByRole('alert')).toContainText('The list and its figures are incomplete');
+  await tab(page, 'wave-2 (50)').click();
+
+  await page.unrouteAll();
+  await expect(async () => {
+    if (await button(page, 'Try again').isVisible()) await button(page, 'Try again').click();
+    await expect(tab(page, 'early (1000)')).toBeVisible({ timeout: 5000 });
+  }).toPass();
+  await expect(tab(page, 'wave-2')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('records that hold the wrong things take no page down', async ({ page, cloud }) => {
+  const odd = { toString: 1, seconds: 1e300 };
+  const oddIn = (fields: string) => Object.fromEntries(fields.split(' ').map((field) => [field, odd]));
+  const marks = { coachId: 'agent', createdAt: START, vote: 'down', openTask: true };
+  await cloud.put({
+    'users/mallory': {
+      ...oddIn(
+        'username email timezone news ctaText roles programs groups onboardingResponses lastEngagement dialogueCounter',
+      ),
+      userBatch: 'constructor',
+      journeyStartedAt: 'today',
+    },
+    'dialogues/odd': {
+      ...marks,
+      ...oddIn('title phase askHelp feedback dialogueType teamAnalysisFailure'),
+      userId: 'mallory',
+      dialogueStats: { counterQuestions: odd },
+      wordCollection: { keys: { a: 1 }, intents: { greet: 1 } },
+      contentSelection: [null, { title: 'Astray', contentId: 'a/keyWords/b', overlap_length: odd }],
+    },
+    'messages/odd': {
+      ...oddIn('intentUser intentClass buttons'),
+      userId: 'mallory',
+      dialogueId: 'odd',
+      createdAt: START,
+      text: 'Still legible',
+    },
+    'dialogues/unsubscribed': { ...marks, userId: `unsubscribe:${firstDay.uid}`, feedback: 'Too many mails' },
+    'dialogues/astray': { ...marks, userId: 'unsubscribe:a/accounts/b' },
+  });
+
+  await open(page, '/users');
+  await tab(page, 'constructor (1)').click();
+  await cell(page, 'Browser').click();
+  await panel(page, 'See info');
+  await expect(page.getByText('User ID: mallory')).toBeVisible();
+  await button(page, 'Close dialog').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goto('/#/admin/feedbacks');
+  await cell(page, 'Too many mails').click();
+  await expect(page.getByText('Username: Ines Duarte')).toBeVisible();
+  await button(page, 'Close dialog').click();
+  await tab(page, /^Negative/).click();
+  await cell(page, 'unsubscribe:a/accounts/b').click();
+  await expect(page.getByText('There is no record of this user.')).toBeVisible();
+  await button(page, 'Close dialog').click();
+
+  await cell(page, 'mallory').click();
+  await panel(page, 'See Dialogue');
+  await expect(page.getByText('Still legible')).toBeVisible();
+  await expect(page.getByText('This part cannot be shown')).toBeVisible();
+  const articles = page.getByRole('list', { name: 'Recommended articles' });
+  await expect(articles).toContainText('Astray - (Score: n/a');
+  await expect(articles.getByRole('button')).toHaveCount(0);
+});
