@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { inBerlin, START } from './support/calendar';
 import { answer, openMorningChat } from './support/chat';
-import { signIn, test, WIDE } from './support/journey';
+import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, card, tile } from './support/screen';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
@@ -44,9 +44,9 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await openMorningChat(ines, cloud);
   await page.clock.setSystemTime(inBerlin('06T08:00'));
   await button(ines, 'good').click();
-  await button(ines, 'Help').last().click();
-  await ines.getByRole('menuitem', { name: 'Mentoring & Tips' }).click();
-  await expect(ines.getByText(/use some help with|like to think through/).first()).toBeVisible();
+  await expect(button(ines, 'Easy Write')).toBeVisible();
+  await answer(ines, 'help');
+  await expect(ines.getByText(/some help with|to think through|else is on your mind/).first()).toBeVisible();
   await answer(ines, wish);
   await expect
     .poll(() => cloud.collection('messages'))
@@ -166,15 +166,43 @@ test('staff change a person, send the password mail, and learn how a deletion ha
   expect(await cloud.document(`users/${sixChats.uid}`)).toBeUndefined();
 });
 
-test('a list whose later page fails says so, and is loaded again', async ({ page, cloud }) => {
-  const early = { journeyStartedAt: new Date(0), userBatch: 'early' };
-  await cloud.put(
-    Object.fromEntries(Array.from({ length: 1000 }, (_, index) => [`users/early-${index}`, early])),
-  );
-  const isLaterPage = (body: string | null) => body?.includes('startAt');
+/** Adds a thousand people, and lets the request for the second page meet its `fate`. */
+async function withSecondPage(page: Page, cloud: Cloud, fate: (route: Route) => Promise<void>) {
+  const early = Array.from({ length: 1000 }, (_, index) => [
+    `users/early-${index}`,
+    { journeyStartedAt: new Date(0), userBatch: 'early', dialogueCounter: index },
+  ]);
+  await cloud.put(Object.fromEntries(early));
   await page.route('**/Listen/channel*', (route) =>
-    isLaterPage(route.request().postData()) ? route.abort() : route.continue(),
+    route.request().postData()?.includes('startAt') ? fate(route) : route.continue(),
   );
+}
+
+test('a further page leaves the tab, the order and the place in the table as they are', async ({
+  page,
+  cloud,
+}) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await withSecondPage(page, cloud, (route) => held.then(() => route.continue()));
+  await open(page, '/users');
+  await tab(page, 'topActiveChatters').click();
+  await button(page, 'Chats').click();
+  const scroller = page.getByTestId('virtuoso-scroller');
+  await scroller.evaluate((element) => element.scrollTo({ top: 4000 }));
+  await expect(tab(page, 'early (1000)')).toHaveCount(0);
+
+  release();
+  await expect(tab(page, 'early (1000)')).toBeVisible();
+  await expect(tab(page, 'topActiveChatters')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('columnheader', { name: 'Chats' })).toHaveAttribute('aria-sort', 'ascending');
+  await expect(scroller).toHaveJSProperty('scrollTop', 4000);
+});
+
+test('a list whose later page fails says so, and is loaded again', async ({ page, cloud }) => {
+  await withSecondPage(page, cloud, (route) => route.abort());
   await open(page, '/users');
   await expect(page.getByRole('alert')).toContainText('The list and its figures are incomplete');
   await tab(page, 'wave-2 (50)').click();

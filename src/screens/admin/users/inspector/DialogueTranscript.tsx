@@ -1,3 +1,4 @@
+import UtteranceIcon from '@mui/icons-material/ManageSearch';
 import IntentIcon from '@mui/icons-material/PlaylistAdd';
 import ButtonsIcon from '@mui/icons-material/SmartButton';
 import Box from '@mui/material/Box';
@@ -19,12 +20,18 @@ const AddExampleDialog = lazyDialog(
   'AddExampleDialog',
 );
 
+const FindUtteranceDialog = lazyDialog(
+  () => import('@/screens/admin/training/lines/manager/FindUtteranceDialog'),
+  'FindUtteranceDialog',
+);
+
 /** What was said, with the parser's labels. From each message a way leads to the bot's training. */
 export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue: Dialogue }) {
   const { data, status, retry } = useRowsOnce(
     transcriptQuery(useGateway(), userId, id, { withStatements: true }),
   );
   const example = useOpened<Message>();
+  const utterance = useOpened<Message>();
 
   if (status === 'loading') return <StaffLoading />;
   if (status === 'failed') return <LoadFailure what="The transcript" onRetry={retry} />;
@@ -33,9 +40,17 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
     <>
       <Box component="ol" aria-label="Transcript" sx={{ display: 'grid', gap: 0.5, margin: 0, padding: 0 }}>
         {data.map(readMessage).map((message) => (
-          <Said key={message.id} message={message} onIntent={() => example.show(message)} />
+          <Said
+            key={message.id}
+            message={message}
+            onUtterance={() => utterance.show(message)}
+            onIntent={() => example.show(message)}
+          />
         ))}
       </Box>
+      {utterance.subject && (
+        <FindUtteranceDialog {...utterance.dialog} source={utterance.subject.text ?? ''} />
+      )}
       {example.subject && (
         <AddExampleDialog
           {...example.dialog}
@@ -49,10 +64,11 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
 
 interface SaidProps {
   message: Message;
+  onUtterance(): void;
   onIntent(): void;
 }
 
-function Said({ message, onIntent }: SaidProps) {
+function Said({ message, onUtterance, onIntent }: SaidProps) {
   const { isCoach, text = [], buttons = [] } = message;
   const { reading, module } = messageLabels(message);
   return (
@@ -74,6 +90,13 @@ function Said({ message, onIntent }: SaidProps) {
           '& > button': { color: 'accentText' },
         }}
       >
+        {isCoach && (
+          <Tooltip title="Update utterance questions" disableInteractive>
+            <IconButton size="small" onClick={onUtterance}>
+              <UtteranceIcon fontSize="small" />
+            </IconButton>
+          </Tooltip>
+        )}
         <Tooltip title="Add Intent training data" disableInteractive>
           <IconButton size="small" onClick={onIntent}>
             <IntentIcon fontSize="small" />
