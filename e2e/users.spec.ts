@@ -8,6 +8,7 @@ import { button, card, tile } from './support/screen';
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
 const { staff, firstDay, sixChats } = DEMO_PEOPLE;
+const HELP_QUESTION = /some help with|to think through|else is on your mind/;
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const cell = (page: Page, name: string) => page.getByRole('cell', { name, includeHidden: true });
@@ -46,7 +47,7 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await button(ines, 'good').click();
   await expect(button(ines, 'Easy Write')).toBeVisible();
   await answer(ines, 'help');
-  await expect(ines.getByText(/some help with|to think through|else is on your mind/).first()).toBeVisible();
+  await expect(ines.getByText(HELP_QUESTION).first()).toBeVisible();
   await answer(ines, wish);
   await expect
     .poll(() => cloud.collection('messages'))
@@ -59,15 +60,17 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await expect(card(page, 'Failure Reason')).toHaveCount(0);
   await panel(page, 'See Dialogue');
   await expect(page.getByRole('list', { name: 'Transcript' })).toContainText(wish);
+  const question = page.getByRole('listitem').filter({ hasText: HELP_QUESTION });
+  await question.first().getByRole('button', { name: 'Update utterance questions' }).click();
+  await expect(dialog(page, 'Update utterance questions')).toContainText(HELP_QUESTION);
+  await page.goBack();
   await panel(page, 'Add News / In-App-Notes');
   await page.getByPlaceholder('Send private message').fill(reply);
   await button(page, 'Send message').click();
   await expect(page.getByPlaceholder('Send private message')).toHaveValue('');
 
   await ines.goto('/#/support');
-  await tile(ines, /1 unread/)
-    .last()
-    .click();
+  await tile(ines, /^Messages and Notes.*1 unread/).click();
   await expect(ines.getByText(reply).first()).toBeVisible();
   await phone.close();
 
