@@ -83,3 +83,19 @@ test('the questioning function asks about the story, and has enough questions fo
   ]);
   expect(questions.length).toBeGreaterThan(5);
 });
+
+test("a line that names only a creator's program stays within it", async () => {
+  const template = { text: 'Where is your zeppelin?', attachment: { explanation: 'A trade secret.' } };
+  const line = { status: 'active', utterance_class: 'utter_ask_story', category: ['ACME2024_fly'], template };
+  await cloud.put({
+    'agent_utterances/utter_ask_story/utterances/own': line,
+    'users/member': { currentCategory: 'ACME2024_fly' },
+  });
+  const answer = async (name: string, body: object) => (await post(`/functions/${name}`, body)).text();
+  const questionsFor = (sender: string) =>
+    answer('user_message_questioningai', { sender, story: 'I went out' });
+
+  expect(await questionsFor('member')).toContain(template.text);
+  expect(await questionsFor(sender)).not.toContain(template.text);
+  expect(await answer('generate_airesponse', { input: template.text })).not.toContain('secret');
+});
