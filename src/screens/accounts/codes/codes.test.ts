@@ -1,11 +1,11 @@
 import { testCloud } from '@testing/testCloud';
 import { describe, expect, test } from 'vitest';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
-import type { UserRecord } from '@/core/data/records/user';
+import type { SessionUser, UserRecord } from '@/core/data/records/user';
 import { addCoachCode } from './addCoachCode';
 import { applySignupCode } from './applySignupCode';
 import { formatSignupCode } from './formatSignupCode';
-import { removeTeam } from './removeTeam';
+import { removeTeam, showsTeams } from './removeTeam';
 
 test.each([
   [' team-42 ', '#TEAM42'],
@@ -88,4 +88,13 @@ describe('with the cloud', () => {
     await removeTeam(gateway, user, '#A');
     expect(await cloud.document('users/una')).toMatchObject({ ...member, groups: ['#B'] });
   });
+});
+
+test.each<[UserRecord, boolean]>([
+  [{ groups: ['#A'], roles: ['COACHEE'] }, true],
+  [{ groups: ['#A'], roles: ['default'] }, false],
+  [{ groups: ['#A'], roles: ['default'], coachAccess: true }, true],
+  [{ groups: ['$$EXTEND'], roles: ['COACHEE'], coachAccess: true }, false],
+])('teams and the switch for sharing chats are shown to %j: %s', (user, isShown) => {
+  expect(showsTeams(user as SessionUser)).toBe(isShown);
 });
