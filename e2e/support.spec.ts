@@ -5,6 +5,7 @@ import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, chooseFromMenu, tile } from './support/screen';
 
 const { coachee, coach, service, sixChats } = DEMO_PEOPLE;
+const FEEDBACK_TALK = 'dialogues/demo-support-feedback';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const rows = (page: Page, list: string) => page.getByRole('list', { name: list });
 const field = (page: Page) => page.getByPlaceholder('What do you want to say?');
@@ -105,4 +106,120 @@ test('the service answers from "Latest", where entries without a conversation go
   await expect.poll(() => delivered(cloud)).toContainEqual(expect.objectContaining({ to: sixChats.email }));
   await button(page, 'Cancel').click();
   await expect(page.getByText('No new messages in your inbox')).toBeVisible();
+});
+
+test('a refused message stays in its field, and a failed read can be tried again', async ({
+  page,
+  cloud,
+}) => {
+  await signIn(page, coach);
+  await page.goto('/#/support');
+  await tab(page, '#HARBORTEAM').click();
+  // The rules give a coach the messages of support conversations only.
+  await cloud.change(FEEDBACK_TALK, { dialogueType: 'priming' });
+  await tile(page, 'Feedback talk').click();
+  await field(page).fill('Any news?');
+  await button(page, 'Send message').click();
+  await expect(page.getByText('Your message could not be sent.')).toBeVisible();
+  await expect(page.getByText('The conversation could not be loaded')).toBeVisible();
+  await expect(field(page)).toHaveValue('Any news?');
+
+  await cloud.change(FEEDBACK_TALK, { dialogueType: 'SUPPORT' });
+  await button(page, 'Try again').click();
+  await button(page, 'Send message').dblclick();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Any news?')).toHaveCount(1);
+});
+
+test('a hidden tab reads nothing', async ({ page, cloud }) => {
+  const setVisibility = (value: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  const unread = async () => (await cloud.document(`users/${coachee.uid}`))?.newMessages;
+  await signIn(page, coachee);
+  await page.goto('/#/support');
+  await setVisibility('hidden');
+  await tile(page, 'Feedback talk').click();
+  await expect(page.getByText('Well done for asking')).toBeVisible();
+  // Writes arrive in order, so after this one a removal would have arrived too.
+  await say(page, 'Two days at most.');
+  expect(await unread()).toHaveLength(1);
+
+  await setVisibility('visible');
+  await expect.poll(unread).toEqual([]);
+});
+
+test.describe('on a wide screen', () => {
+  test.use({ viewport: WIDE });
+
+  test("a coach's box keeps a draft to its client, and begins a conversation with another", async ({
+    page,
+    cloud,
+  }) => {
+    const box = page.getByPlaceholder('Send private message or reminder to user');
+    await signIn(page, coach);
+    await page.goto('/#/coach');
+    await tile(page, /^Jonas Keller/).click();
+    await expect(page.getByText('Chat | Feedback talk with Pavel')).toBeVisible();
+    await box.fill('For Jonas alone');
+
+    await tile(page, /^Ben Carter/).click();
+    await expect(page.getByText('Chat | Start Conversation')).toBeVisible();
+    await expect(box).toHaveValue('');
+    for (const words of ['How is your week?', 'No hurry.']) {
+      await box.fill(words);
+      await button(page, 'Send message').dblclick();
+      await expect(box).toHaveValue('');
+      await expect(page.getByText(words)).toBeVisible();
+    }
+    const begun = (await cloud.collection('dialogues')).filter(({ username }) => username === 'Ben Carter');
+    expect(begun.filter(({ dialogueType }) => dialogueType === 'SUPPORT')).toMatchObject([
+      { coachId: '#HARBORTEAM', askHelp: 'How is your week?' },
+    ]);
+  });
+
+  test('the box sends nothing by what the device remembers', async ({ page, context, cloud }) => {
+    await cloud.change(FEEDBACK_TALK, { phase: 'session_ended', dialogueEnded: true });
+    await signIn(page, coachee);
+    await tile(page, 'Ask for help').click();
+    await expect(page.getByText('Well done for asking')).toBeVisible();
+
+    const database = /Firestore\/Listen/;
+    await context.route(database, (route) => route.abort());
+    await cloud.change(FEEDBACK_TALK, { phase: 'created', dialogueEnded: undefined });
+    await page.reload();
+    await tile(page, 'Ask for help').click();
+    await page.getByPlaceholder('Add your request here...').fill('Two days at most.');
+    await expect(page.getByText('Chat | Feedback talk with Pavel')).toBeVisible();
+    await expect(button(page, 'Write message')).toBeDisabled();
+
+    await context.unroute(database);
+    await page.clock.fastForward(60_000);
+    await expect(button(page, 'Show')).toBeVisible();
+    await expect(button(page, 'Send message')).toBeEnabled();
+  });
+
+  test("a client's records of the wrong form break none of his coach's screens", async ({ page, cloud }) => {
+    const odd = { toString: 1 };
+    await cloud.change('messages/demo-support-feedback-6', { text: [odd, 'Still here'], utteranceClass: 5 });
+    await signIn(page, coach);
+    await page.goto('/#/coach');
+    await tile(page, /^Jonas Keller/).click();
+    await expect(page.getByText('Still here')).toBeVisible();
+
+    await page.goto('/#/support');
+    await cloud.change(FEEDBACK_TALK, { title: odd, createdAt: { seconds: odd } });
+    await cloud.change(`users/${coachee.uid}`, { username: odd });
+    await tab(page, '#HARBORTEAM').click();
+    await expect(page.getByRole('combobox', { name: 'Select Client:' })).toBeVisible();
+    await rows(page, 'Active Conversations').getByRole('button').click();
+    await say(page, 'Are you there?');
+    await expect
+      .poll(() => delivered(cloud))
+      .toContainEqual(
+        expect.objectContaining({ to: coachee.email, text: expect.stringContaining('Are you there?') }),
+      );
+  });
 });

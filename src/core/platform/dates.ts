@@ -5,7 +5,11 @@ type Instant = Date | { readonly seconds: number };
 
 const EMPTY_DATE = '2000-01-01 [00:00]';
 
-const dateOf = (instant: Instant) => (instant instanceof Date ? instant : new Date(instant.seconds * 1000));
+function dateOf(instant: Instant) {
+  if (instant instanceof Date) return instant;
+  // A stranger's record can hold anything here.
+  return new Date(typeof instant.seconds === 'number' ? instant.seconds * 1000 : Number.NaN);
+}
 
 /** The local calendar day as records hold it: "2025-03-05". */
 export const dayText = (date: Date): string => dayjs(date).format('YYYY-MM-DD');

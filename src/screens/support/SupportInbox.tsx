@@ -30,12 +30,6 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
   const user = useSessionUser();
   const [shown, setShown] = useState<{ conversation: Conversation; open: boolean }>();
 
-  const { data, status, retry } = useQuery(conversationsOf(gateway, user.uid, inbox));
-  const unread = useUnreadConversations(groupId === LATEST && status === 'ready' ? data : undefined);
-  const conversations = [...data, ...unread];
-  const active = conversations.filter((each) => !isArchived(each));
-  const archived = conversations.filter(isArchived);
-
   const hasClients = isCoach && groupId !== LATEST && groupId !== SERVICE;
   const members = useQuery(
     hasClients ? query(gateway.users(), where('groups', 'array-contains', groupId)) : undefined,
@@ -45,6 +39,16 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
     user,
   );
   const clientOf = ({ userId }: Conversation) => clients.find(({ uid }) => uid === userId);
+
+  const listed = useQuery(conversationsOf(gateway, user.uid, inbox));
+  const unread = useUnreadConversations(
+    groupId === LATEST && listed.status === 'ready' ? listed.data : undefined,
+  );
+  // Only the members' records tell whose name is to be masked.
+  const status = hasClients && members.status === 'loading' ? 'loading' : listed.status;
+  const conversations = status === 'ready' ? [...listed.data, ...unread] : [];
+  const active = conversations.filter((each) => !isArchived(each));
+  const archived = conversations.filter(isArchived);
 
   const list = (title: string, rows: Conversation[]) => (
     <div>
@@ -73,7 +77,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
         </Typography>
       </div>
       {status === 'loading' && <LoadingProgress type="LinearProgress" loadingText="loading conversations" />}
-      {status === 'failed' && <LoadFailure what="The conversations" onRetry={retry} />}
+      {status === 'failed' && <LoadFailure what="The conversations" onRetry={listed.retry} />}
       {active.length > 0 && list('Active Conversations', active)}
       {status === 'ready' && active.length === 0 && (
         <Typography color="textSecondary">No new messages in your inbox</Typography>

@@ -17,7 +17,7 @@ const MOST = 9;
 export function useUnreadConversations(listed: Conversation[] | undefined): Conversation[] {
   const gateway = useGateway();
   const user = useSessionUser();
-  const [found, setFound] = useState<Record<string, Conversation>>({});
+  const [found, setFound] = useState(new Map<string, Conversation>());
 
   const named = new Set(unreadOf(user, { type: 'SUPPORT' }).map(({ dialogueId }) => dialogueId));
   const ids = [...named]
@@ -38,7 +38,7 @@ export function useUnreadConversations(listed: Conversation[] | undefined): Conv
         gateway.dialogue(id),
         (record, confirmed) => {
           if (record?.dialogueType === 'SUPPORT')
-            setFound((before) => ({ ...before, [id]: { ...record, id } }));
+            setFound((before) => new Map(before).set(id, { ...record, id }));
           else if (confirmed) drop(id);
         },
         (error) => (isDenied(error) ? drop(id) : console.error(error)),
@@ -49,5 +49,5 @@ export function useUnreadConversations(listed: Conversation[] | undefined): Conv
     };
   }, [gateway, wanted]);
 
-  return ids.flatMap((id) => found[id] ?? []);
+  return ids.flatMap((id) => found.get(id) ?? []);
 }

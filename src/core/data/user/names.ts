@@ -1,12 +1,14 @@
+import { asText } from '../storedText';
+
 /** What the app calls somebody whose name it does not know. */
 export const NO_NAME = 'Padawan';
 
 /** What to call a person: the name up to its first blank, or up to another `end`. */
 export const firstName = (username: string | undefined, end = / /): string =>
-  username?.split(end)[0] || NO_NAME;
+  asText(username).split(end)[0] || NO_NAME;
 
 /** A stored user name may carry more behind a "/". */
-export const displayName = (username: string | undefined): string => username?.split('/')[0] ?? '';
+export const displayName = (username: string | undefined): string => asText(username).split('/')[0] ?? '';
 
 /** The record that a deleted account leaves behind. */
 export const isDeleted = ({ email }: { email?: string }): boolean => email === 'DELETED ACCOUNT';

@@ -6,7 +6,7 @@ import { MessageField } from '@/features/conversation/voice/MessageField';
 /** A text on its way to somebody: it stays until it is stored. Key its holder by that somebody. */
 export function useDraft(store: (text: string) => Promise<unknown>) {
   const [text, setText] = useState('');
-  const { state, save } = useSave();
+  const { state, busy, save } = useSave();
 
   async function send() {
     if (!(await save(() => store(text)))) return;
@@ -14,7 +14,7 @@ export function useDraft(store: (text: string) => Promise<unknown>) {
     setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
   }
 
-  return { text, setText, state, send };
+  return { text, setText, state, busy, send };
 }
 
 interface Props {
@@ -33,7 +33,7 @@ export function DraftField({ draft, placeholder, waits }: Props) {
         onChange={draft.setText}
         onSend={draft.send}
         invitingLength={11}
-        waits={waits}
+        waits={waits || draft.busy}
       />
       <SaveStatus state={draft.state} failedText="Your message could not be sent. Please try again." />
     </div>

@@ -45,7 +45,10 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   const gateway = useGateway();
   const writer = useSessionUser();
   const asCoach = writesAsCoach(writer, user.uid);
-  const { data, status, retry } = useQuery(newestConversation(gateway, user.uid, keys));
+  // What the device remembers may have been archived or opened again since.
+  const { data, status, retry } = useQuery(newestConversation(gateway, user.uid, keys), {
+    waitsForServer: true,
+  });
   const [newest] = data;
   const current = newest?.dialogueEnded ? undefined : newest;
   const [shown, setShown] = useState<{ conversation: Conversation; open: boolean }>();
@@ -72,7 +75,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
       <Typography variant="h6" component="h3" sx={{ overflowWrap: 'anywhere' }}>
         Chat | {asText(newest?.title) || 'Start Conversation'}
       </Typography>
-      {(status === 'loading' || isStarting) && <MessagesSkeleton />}
+      {((status === 'loading' && !newest) || isStarting) && <MessagesSkeleton />}
       {status === 'failed' && <LoadFailure what="The conversation" onRetry={retry} />}
       {newest && !isStarting && <ConversationMessages conversation={newest} user={user} endOnly />}
       {current && !isStarting && (

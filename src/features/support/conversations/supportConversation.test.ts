@@ -120,9 +120,10 @@ test('reading a conversation clears all its entries, and no others', async () =>
   const newMessages = [
     { dialogueId: 'read' },
     { dialogueId: 'other' },
+    null,
     { dialogueId: 'read', groupId: 'Latest' },
   ];
   const { gateway, user } = await cloud.person('ulla', { newMessages });
   await markAsRead(gateway, user, 'read');
-  expect(await unreadOf('ulla')).toEqual([{ dialogueId: 'other' }]);
+  expect(await unreadOf('ulla')).toEqual([{ dialogueId: 'other' }, null]);
 });

@@ -19,6 +19,7 @@ import {
 import { inBackground } from '@/core/data/inBackground';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { displayName } from '@/core/data/user/names';
 import { notifyUser } from '@/core/data/user/notifyUser';
 import { nextMessage } from '@/features/conversation/nextMessage';
@@ -73,7 +74,7 @@ export async function createSupportDialogue(
   const asCoach = writesAsCoach(writer, userId);
   const askHelp = question?.trim() || 'Please help me';
   const title = topic?.trim() || NO_TOPIC;
-  const username = user?.username || (!asCoach && displayName(writer.username)) || 'user';
+  const username = asText(user?.username) || (!asCoach && displayName(writer.username)) || 'user';
   const senderName = asCoach ? writer.username : username;
   const dialogue = documentIn(gateway.dialogues());
   const place = { userId, groupId, dialogueId: dialogue.id };
@@ -117,7 +118,8 @@ export async function sendSupportMessage(
 ): Promise<void> {
   const words = text.trim();
   if (!words) return;
-  const { id: dialogueId, userId, title = NO_TOPIC } = conversation;
+  const { id: dialogueId, userId } = conversation;
+  const title = asText(conversation.title) || NO_TOPIC;
   const place = { userId, groupId, dialogueId };
   const senderName = displayName(writer.username) || 'User';
   const said = message(place, authorOf(writer, userId, senderName), words);

@@ -3,6 +3,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { asText } from '@/core/data/storedText';
 import { usePageVisible } from '@/core/platform/screen/usePageVisible';
 import { type Conversation, markAsRead, messagesOf } from './supportConversation';
 
@@ -18,8 +19,15 @@ export function useSupportConversation(conversation: Conversation) {
   }, [gateway, reader, conversation.id, isOnScreen]);
 
   // The other side has written these, in whatever form it liked.
-  const messages = data.flatMap((message) =>
-    Array.isArray(message.text) && message.text.length > 0 ? { ...message, uid: message.id } : [],
-  );
+  const messages = data
+    .map((message) => ({
+      ...message,
+      uid: message.id,
+      text: textsIn(message.text),
+      utteranceClass: textsIn([message.utteranceClass].flat()),
+    }))
+    .filter(({ text }) => text.length > 0);
   return { messages, status, retry };
 }
+
+const textsIn = (list: unknown): string[] => (Array.isArray(list) ? list.map(asText).filter(Boolean) : []);

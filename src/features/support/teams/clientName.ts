@@ -1,4 +1,5 @@
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { displayName } from '@/core/data/user/names';
 
 const SHOWN_LETTERS = 9;
@@ -9,7 +10,7 @@ export const isAnonymous = ({ roles }: UserRecord): boolean => roles?.length ===
 /** A client's name as a coach sees it. */
 export const clientName = (client: UserRecord): string =>
   isAnonymous(client)
-    ? `${(client.username ?? '').slice(0, SHOWN_LETTERS)}*****`
+    ? `${asText(client.username).slice(0, SHOWN_LETTERS)}*****`
     : displayName(client.username);
 
 /** The name to show in place of one that a conversation has stored, where the client's is to be hidden. */
