@@ -115,7 +115,8 @@ test('a refused message stays in its field, and a failed read can be tried again
   await signIn(page, coach);
   await page.goto('/#/support');
   await tab(page, '#HARBORTEAM').click();
-  // The rules give a coach the messages of support conversations only.
+  // Unless the chats are shared, the rules give a coach the messages of support conversations only.
+  await cloud.change(`users/${coachee.uid}`, { coachAccess: false });
   await cloud.change(FEEDBACK_TALK, { dialogueType: 'priming' });
   await tile(page, 'Feedback talk').click();
   await field(page).fill('Any news?');
