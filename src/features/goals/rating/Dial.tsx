@@ -71,8 +71,8 @@ const RING = `M${pointAt(0).x} ${pointAt(0).y} A${RADIUS} ${RADIUS} 0 1 1 ${poin
 /** A round slider from 0 to 100 with a face in it. A finger turns the knob or taps the ring; elsewhere it scrolls. */
 export function Dial({ label, value = 50, onRate }: Props) {
   // Where the person has put the knob. It stays there until the rating comes back as `value`.
-  const [moved, setMoved] = useState<{ to: number; from: number }>();
-  if (moved && moved.from !== value) setMoved(undefined);
+  const [moved, setMoved] = useState<{ to: number; ratedOver?: number }>();
+  if (moved?.ratedOver !== undefined && moved.ratedOver !== value) setMoved(undefined);
   const shown = moved?.to ?? value;
   const turned = useRef<number>(undefined);
   const isGripped = useRef(false);
@@ -80,13 +80,15 @@ export function Dial({ label, value = 50, onRate }: Props) {
 
   function turn(to: number) {
     turned.current = to;
-    setMoved({ to, from: value });
+    setMoved({ to });
   }
 
   function rate() {
     const rating = turned.current;
     turned.current = undefined;
-    if (rating !== undefined) onRate(rating);
+    if (rating === undefined) return;
+    setMoved({ to: rating, ratedOver: value });
+    onRate(rating);
   }
 
   const finishKeys = useEffectEvent(() => isGripped.current || rate());
