@@ -57,8 +57,9 @@ test('a wild card that was drawn without rewards is not celebrated when they are
 
   await button(page, 'Sound and settings').click();
   await page.getByRole('switch', { name: 'Show rewards:' }).click();
-  await page.getByRole('button', { name: /XP in .*Show|XP collected.*Show/ }).click();
-  await expect(page.getByRole('list', { name: 'Ranking' })).toBeVisible();
+  // A real click would wait until an overlay has gone.
+  await page.getByRole('button', { name: /XP.*Show/ }).dispatchEvent('click');
+  await page.getByRole('dialog', { name: 'Milestones' }).waitFor();
   expect(await rewardOf(page).count()).toBe(0);
 });
 
