@@ -21,7 +21,11 @@ export function TaggerButton({
   const hasRun = item.analyzed === true || tagging.wasStarted(id);
   return (
     <Box sx={{ marginBlock: 1.5 }}>
-      <DeedButton color={hasRun ? 'inherit' : 'error'} deed={() => tagging.start(id, true)}>
+      <DeedButton
+        color={hasRun ? 'inherit' : 'error'}
+        sx={hasRun ? { backgroundColor: 'action.selected' } : undefined}
+        deed={() => tagging.start(id, true)}
+      >
         {label}
       </DeedButton>
     </Box>

@@ -7,7 +7,7 @@ import { useSave } from '@/core/data/useSave';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
-interface Props extends Pick<ButtonProps, 'color' | 'disabled' | 'children'> {
+interface Props extends Pick<ButtonProps, 'color' | 'sx' | 'disabled' | 'children'> {
   deed(): Promise<unknown>;
   /** Said under the button once the write is stored. */
   doneText?: string;

@@ -2,13 +2,11 @@
 import { createObjectId } from '@/core/data/createObjectId';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
-  arrayUnion,
   batch,
   type Changes,
   deleteField,
   getAll,
   query,
-  serverTimestamp,
   type Transaction,
   transaction,
   update,
@@ -24,12 +22,6 @@ import { classAt, EMPTY_TEXT, isFreeSlot, type Line, type LineFields, type LineR
 import { copyOf, type NewLine, newLine, UNFILTERED } from './newLine';
 
 export const addedText = (utteranceClass: string) => `Added item: ${utteranceClass}`;
-
-/** Goes with an edit. */
-export const editedBy = (user: UserRecord) => ({
-  author: arrayUnion(authorName(user)),
-  updatedAt: serverTimestamp(),
-});
 
 /** A class may have been typed, and becomes part of a path. */
 function checkClass(utteranceClass: string) {

@@ -2,6 +2,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { scrollToTop } from '@/core/platform/screen/scroller';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { hasOwnBrand } from '../ownCatalogue';
@@ -28,6 +29,11 @@ export function ProgramModuleManager() {
   const selected = own ?? base;
   const mayCreate = catalogue.programs.length > 0 || hasOwnBrand(user);
 
+  function select(chosen: typeof selection) {
+    setSelection(chosen);
+    scrollToTop();
+  }
+
   const content = (
     <>
       <PathLine
@@ -46,7 +52,7 @@ export function ProgramModuleManager() {
               key={program.cid}
               entry={program}
               hasSwitch
-              onClick={() => setSelection({ ownId: program.cid })}
+              onClick={() => select({ ownId: program.cid })}
             />
           ))}
         </Tiles>
@@ -60,7 +66,7 @@ export function ProgramModuleManager() {
           onAddModule={() => setAdding('module')}
         />
       ) : (
-        <DefaultPrograms selected={base} onSelect={({ cid }) => setSelection({ baseId: cid })} />
+        <DefaultPrograms selected={base} onSelect={({ cid }) => select({ baseId: cid })} />
       )}
     </>
   );

@@ -7,12 +7,13 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { EditedRecord, useBinding } from '@/features/editors/EditedRecord';
+import { authorMark } from '@/screens/admin/frames/record/authorName';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import { NO_RECORD } from '@/screens/admin/frames/record/RecordCards';
 import { Note } from '@/screens/admin/training/intents/Note';
 import { isFreeSlot, type Line, type LineRef, readLine } from '../Line';
 import { LinesFace } from '../LinesFace';
-import { editedBy, releaseLine } from '../lineWrites';
+import { releaseLine } from '../lineWrites';
 import { scorePercent } from '../score';
 import { type Editions, useEditions } from '../useEditions';
 
@@ -45,7 +46,7 @@ export function LineDialog({ open, onClose, lineRef, title, children }: Props) {
             content={line}
             dbUpdateLink={lineRef}
             access={editions.mayChange(line)}
-            updateExtraChange={editedBy(user)}
+            updateExtraChange={authorMark(user)}
           >
             {children(line, editions)}
           </EditedRecord>
