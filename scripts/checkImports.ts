@@ -1,13 +1,31 @@
-// Holds the app's imports against the order of its rooms. A test may set up its scene from any room.
+// Holds the app's imports against the order of its rooms, and all imports against circles.
 import { readdirSync, readFileSync } from 'node:fs';
+import { importCircles } from './importCircles';
 import { importProblems } from './importProblems';
 
-const problems = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .map((file) => file.replaceAll('\\', '/'))
-  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|d)\.tsx?$/.test(file))
-  .flatMap((file) => importProblems(file, readFileSync(`src/${file}`, 'utf8')));
+const sources = new Map(
+  ['src', 'cloud', 'testing', 'e2e', 'bench', 'scripts']
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(
+        (file) => `${folder}/${file.replaceAll('\\', '/')}`,
+      ),
+    )
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('/node_modules/'))
+    .map((file) => [file, readFileSync(file, 'utf8')]),
+);
+
+// A test may set up its scene from any room.
+const misplaced = [...sources]
+  .filter(([file]) => file.startsWith('src/') && !/\.(test|d)\.tsx?$/.test(file))
+  .flatMap(([file, source]) => importProblems(file.slice('src/'.length), source));
+
+const problems = [
+  ...importCircles(sources).map((circle) => `These files load each other: ${circle.join(' > ')}`),
+  ...misplaced,
+];
 
 if (problems.length > 0) {
-  console.error([...problems, '', 'The order of the rooms stands in scripts/rooms.ts.'].join('\n'));
+  console.error(problems.join('\n'));
+  if (misplaced.length > 0) console.error('\nThe order of the rooms stands in scripts/rooms.ts.');
   process.exitCode = 1;
 }
