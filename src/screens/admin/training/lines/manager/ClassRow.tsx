@@ -35,10 +35,10 @@ interface Props {
   onReplicate?(): void;
 }
 
-const SLIDE_WIDTH = `${CARD_SIZE + 10}px`;
-/** Of a long row, only the cards this near to its position are built: enough for a wide window and one swipe. */
-const BUILT_BEFORE = 6;
-const BUILT_AFTER = 14;
+const SLIDE_SIZE = CARD_SIZE + 10;
+const SLIDE_WIDTH = `${SLIDE_SIZE}px`;
+/** Of a long row only the cards in sight are built, and once it is on screen so many more on each side. */
+const BUILT_AROUND = 6;
 
 /** The lines of one class, as cards to swipe through. */
 export function ClassRow({
@@ -57,6 +57,8 @@ export function ClassRow({
   const [moved, setMoved] = useState<number>();
   const { run, statusLine } = useDeed();
   const position = Math.max(0, Math.min(moved ?? 0, lines.length - 1));
+  const isBuilt = isEager || inView;
+  const lastBuilt = position + window.innerWidth / SLIDE_SIZE + (inView ? BUILT_AROUND : 0);
   const tooltip = [utteranceClass, UTTERANCE_CLASS_INFO[utteranceClass]?.description]
     .filter(Boolean)
     .join(': ');
@@ -94,7 +96,9 @@ export function ClassRow({
         <Typography component="h3" sx={{ flex: '1 1 200px', fontWeight: 700, overflowWrap: 'anywhere' }}>
           {heading}
         </Typography>
-        {lines.length > 0 && <PositionControls count={lines.length} position={moved} onMove={setMoved} />}
+        {isBuilt && lines.length > 0 && (
+          <PositionControls count={lines.length} position={moved} onMove={setMoved} />
+        )}
       </Box>
       {notes && <ClassNotes {...notes} />}
       {lines.length === 0 ? (
@@ -103,7 +107,7 @@ export function ClassRow({
         </Typography>
       ) : (
         <Box sx={{ minHeight: CARD_SIZE + 10, marginTop: 1 }}>
-          {(isEager || inView) && (
+          {isBuilt && (
             <Carousel
               label={heading}
               phoneWidth={SLIDE_WIDTH}
@@ -114,7 +118,7 @@ export function ClassRow({
             >
               {lines.map((line, index) => (
                 <div key={line.ref.path} style={{ height: '100%' }}>
-                  {index >= position - BUILT_BEFORE && index <= position + BUILT_AFTER && card(line)}
+                  {index >= position - BUILT_AROUND && index <= lastBuilt && card(line)}
                 </div>
               ))}
             </Carousel>

@@ -10,6 +10,7 @@ import TableRow from '@mui/material/TableRow';
 import { useState } from 'react';
 import { orderBy, query } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useQuery } from '@/core/data/live/useQuery';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import type { ModuleRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -18,6 +19,7 @@ import { NoRows, StaffPage } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTabs } from '@/screens/admin/frames/list/StaffTabs';
 import { LinesFace } from '../LinesFace';
 import { linesNaming, moduleForms } from '../lineQueries';
+import { useEditions } from '../useEditions';
 import { type ModuleView, UtteranceManager } from './UtteranceManager';
 
 type Module = Pick<ModuleRecord, 'value'> & Partial<ModuleRecord>;
@@ -36,6 +38,10 @@ export function UtteranceAdminScreen() {
   const records = useQueryOnce(query(gateway.leadershipQualities(), orderBy('text')));
   const modules = records.data.filter((module) => isOfEditions(module, programs));
   const groups = groupRows<Module>([ANY_MODULE, ...modules], ({ category }) => category);
+
+  // The manager joins these listeners. Begun with it, they would hold up the module's lines.
+  useEditions();
+  useQuery(gateway.agentUtterClasses());
 
   const [chosenTab, setTab] = useState<string>();
   const [view, setView] = useState<ModuleView>();
