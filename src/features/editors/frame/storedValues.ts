@@ -1,7 +1,6 @@
 /** Few fields have a type check in the database, so an editor must survive whatever it finds. */
 
-export const isMap = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isMap } from '@/core/data/isMap';
 
 export const mapOf = (value: unknown): Record<string, unknown> => (isMap(value) ? value : {});
 export const listOf = <Entry = unknown>(value: unknown): Entry[] => (Array.isArray(value) ? value : []);

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { Timestamp } from '@/core/data/records/Timestamp';
 import type { Person, UserRecord } from '@/core/data/records/user';
+import { readPerson } from '@/core/data/user/readPerson';
 import { sumInsights } from '../insights/sumInsights';
 import { administeredBrand, coachTeams, codesOf, type Team } from '../teams/coachTeams';
 import { activityOf } from './activity';
-import { asClient } from './asClient';
 import { clientsByTeam, membersByKind, organisationTeams, preselection } from './clientLists';
 
 const NOW = new Date('2031-01-15T12:00:00Z');
@@ -79,7 +79,7 @@ test('the panel opens with the first of those who were active last, else with th
 });
 
 test('members are coaches, users or anonymous, whatever they have written into their records', () => {
-  const broken = asClient({ uid: 'coach', username: { x: 1 }, roles: 'ADMIN' } as never, 'broken');
+  const broken = readPerson('broken', { uid: 'coach', username: { x: 1 }, roles: { 0: 'default' } });
   const { coaches, users, anonymous } = membersByKind(
     [
       coach,

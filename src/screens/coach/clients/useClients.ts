@@ -6,14 +6,14 @@ import type { Live } from '@/core/data/live/useLive';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { isDeleted } from '@/core/data/user/names';
+import { readPerson } from '@/core/data/user/readPerson';
 import { codesOf, type Organisation } from '../teams/coachTeams';
-import { asClient } from './asClient';
 
 // A client who did not change keeps his identity, so that a long list draws one row again and not all.
 const clients = new WeakMap<object, Person>();
 
 function clientOf(row: WithId<UserRecord>) {
-  const client = clients.get(row) ?? asClient(row, row.id);
+  const client = clients.get(row) ?? readPerson(row.id, row);
   clients.set(row, client);
   return client;
 }

@@ -8,11 +8,11 @@ import type { Live } from '@/core/data/live/useLive';
 import type { Person } from '@/core/data/records/user';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { readPerson } from '@/core/data/user/readPerson';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { SupportChatBox } from '@/features/support/conversations/SupportChatBox';
 import { clientName } from '@/features/support/teams/clientName';
-import { asClient } from '../clients/asClient';
 import { organisationTeams, preselection } from '../clients/clientLists';
 import { useClientDialogs } from '../clients/useClientDialogs';
 import { useClients } from '../clients/useClients';
@@ -148,7 +148,7 @@ function useShownPerson({ uid, isSearched }: Selection, clients: Live<Person[]>)
   const searched = useDocument(isSearched && uid ? gateway.user(uid) : undefined);
 
   if (uid === coach.uid) return { ...clients, status: 'ready', data: [coach] };
-  if (isSearched && uid) return { ...searched, data: searched.data ? [asClient(searched.data, uid)] : [] };
+  if (isSearched && uid) return { ...searched, data: searched.data ? [readPerson(uid, searched.data)] : [] };
   return { ...clients, data: clients.data.filter((client) => client.uid === uid) };
 }
 

@@ -7,6 +7,7 @@ import { useDocument } from '@/core/data/live/useDocument';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { readPerson } from '@/core/data/user/readPerson';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -29,7 +30,7 @@ import {
   SupportChatBox,
 } from '../hosted';
 import { GOALS_CARD, PersonCards, REBUILD_CARD } from '../PersonCards';
-import { type Dialogue, readDialogue, readPerson } from '../readRecords';
+import { type Dialogue, readDialogue } from '../readRecords';
 import { StaffPanel } from '../StaffPanel';
 import { ContentSelection } from './ContentSelection';
 import { DialogueTranscript } from './DialogueTranscript';

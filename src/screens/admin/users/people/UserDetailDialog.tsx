@@ -4,6 +4,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
+import { readPerson } from '@/core/data/user/readPerson';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import type { CardTable } from '@/features/editors/EditorCards';
 import { REBUILD_REMINDERS } from '@/features/profile/notifications/saveReminders';
@@ -16,7 +17,6 @@ import { FactLines } from '../FactLines';
 import { timeText } from '../facts';
 import { ClientGoalsPanel, SessionTimeline } from '../hosted';
 import { GOALS_CARD, PersonCards, REBUILD_CARD } from '../PersonCards';
-import { readPerson } from '../readRecords';
 import { StaffPanel } from '../StaffPanel';
 import { AdminActions } from './AdminActions';
 

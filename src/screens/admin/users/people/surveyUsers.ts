@@ -2,10 +2,10 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { getPages, orderBy, query, where } from '@/core/data/gateway/database';
 import type { Person } from '@/core/data/records/user';
 import { chatsOf } from '@/core/data/user/counters';
+import { readPerson } from '@/core/data/user/readPerson';
 import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
 import { groupRows, isOfEditions, tabName } from '@/screens/admin/frames/list/groupRows';
-import { readPerson } from '../readRecords';
 import { ACTIVE_WITHIN_MS, type FunnelFlags, funnelFlags } from './funnel';
 import { isTestAccount, passesFilters, type UserFilters } from './userFilters';
 

@@ -1,6 +1,6 @@
 import { timestampAt } from '@testing/timestampAt';
 import { expect, test } from 'vitest';
-import { readPerson } from '../readRecords';
+import { readPerson } from '@/core/data/user/readPerson';
 import { USER_COLUMNS } from './userColumns';
 
 const rowOf = (stored: object) =>
