@@ -53,15 +53,14 @@ async function rowOf(count: number, browser: Browser) {
 async function openRow(page: Page) {
   const link = card(page, 'An Even Keel').getByRole('button', { name: 'Click to show content' });
   const time = await link.evaluate(async (element: HTMLElement) => {
-    const stands = () => {
-      const places = [...(document.querySelector('article')?.parentElement?.parentElement?.children ?? [])];
-      const inView = places.filter((place) => place.getBoundingClientRect().top < innerHeight);
-      return inView.length > 0 && inView.every((place) => place.firstChild);
-    };
     const start = performance.now();
     element.click();
-    do await new Promise(requestAnimationFrame);
-    while (!stands());
+    let inView: Element[];
+    do {
+      await new Promise(requestAnimationFrame);
+      const places = [...(document.querySelector('article')?.parentElement?.parentElement?.children ?? [])];
+      inView = places.filter((place) => place.getBoundingClientRect().top < innerHeight);
+    } while (inView.length === 0 || inView.some((place) => !place.firstChild));
     await new Promise((drawn) => setTimeout(drawn));
     return performance.now() - start;
   });

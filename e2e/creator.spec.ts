@@ -261,6 +261,23 @@ test('a refused program keeps its draft', async ({ page, cloud }) => {
   await expect(card(page, 'Title of Program')).toContainText('Too Late');
 });
 
+test('staff start the tagger from their own editor, and are offered its questions', async ({
+  page,
+  cloud,
+}) => {
+  const [title, text] = ['A Draft on Sleep', `<p>${TEXT}</p>`];
+  await cloud.put({
+    'contents/sleep': { title, text, program: 'default', leadership_category: 'confidence', active: false },
+  });
+  await signInAsStaff(page, '/admin/contents');
+  await openRow(page, 'confidence', title);
+  await button(page, 'Generate lables and questions by AI').click();
+  await expect(page.getByRole('switch', { name: 'Active in the app' })).toBeChecked();
+  await expect(card(page, 'Active AI label tags')).toContainText('sleep: active');
+  await button(page, 'Manage Questions').click();
+  await expect(page.getByRole('group', { name: /leave your phone in the kitchen/ })).toBeVisible();
+});
+
 test('staff give an intent to a proposed article', async ({ page, cloud }) => {
   const intent = 'inform_challenge_life_money';
   const tip = { program: 'default', category: 'tips' };

@@ -12,6 +12,7 @@ import type { ContentRecord } from '@/core/data/records/content';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { OptionRows } from '@/features/editors/choices/OptionRows';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import type { EditorProps } from '@/screens/admin/frames/record/RecordDialog';
@@ -109,14 +110,18 @@ interface SectionProps extends Ticks {
   read?: Live<unknown>;
 }
 
+/** It stands from the start: one that came later would move the others under the finger. */
 function Section({ label, heading = label, tags, read, chosen, onPress }: SectionProps) {
-  if (read?.status === 'loading') return null;
-  if (read?.status === 'failed') return <LoadFailure inline what={`"${label}"`} onRetry={read.retry} />;
+  const status = read?.status ?? 'ready';
   return (
     <Panel label={label}>
       <Box role="group" aria-label={heading} sx={{ padding: 2, paddingTop: 0 }}>
         <Typography sx={{ fontWeight: 700 }}>{heading}</Typography>
-        {tags.length === 0 && <Typography color="textSecondary">There are no key words here.</Typography>}
+        {status === 'loading' && <LoadingProgress />}
+        {read?.status === 'failed' && <LoadFailure inline what="The key words" onRetry={read.retry} />}
+        {status === 'ready' && tags.length === 0 && (
+          <Typography color="textSecondary">There are no key words here.</Typography>
+        )}
         <OptionRows
           options={tags.map((value) => ({ value }))}
           stored={[]}
