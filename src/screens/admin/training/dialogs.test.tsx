@@ -67,6 +67,23 @@ test('a creator reads an intent down to the details of an example; nothing is of
   expect(errors.mock.calls.join()).not.toMatch(/permission/i);
 });
 
+test('a renamed intent is checked anew, and not by what the parser said under its old name', async () => {
+  await drawFor({ roles: ['TEAM'] }, <IntentEditorDialog {...OPEN} intent={{ id: 'yes' }} />);
+  const check = async () => {
+    await expect.poll(buttons).toContain('Edit/Change Training data examples: ');
+    press('Edit/Change Training data examples: ');
+    await expect.poll(async () => (await stored('yes'))?.accuracy).toBeDefined();
+    await expect.poll(buttons).toContain('Cancel');
+    press('Cancel');
+    return (await stored('yes'))?.accuracy?.examples;
+  };
+  expect(await check()).toBe('1.00');
+
+  const { accuracy: _, ...record } = (await stored('yes')) ?? {};
+  await cloud.put({ 'agent_responses/yes': { ...record, intent: 'inform_conclusions_agreed' } });
+  expect(await check()).toBe('1.00');
+});
+
 test('an added text leaves its old intent whole, and then its ticked alternatives are added in its place', async () => {
   await cloud.scriptAgents({ sentences: [{ reply: ['One', 'Two'] }, { reply: ['Two', 'Three'] }] });
   await drawFor({ roles: ['TEAM'] }, <AddExampleDialog {...OPEN} source="Yes. I came by bus." label={KEY} />);

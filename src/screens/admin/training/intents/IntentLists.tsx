@@ -34,7 +34,10 @@ const ASIDE_TITLES: [IntentList, string][] = [
   ['examplesFalse', 'False training examples:'],
 ];
 
-/** An intent's lists of examples, and the texts from chats that the parser has given it. */
+/**
+ * An intent's lists of examples, and the texts from chats that the parser has given it. Checks and their results go
+ * by the intent's name, so the host gives a renamed intent a new `key`: else all its examples would count as false.
+ */
 export function IntentLists({
   intent,
   movesInaccurate,
@@ -43,6 +46,7 @@ export function IntentLists({
 }: ListSettings & { intent: WithId<IntentRecord> }) {
   const gateway = useGateway();
   const { id } = intent;
+  const resultsOf = (list: string) => results(id, `${intent.intent}/${list}`);
   const waiting = useQuery(
     isStaff(useSessionUser()) && intent.class ? openTextsOf(gateway, intent.class) : undefined,
   );
@@ -57,7 +61,7 @@ export function IntentLists({
     field,
     entries: intent[field],
     record: gateway.agentIntent(id),
-    results: results(id, field),
+    results: resultsOf(field),
     canGenerate: true,
     isSorted: true,
   });
@@ -67,7 +71,7 @@ export function IntentLists({
     (result, verdict) => {
       const to = LIST_ASIDE[verdict];
       if (!movesInaccurate || !verdicts.includes(verdict) || to === from) return;
-      keepResult(results(id, to), result);
+      keepResult(resultsOf(to), result);
       return moveAside(gateway, id, result.text, from, to).catch(tellRefusal);
     };
 
@@ -103,7 +107,7 @@ export function IntentLists({
         hideWhenEmpty
         field="texts"
         entries={waiting.data.flatMap(({ text }) => text || [])}
-        results={results(id, 'texts')}
+        results={resultsOf('texts')}
       />
       {waiting.status === 'failed' && (
         <LoadFailure inline what="The open training data" onRetry={waiting.retry} />

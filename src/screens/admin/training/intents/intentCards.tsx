@@ -37,7 +37,7 @@ export function intentCards(
     { editor: 'multiSelect', title: 'NEW! Response utterances from databases', params: ['responseUtterances'], selectOptions: optionsOf(AFFIRMATION_UTTER_LABELS), noLabel: true, when: mayWrite },
     mayWrite && Boolean(intent.responseUtterances?.length) && <DynamicResponses key="dynamic" intent={intent} />,
     <Note key="on examples">{EXAMPLES_NOTE}</Note>,
-    <IntentLists key="lists" intent={intent} {...lists} />,
+    <IntentLists key={`lists of ${intent.intent}`} intent={intent} {...lists} />,
     { editor: 'array', title: 'general, past, future tense', params: ['tenses'], selectOptions: TENSES },
     { editor: 'text', title: 'Intent without tense', params: ['intent'], updateCopyTo: 'class' },
     { editor: 'select', title: 'Sentiment, Response Selector', params: ['sentiment'], selectOptions: sentiments.length > 0 ? sentiments : [sentiment] },
