@@ -39,12 +39,25 @@ interface Props<Row> {
   /** Stands between the tabs and the table. */
   aboveTable?(tab: string): ReactNode;
   order?: typeof sortRows<Row>;
+  markedAtFirst?: string;
   maxHeight?: string;
 }
 
 /** A staff page on one collection. A page that groups its rows by itself takes `StaffTabs` and `StaffTable`. */
 export function StaffList<Row extends object>(props: Props<Row>) {
-  const { title, rows, tabsBy, columns, addForm, editor, tools, aboveTable, order, maxHeight } = props;
+  const {
+    title,
+    rows,
+    tabsBy,
+    columns,
+    addForm,
+    editor,
+    tools,
+    aboveTable,
+    order,
+    markedAtFirst,
+    maxHeight,
+  } = props;
   const { programs } = useSessionUser();
   const listed = useMemo(() => rows.data.filter((row) => isOfEditions(row, programs)), [rows.data, programs]);
   const groups = useMemo(() => groupRows(listed, (row) => row[tabsBy]), [listed, tabsBy]);
@@ -80,7 +93,12 @@ export function StaffList<Row extends object>(props: Props<Row>) {
           <StaffTabs groups={groups} shown={tab} onShow={setTab} />
           {shown && aboveTable?.(tab)}
           {shown ? (
-            <StaffTable {...{ columns, order, tab, maxHeight }} name={title} rows={shown} onOpen={openRow} />
+            <StaffTable
+              {...{ columns, order, markedAtFirst, tab, maxHeight }}
+              name={title}
+              rows={shown}
+              onOpen={openRow}
+            />
           ) : (
             <NoRows>Nothing is left under "{tab}". Choose another tab.</NoRows>
           )}

@@ -14,6 +14,8 @@ interface Props<Row> {
   columns: readonly Column<Row>[];
   /** Stands in for `sortRows`. */
   order?: typeof sortRows<Row>;
+  /** The column that bears the ascending mark until the first click, though nothing is sorted yet. */
+  markedAtFirst?: string;
   /** With another tab the table begins at its top again, in the order that was chosen. */
   tab?: string;
   /** A CSS length; by default what the window leaves under a page's tabs. */
@@ -38,6 +40,7 @@ export const StaffTable = memo(function StaffTable<Row>({
   rows,
   columns,
   order = sortRows,
+  markedAtFirst,
   tab,
   maxHeight = REST_OF_WINDOW,
   isMarked,
@@ -46,6 +49,8 @@ export const StaffTable = memo(function StaffTable<Row>({
   onOpen,
 }: Props<Row>) {
   const [sort, setSort] = useState<Sort>();
+  const marked: Sort | undefined =
+    sort ?? (markedAtFirst ? { header: markedAtFirst, direction: 'asc' } : undefined);
   const sorted = useMemo(() => order(rows, columns, sort), [order, rows, columns, sort]);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const [wrappedHeight, setWrappedHeight] = useState(0);
@@ -65,14 +70,14 @@ export const StaffTable = memo(function StaffTable<Row>({
         fixedHeaderContent={() => (
           <tr aria-rowindex={1}>
             {columns.map(({ header, width }) => {
-              const direction = sort?.header === header ? sort.direction : undefined;
+              const direction = marked?.header === header ? marked.direction : undefined;
               return (
                 <th key={header} scope="col" aria-sort={direction && ARIA_SORT[direction]} style={{ width }}>
                   {header && (
                     <TableSortLabel
                       active={Boolean(direction)}
                       direction={direction}
-                      onClick={() => setSort(nextSort(sort, header))}
+                      onClick={() => setSort(nextSort(marked, header))}
                     >
                       {header}
                     </TableSortLabel>

@@ -60,6 +60,7 @@ export function IntentsAdminPage() {
       rows={isStaff(user) ? intents : { ...intents, status: 'ready' }}
       tabsBy="sentiment"
       {...table}
+      markedAtFirst="Active"
       maxHeight="max(320px, 100dvh - 270px)"
       addForm={(tabs) => (isAdmin(user) && tabs.length > 0 ? addForm(gateway, tabValues(tabs)) : undefined)}
       tools={<ClassFilterField value={filter} onChange={setFilter} />}

@@ -57,6 +57,7 @@ function Counts({ filter }: { filter: string }) {
         tab={tab}
         rows={rows}
         columns={COLUMNS}
+        markedAtFirst="Active"
         maxHeight="max(320px, 100dvh - 260px)"
         onOpen={opened.show}
       />
