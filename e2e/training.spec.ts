@@ -149,6 +149,9 @@ test('a move takes the ticked sentence alone, and leaves the unsaved edit of ano
 
 test('a new intent is opened at once, and takes waiting texts from the panel', async ({ page, cloud }) => {
   await openIntents(page);
+  await press(page, 'Active');
+  await expect(page.getByRole('columnheader', { name: 'Active' })).toHaveAttribute('aria-sort', 'descending');
+  await press(page, 'Active');
   await press(page, 'Add a new intent set');
   await page.getByLabel('1. Title').fill('Commute: failurereason');
   await page.getByLabel('intent_name').fill('inform_failurereason_commute');
@@ -173,6 +176,32 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
     { active: false, examplesPast: ['It was a rough commute and I arrived annoyed'] },
   ]);
+});
+
+test('"ADD" says so when there is no connection, and then gives a text to its intent without moving the table', async ({
+  page,
+  cloud,
+  context,
+}) => {
+  const words = 'We are moving house in spring';
+  await signIn(page, DEMO_PEOPLE.staff);
+  await page.goto('/#/admin/training');
+  const row = page.getByRole('row', { name: words });
+  const tableTop = async () => (await page.getByRole('columnheader', { name: 'Text' }).boundingBox())?.y;
+  const top = await tableTop();
+
+  await context.setOffline(true);
+  await press(row, 'ADD');
+  await expect(page.getByText('There is no connection. Please try again.')).toBeVisible();
+  await context.setOffline(false);
+
+  await expect(async () => {
+    await press(row, 'ADD');
+    await expect(row).toBeHidden({ timeout: 3000 });
+  }).toPass();
+  await expect(page.getByText(`Added ${words}`)).toBeVisible();
+  expect((await stored(cloud, 'inform_conclusions_everyday'))?.examples).toContain(words);
+  expect(await tableTop()).toBe(top);
 });
 
 test('an AI label of an article tells what its intent is, and its response can be changed there', async ({

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { messageOf } from '@/core/data/errors/messageOf';
+import { reasonOf } from '@/core/data/errors/reasonOf';
 import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
 /** For `catch`, where no status line is there to say it. */
-export const tellRefusal = (error: unknown) => showNotice(messageOf(error));
+export const tellRefusal = (error: unknown) => showNotice(reasonOf(error));
 
 /** Deeds that share one status line. Each gives its own message, or fails with one; a press during another is ignored. */
 export function useDeed() {
@@ -19,9 +19,9 @@ export function useDeed() {
     };
   }, []);
 
-  function fail(error: unknown): never {
-    if (!isShown.current) tellRefusal(error);
-    throw error;
+  function fail(cause: unknown): never {
+    if (!isShown.current) tellRefusal(cause);
+    throw new Error(reasonOf(cause), { cause });
   }
 
   return {

@@ -2,10 +2,10 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import { readParse } from './readParse';
 
-/** The parser's reading of a text, or nothing. A failure is not logged: one check would flood the log. */
+/** The parser's reading of a text, or nothing. */
 export async function askParser(gateway: FirebaseGateway, text: string) {
-  const reply = await sendToAgent(gateway, 'nluAnalysis', { text }, { logsFailure: false });
-  const result = Array.isArray(reply) ? undefined : readParse(reply);
+  const reply = await parserReply(gateway, text);
+  const result = reply && readParse(reply);
   return result && { ...result, text };
 }
 
@@ -13,6 +13,7 @@ export const PARSER_FAILED_TEXT = 'The parser did not answer.';
 
 /** The reply as it came, for those who need its rankings. Nothing where it names no class. */
 export async function parserReply(gateway: FirebaseGateway, text: string) {
+  // One check of a list would flood the log.
   const reply = await sendToAgent(gateway, 'nluAnalysis', { text }, { logsFailure: false });
   if (Array.isArray(reply) || !reply.intent?.name) return undefined;
   return { ...reply, intent: { ...reply.intent, name: reply.intent.name } };

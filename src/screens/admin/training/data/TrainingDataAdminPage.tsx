@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import MenuItem from '@mui/material/MenuItem';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
@@ -10,6 +9,7 @@ import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { StaffPage } from '@/screens/admin/frames/list/StaffPage';
 import type { IntentKey, IntentTarget } from '../assigning/giveToIntent';
+import { SelectField } from '../SelectField';
 import { useOpened } from '../useOpened';
 import { TrainingMovePanel } from './TrainingMovePanel';
 import { listColumns, TrainingTable } from './TrainingTable';
@@ -61,7 +61,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
 
   return (
     <StaffPage title="New unassigned training data">
-      <Box sx={{ margin: 1, marginBlock: 2 }}>
+      <Box sx={{ margin: 1, marginTop: 2 }}>
         <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1.5 }}>
           <Typography>Intent Tag Filter:</Typography>
           <TextField
@@ -71,20 +71,12 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
             value={tag}
             onChange={(event) => setTag(event.target.value)}
           />
-          <TextField
-            select
-            size="small"
+          <SelectField
             label="Filter Intents:"
+            options={TRAINING_FILTER_SENTIMENTS}
             value={sentiment}
-            onChange={(event) => setListing({ sentiment: event.target.value, order: 'asc' })}
-            sx={{ minWidth: 220 }}
-          >
-            {TRAINING_FILTER_SENTIMENTS.map((name) => (
-              <MenuItem key={name} value={name}>
-                {name}
-              </MenuItem>
-            ))}
-          </TextField>
+            onChange={(chosen) => setListing({ sentiment: chosen, order: 'asc' })}
+          />
           {sentiment !== ALL_CLASSES && (
             <>
               <Button
@@ -120,7 +112,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
         name="Training data"
         texts={{ ...listed, data: texts }}
         columns={listColumns({ open: opened.show, remove: deeds.remove, add: confirm }, deeds.markFalse)}
-        maxHeight="max(320px, 100dvh - 230px)"
+        maxHeight="max(320px, 100dvh - 250px)"
       />
       {subject && (
         <AddExampleDialog

@@ -90,5 +90,9 @@ interface Props {
 export function TrainingTable({ texts: { data, status, retry }, ...table }: Props) {
   if (status === 'loading') return <LoadingProgress />;
   if (status === 'failed') return <LoadFailure what="The training data" onRetry={retry} />;
-  return data.length > 0 ? <StaffTable rows={data} {...table} /> : <NoRows>No text is waiting here.</NoRows>;
+  return data.length > 0 ? (
+    <StaffTable rows={data} wraps {...table} />
+  ) : (
+    <NoRows>No text is waiting here.</NoRows>
+  );
 }

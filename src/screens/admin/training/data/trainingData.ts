@@ -11,7 +11,7 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import type { TrainingExampleRecord } from '@/core/data/records/training';
-import { askParser } from '../checks/askParser';
+import { askParser, PARSER_FAILED_TEXT } from '../checks/askParser';
 import { isUnderstood } from '../vocabulary/isUnderstood';
 
 export type TrainingText = WithId<TrainingExampleRecord>;
@@ -59,7 +59,7 @@ export const markFalse = (gateway: FirebaseGateway, { id }: TrainingText) =>
 export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
   async function readAgain({ id, text = '' }: TrainingText) {
     const result = await askParser(gateway, text);
-    if (!result) throw new Error('The parser did not answer.');
+    if (!result) throw new Error(PARSER_FAILED_TEXT);
     const ref = gateway.trainingDataItem(id);
     if (isUnderstood(result.accuracy)) await remove(ref);
     else await update(ref, { ...result, updatedAt: serverTimestamp(), createdAt: serverTimestamp() });

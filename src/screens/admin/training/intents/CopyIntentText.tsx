@@ -5,6 +5,7 @@ import type { WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { IntentRecord } from '@/core/data/records/training';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { ButtonBar } from '../ButtonBar';
 import { useDeed } from '../useDeed';
 import { copyIntentText } from './intentWrites';
 
@@ -16,14 +17,14 @@ export function CopyIntentText({ intent }: { intent: WithId<IntentRecord> }) {
 
   return (
     <Box sx={{ marginBlock: 2 }}>
-      <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
+      <ButtonBar>
         <Button variant="outlined" color="secondary" onClick={copy(false)}>
           Copy IntentText Blank
         </Button>
         <Button variant="outlined" color="secondary" onClick={copy(true)}>
           Copy IntentText Overwrite
         </Button>
-      </Box>
+      </ButtonBar>
       {busy && <Typography sx={{ marginTop: 1 }}>Start copying Intent Text and Program...</Typography>}
       {statusLine}
     </Box>

@@ -8,6 +8,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { ButtonBar } from '../ButtonBar';
 import { AFFIRMATION_UTTERS } from '../vocabulary/affirmationUtters';
 
 const TrainingDataAdminPage = lazyComponent(
@@ -34,7 +35,7 @@ export function IntentTools({ intent }: { intent: Intent }): ReactNode {
   const { sentiment, intent: name } = intent;
   const user = useSessionUser();
   return (
-    <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1, marginBlock: 2 }}>
+    <ButtonBar>
       <IntentTool intent={intent} label="Add follow-up questions">
         <QuestionManager searchByIntent={name} />
       </IntentTool>
@@ -48,7 +49,7 @@ export function IntentTools({ intent }: { intent: Intent }): ReactNode {
           <TrainingDataAdminPage moveTo={{ sentiment, intent: name }} />
         </IntentTool>
       )}
-    </Box>
+    </ButtonBar>
   );
 }
 
@@ -73,7 +74,14 @@ function IntentTool({ intent, label, children }: { intent: Intent; label: string
         onClose={() => setIsOpen(false)}
         fullScreen
         disablePadding
-        title={['Add follow up questions / content', intent.intent, ...responses.slice(0, 1)].join(' > ')}
+        title={
+          <>
+            Add follow up questions / content{' '}
+            <Box component="span" sx={{ display: 'block', fontSize: 13, fontWeight: 400, lineHeight: 1.3 }}>
+              &gt; {[intent.intent, ...responses.slice(0, 1)].join(' > ')}
+            </Box>
+          </>
+        }
       >
         {examples.length > 0 && (
           <Typography

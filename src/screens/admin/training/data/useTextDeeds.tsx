@@ -1,4 +1,5 @@
-import { messageOf } from '@/core/data/errors/messageOf';
+import Box from '@mui/material/Box';
+import { reasonOf } from '@/core/data/errors/reasonOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { giveToIntent, type IntentTarget } from '../assigning/giveToIntent';
 import { tellRefusal, useDeed } from '../useDeed';
@@ -10,7 +11,8 @@ export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {
   const { run, busy, statusLine } = useDeed();
   return {
     busy,
-    statusLine,
+    // It keeps its place while empty: a table that jumps puts another text's "DEL" under the pointer.
+    statusLine: <Box sx={{ display: 'flow-root', minHeight: 32 }}>{statusLine}</Box>,
     remove: (text: TrainingText) => deleteText(gateway, text).then(() => onGone([text]), tellRefusal),
     markFalse: (text: TrainingText) => markFalse(gateway, text).catch(tellRefusal),
 
@@ -30,7 +32,7 @@ export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {
         onGone(understood);
         const line = `Understood now: ${understood.length}. Still unsure: ${kept}.`;
         if (failures.length > 0)
-          throw new Error(`${line} Failed: ${failures.length}. ${messageOf(failures[0])}`);
+          throw new Error(`${line} Failed: ${failures.length}. ${reasonOf(failures[0])}`);
         return line;
       }),
   };
