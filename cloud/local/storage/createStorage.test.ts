@@ -33,6 +33,15 @@ test('an uploaded picture opens for everybody who has its address, until a fixtu
   expect((await fetch(address)).status).toBe(403);
 });
 
+test('an upload that is sent again finds its file, and another file under that name is refused', async () => {
+  const { gateway, address } = await uploaded();
+  const send = (file: Blob) => gateway.storageImages('users/ulla').upload('my icon #1.png', file);
+  expect(await send(PICTURE)).toBe(address);
+  await expect(send(new Blob(['other'], { type: 'image/png' }))).rejects.toMatchObject({
+    code: 'storage/unauthorized',
+  });
+});
+
 test('the client hears of a refusal, and all that is not served gets a 4xx', async () => {
   const { gateway, address } = await uploaded();
   await expect(gateway.storageImages('users/vera').upload('a.png', PICTURE)).rejects.toMatchObject({

@@ -25,7 +25,9 @@ export async function readUpload(request: IncomingMessage) {
   if (!headers['content-length']) throw new HttpError(411, 'An upload must name its length.');
   if (Number(headers['content-length']) > LARGEST_BODY) throw new HttpError(413, 'The upload is too large.');
 
-  const body = await buffer(request);
+  const body = await buffer(request).catch(() => {
+    throw new HttpError(400, 'The upload was broken off.');
+  });
   const mark = `\r\n--${boundary}`;
   const claimsStart = body.indexOf(BLANK_LINE);
   const claimsEnd = body.indexOf(mark, claimsStart);

@@ -1,5 +1,13 @@
 import type { FirebaseApp } from 'firebase/app';
-import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes } from 'firebase/storage';
+import {
+  connectStorageEmulator,
+  getDownloadURL,
+  getMetadata,
+  getStorage,
+  ref,
+  uploadBytes,
+} from 'firebase/storage';
+import { codeOf } from '../errors/codeOf';
 
 /** By itself the client would try for ten minutes, while somebody watches a spinner. */
 const RETRY_MS = 20_000;
@@ -19,6 +27,14 @@ export async function uploadImage(
     const { hostname, port } = new URL(localCloud);
     connectStorageEmulator(storage, hostname, Number(port || 80));
   }
-  const uploaded = await uploadBytes(ref(storage, path), file, { cacheControl: CACHE_CONTROL });
-  return getDownloadURL(uploaded.ref);
+  const place = ref(storage, path);
+  try {
+    await uploadBytes(place, file, { cacheControl: CACHE_CONTROL });
+  } catch (error) {
+    if (codeOf(error) !== 'storage/unauthorized') throw error;
+    // When an answer is lost the client sends the file again, and is refused because its first try took the name.
+    const stored = await getMetadata(place).catch(() => undefined);
+    if (stored?.size !== file.size) throw error;
+  }
+  return getDownloadURL(place);
 }
