@@ -74,6 +74,26 @@ test('values are chosen on cards and in dialogs', async ({ page, cloud }) => {
   });
 });
 
+test('a text that waits for the connection takes no further keys, and is stored when it is back', async ({
+  page,
+  cloud,
+  context,
+}) => {
+  await edit(page, 'Texts');
+  const title = page.locator('[role=dialog] input').first();
+  await title.fill('Sent Later');
+  await context.setOffline(true);
+  await title.press('Enter');
+  await expect(title).not.toBeFocused();
+  await title.click({ force: true });
+  await page.keyboard.type('lost');
+  await expect(title).toHaveValue('Sent Later');
+
+  await context.setOffline(false);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect((await stored(cloud)).title).toBe('Sent Later');
+});
+
 test('a picture is checked, uploaded and taken over', async ({ page, cloud }) => {
   await edit(page, 'Picture');
   const file = page.getByLabel('Image file');
@@ -87,6 +107,8 @@ test('a picture is checked, uploaded and taken over', async ({ page, cloud }) =>
   await page.route('**/v0/b/**', (route) => route.fulfill({ status: 403 }), { times: 1 });
   await button(page, 'Upload').click();
   await expect(page.getByText('The upload failed.')).toBeVisible();
+  // The file arrives, and the answer is lost.
+  await page.route('**/v0/b/**', (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, 'Upload').click();
   await save(page, 'Take over new picture');
 

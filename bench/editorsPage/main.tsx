@@ -37,7 +37,7 @@ const CARDS: CardTable<Sample> = [
   { editor: 'select', title: 'Weekday', params: ['day'], selectOptions: DAYS, emptyOption: true, addNewOption: true, max: 30 },
   { editor: 'multiSelect', title: 'Few options', params: ['few'], selectOptions: numbered(20), selectAtLeastOne: true },
   { editor: 'multiSelect', title: 'Many options', params: ['many'], selectOptions: numbered(1000), selectAtLeastOne: true },
-  { editor: 'multiSelect', title: 'Groups', params: ['grouped'], selectOptions: numbered(9).map((option, at) => ({ ...option, group: `Part ${at % 3}` })), selectPreOpen: true, groupFilter: ['_1', '_4'] },
+  { editor: 'multiSelect', title: 'Groups', params: ['grouped'], selectOptions: numbered(9).map((option, at) => ({ ...option, group: `Set ${at % 3}` })), selectPreOpen: true, groupFilter: ['_1', '_4'] },
   { editor: 'array', title: 'Days', params: ['days'], selectOptions: DAYS },
   { editor: 'map', title: 'Features', params: ['features'], noLabel: true, mapOptions: optionsOf({ darkmode: 'Start dark', gamification: 'Show badges' }), selectOptions: [{ value: true, text: 'Yes' }, { value: false, text: 'No' }] },
   <ResponseListEditor<Sample> key="responses" title="Responses" params={['responses']} noLabel max={150} addNewButton addMoveIntent="inform_sentiment_sample" />,

@@ -83,6 +83,15 @@ test('writes only the touched field, with its stamp and its copy, and then tells
   expect(updateState.mock.calls).toEqual([[change, record]]);
 });
 
+test('an untouched missing field gets its first value, unless somebody has set one meanwhile', async () => {
+  await host([{ editor: 'number', title: 'Levels', params: ['level', 'rank'], min: 1, max: 100 }]);
+  press('Edit/Change Levels');
+  await cloud.change('contents/a', { level: 77 });
+  await expect.poll(pageText).toContain('77');
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, level: 77, rank: 1 });
+});
+
 test('a refused write keeps the dialog and its draft, and a refused toggle is a notice', async () => {
   const { updateState } = await host([...TEXTS, { editor: 'boolean', title: 'Flags', params: ['active'] }]);
   press('Edit/Change Texts');

@@ -8,20 +8,22 @@ import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import type { Field, Member, OpenField } from './Member';
+import { isUnchanged } from './storedValues';
 import { fieldStore, type Target } from './storeField';
+import { SKIP } from './Verdict';
 
 interface Props<Draft> {
   card: Target & { dialogEnd?: ReactNode };
   member: Member<Draft>;
-  /** Read once: Save compares with the values at opening, whatever others store meanwhile. */
+  /** As they are stored now. Save compares with the values at opening, whatever others store meanwhile. */
   fields: Field[];
   onClose(): void;
 }
 
 /** Exists for one opening, and so do its drafts and its message. */
-export function SettingDialog<Draft>({ card, member, fields: atOpening, onClose }: Props<Draft>) {
+export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Props<Draft>) {
   const [message, setMessage] = useState('');
-  const [fields, setFields] = useState(() => atOpening.map(openField));
+  const [fields, setFields] = useState(() => live.map(openField));
   const { state, busy, save } = useSave();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -47,10 +49,19 @@ export function SettingDialog<Draft>({ card, member, fields: atOpening, onClose 
     };
   }
 
+  function decide({ name, value, draft }: OpenField<Draft>) {
+    // Some members give a missing field its first value untouched. That must not replace what somebody has set since.
+    const isSetSince =
+      value === undefined && live.some((now) => now.name === name && now.value !== undefined);
+    return isSetSince && isUnchanged(draft, member.open(value, name))
+      ? SKIP
+      : member.decide(value, draft, name);
+  }
+
   /** A refused field stops no other. All writes start at once: without a connection the first would never end. */
   async function walk() {
     const store = fieldStore(card);
-    const verdicts = fields.map(({ name, value, draft }) => ({ name, ...member.decide(value, draft, name) }));
+    const verdicts = fields.map((field) => ({ name: field.name, ...decide(field) }));
     const refusal = verdicts.find((verdict) => verdict.kind === 'refuse');
     const writes = verdicts.filter((verdict) => verdict.kind === 'write');
     setMessage(refusal?.message ?? '');
@@ -106,7 +117,8 @@ export function SettingDialog<Draft>({ card, member, fields: atOpening, onClose 
         )
       }
     >
-      <Stack sx={{ gap: 2, paddingTop: 1 }}>
+      {/* The dialog closes when the write is stored, and would take along what was typed in the meantime. */}
+      <Stack inert={busy} sx={{ gap: 2, paddingTop: 1, opacity: state.status === 'waiting' ? 0.6 : 1 }}>
         {member.dialogStart}
         {fields.map((field) => (
           <Fragment key={field.name}>{member.input(field, dialog)}</Fragment>
