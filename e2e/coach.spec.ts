@@ -3,6 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
+import { picture } from './support/picture';
 import { button, heading, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
@@ -161,6 +162,56 @@ test('an admin invites a list, makes a coach an owner, and gives up the team', a
   await chooseTab(page, 'Manage Users');
   await expect(button(page, 'Edit Ben Carter')).toBeVisible();
   await expect(button(page, 'Edit Pia')).toBeHidden();
+});
+
+test('an admin demotes an owner, gives him a picture, and changes his role twice while offline', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  const daniel = 'demo-client-daniel';
+  const stored = () => cloud.document(`users/${daniel}`);
+  await cloud.change('groups/#HARBORTEAM', { owner: [coachAdmin.uid, daniel] });
+  await cloud.change(`users/${daniel}`, { ownedGroups: ['#HARBORTEAM'] });
+  await openPanel(page, coachAdmin);
+  await chooseTab(page, 'Manage Users');
+  await button(page, 'User Management').click();
+  await button(page, 'Edit Daniel Osei').click();
+
+  await button(page, 'User Roles').click();
+  await button(page, 'Demote Coach account!').dblclick();
+  await expect.poll(stored).toMatchObject({ roles: ['OBSERVE'], ownedGroups: [] });
+
+  await button(page, 'Avatar Icon').click();
+  await tile(page, 'Edit/Change Upload New Avatar').click();
+  await page.getByLabel('Image file').setInputFiles(await picture(page, 40, 40));
+  await button(page, 'Upload').click();
+  await button(page, 'Take over new picture').click();
+  await expect.poll(stored).toMatchObject({ programLogo: expect.stringContaining(`users%2F${daniel}`) });
+  await expect(button(page, 'Take over new picture')).toBeHidden();
+
+  await context.setOffline(true);
+  await button(page, 'Anonymous User').click();
+  await button(page, 'Coachee - without change rights').click();
+  await context.setOffline(false);
+  await expect.poll(stored).toMatchObject({ roles: ['COACHEE'] });
+});
+
+test('what a client has broken in his records takes no more down than its own card', async ({
+  page,
+  cloud,
+}) => {
+  const chat = { userId: coachee.uid, coachId: 'agent', dialogueType: 'priming', createdAt: START };
+  await cloud.put({ 'dialogues/broken': { ...chat, contentSelection: 'no list' } });
+  await cloud.change(`users/${coachee.uid}`, { primingSessionFinishedAt: 'yesterday' });
+  await openPanel(page, coach);
+
+  await page.getByRole('region', { name: 'Moods' }).getByRole('button').first().click();
+  await expect(page.getByText('This part cannot be shown')).toBeVisible();
+  await expect(clientCard(page, 'Jonas Keller')).not.toContainText('Invalid Date');
+
+  await tile(page, 'Ben Carter').click();
+  await expect(page.getByText('No chats in the last six months.')).toBeVisible();
 });
 
 test("the app follows a creator's brand, and her modules are changed as they are stored", async ({

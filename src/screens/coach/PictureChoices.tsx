@@ -5,7 +5,7 @@ import { type DocumentReference, deleteField, update } from '@/core/data/gateway
 import { placeholderImage } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { ROW } from './layout';
-import { usePress } from './usePress';
+import { press } from './press';
 
 export type PictureChoice = [caption: string, address: string];
 
@@ -30,7 +30,6 @@ const PICTURE = {
 
 /** A row of pictures, of which a tap makes one the record's `programLogo`. */
 export function PictureChoices({ label, reference, current = '', choices, onChosen }: Props) {
-  const press = usePress();
   const choose = (address: string) =>
     press(() => update(reference, { programLogo: address || deleteField() }), {
       onStored: () => address && onChosen?.(address),

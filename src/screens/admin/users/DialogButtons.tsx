@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
 import { type ReactNode, useState } from 'react';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
-import { Contained } from './Contained';
+import { Contained } from '@/core/widgets/status/Contained';
 
 interface Props {
   /** One button for each. */

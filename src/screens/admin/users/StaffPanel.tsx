@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import { Panel } from '@/core/widgets/settings/Panel';
-import { Contained } from './Contained';
+import { Contained } from '@/core/widgets/status/Contained';
 
 interface Props {
   label: string;

@@ -13,18 +13,17 @@ import { isFilled } from '@/core/data/storedText';
 import { teamsOf } from '@/core/data/user/teamsOf';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { ROW, STRIPED } from '../layout';
+import { press } from '../press';
 import { type Team, teamLabel } from '../teams/coachTeams';
 import { removeOwner } from '../teams/owners';
 import { BRAND_CODE_FIELD, brandCodeOptions } from '../teams/teamCards';
 import { Help, Strong, Warning } from '../texts';
-import { usePress } from '../usePress';
 import { grantManagement, joinTeam, removeMembership } from './accountWrites';
 
 /** `teams` are the signed-in coach's. */
 export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) {
   const gateway = useGateway();
   const coach = useSessionUser();
-  const press = usePress();
   const [joined, setJoined] = useState('');
 
   // biome-ignore format: one card a line
@@ -94,7 +93,6 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
 function Standing({ user, team }: { user: Person; team: Team }) {
   const gateway = useGateway();
   const coach = useSessionUser();
-  const press = usePress();
   const isOwner = team.owner?.includes(user.uid);
   const remove = () =>
     isOwner ? removeOwner(gateway, coach, team.id, user) : removeMembership(gateway, user, team.id);

@@ -8,8 +8,8 @@ import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { press } from '../press';
 import { Help, Warning } from '../texts';
-import { usePress } from '../usePress';
 import { mayDelete, removeFromTeams } from './accountWrites';
 
 interface Props {
@@ -22,19 +22,24 @@ interface Props {
 export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
   const gateway = useGateway();
   const coach = useSessionUser();
-  const press = usePress();
   const [asks, setAsks] = useState(false);
+  const [running, setRunning] = useState<'removal' | 'deletion'>();
   const dismiss = () => setAsks(false);
 
+  // Neither shows before the server has answered.
+  function showing(name: typeof running, deed: Promise<void>) {
+    setRunning(name);
+    return deed.finally(() => setRunning(undefined));
+  }
   const saying = (text: string) => () => {
     showNotice(text);
     onRemoved();
   };
-  const remove = press(() => removeFromTeams(gateway, user, ownCodes), {
+  const remove = press(() => showing('removal', removeFromTeams(gateway, user, ownCodes)), {
     onStored: saying('User removed from group'),
     failedText: 'Failed to remove user',
   });
-  const deleteData = press(() => deleteUserData(gateway, user.uid), {
+  const deleteData = press(() => showing('deletion', deleteUserData(gateway, user.uid)), {
     onStored: saying('User deleted'),
     failedText: 'Failed to delete user',
   });
@@ -46,7 +51,11 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
         <Help>You can remove the Coach/Consultant via the 'Assigned Teams' section.</Help>
       ) : (
         // Staff may look at somebody who is in none of their teams.
-        <Button disabled={!user.groups?.some((code) => ownCodes.includes(code))} onClick={remove}>
+        <Button
+          disabled={!user.groups?.some((code) => ownCodes.includes(code))}
+          loading={running === 'removal'}
+          onClick={remove}
+        >
           Remove user
         </Button>
       )}
@@ -64,7 +73,7 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
             <Button autoFocus variant="outlined" onClick={dismiss}>
               Disagree
             </Button>
-            <Button color="error" onClick={deleteData}>
+            <Button color="error" loading={running === 'deletion'} onClick={deleteData}>
               Agree
             </Button>
           </>

@@ -8,9 +8,9 @@ import { hasRole, isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { MultiSelectSettingEditor } from '@/features/editors/choices/MultiSelectSettingEditor';
 import { isAnonymous } from '@/features/support/teams/clientName';
+import { press } from '../press';
 import { codesOf, isManager, type Team } from '../teams/coachTeams';
 import { Help, Strong, Warning } from '../texts';
-import { usePress } from '../usePress';
 import { addRole, creatorPools, demoteCoach, setAccessRole } from './accountWrites';
 
 interface Props {
@@ -29,7 +29,6 @@ const ACCESS_ROLES = [
 export function UserRoles({ user, teams }: Props) {
   const gateway = useGateway();
   const manages = isManager(useSessionUser());
-  const press = usePress();
 
   if (hasRole(user, 'REMOTECOACH')) {
     return manages ? (
@@ -72,7 +71,6 @@ export function UserRoles({ user, teams }: Props) {
 function CoachRoles({ user, teams }: Props) {
   const gateway = useGateway();
   const writer = useSessionUser();
-  const press = usePress();
   const isCreator = hasRole(user, 'COACHADMIN');
   const pools = creatorPools(writer, user, codesOf(teams.filter(({ partnerProgram }) => partnerProgram)));
 

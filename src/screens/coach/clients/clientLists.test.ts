@@ -95,16 +95,16 @@ test('members are coaches, users or anonymous, whatever they have written into t
 });
 
 test("a team's statistics add the counts, keep the first of anything else, and change no record", () => {
-  const records = [
+  const records: unknown[] = [
     { points: { focus: 3 }, top: 'focus', weeks: [1], gap: null },
     undefined,
     { points: { focus: 4, calm: 1 }, top: 'calm', weeks: [2, 5], gap: { x: 1 } },
-    { points: { calm: 2 }, top: 7 },
+    { points: { calm: 2, toString: 1 }, top: 7 },
   ];
   const before = structuredClone(records);
 
   expect(sumInsights(records as never)).toEqual({
-    points: { focus: 7, calm: 3 },
+    points: { focus: 7, calm: 3, toString: 1 },
     top: 'focus',
     weeks: [3, 5],
     gap: null,

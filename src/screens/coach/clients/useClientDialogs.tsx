@@ -4,6 +4,7 @@ import type { Live } from '@/core/data/live/useLive';
 import type { Person } from '@/core/data/records/user';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { Contained } from '@/core/widgets/status/Contained';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { COLUMN } from '../layout';
@@ -56,7 +57,7 @@ export function useClientDialogs(clients: Omit<Live<Person[]>, 'retry'>) {
     dialog: (
       <SideDialog {...frame} open={shown.isOpen} onClose={close}>
         <Box key={shown.uid} sx={{ ...COLUMN, gap: 4 }}>
-          {client ? draw(client, close) : shown.isOpen && LOADING}
+          {client ? <Contained>{draw(client, close)}</Contained> : shown.isOpen && LOADING}
         </Box>
       </SideDialog>
     ),

@@ -16,8 +16,8 @@ import { TextSettingEditor } from '@/features/editors/texts/TextSettingEditor';
 import type { Goal } from '@/features/goals/Goal';
 import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
+import { press } from '../press';
 import { Fact, Help, Strong } from '../texts';
-import { usePress } from '../usePress';
 import {
   archiveGoal,
   makeCallToAction,
@@ -69,7 +69,6 @@ const SMALL = { size: 'small', variant: 'outlined' } as const;
 
 function GoalCard({ goal, place, above }: { goal: Goal; place: number; above: Goal | undefined }) {
   const gateway = useGateway();
-  const press = usePress();
   const status = [goal.onTrack && 'On Track', goal.offTrack && 'Off Track', goal.done && 'Accomplished'];
 
   return (

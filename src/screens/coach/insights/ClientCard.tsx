@@ -16,6 +16,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { displayName } from '@/core/data/user/names';
 import { now } from '@/core/platform/clock';
 import { openExternal } from '@/core/platform/openExternal';
+import { Contained } from '@/core/widgets/status/Contained';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { EngagementProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName, isAnonymous } from '@/features/support/teams/clientName';
@@ -69,10 +70,14 @@ export function ClientCard({ user, responses, onOpen }: Props) {
         </CardAction>
       </Box>
       <Divider />
-      <ClientAssessments user={user} />
+      <Contained>
+        <ClientAssessments user={user} />
+      </Contained>
       <ReviewableContents user={user} responses={responses} />
       <Loaded live={insight} what="The statistics">
-        <EngagementProgressOverview user={user} insight={insight.data} isCoach />
+        <Contained>
+          <EngagementProgressOverview user={user} insight={insight.data} isCoach />
+        </Contained>
       </Loaded>
       <Divider />
       <Box sx={{ ...ROW, gap: 2 }}>

@@ -10,6 +10,7 @@ import { isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { readPerson } from '@/core/data/user/readPerson';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { Contained } from '@/core/widgets/status/Contained';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { SupportChatBox } from '@/features/support/conversations/SupportChatBox';
 import { clientName } from '@/features/support/teams/clientName';
@@ -121,10 +122,14 @@ export function MyUsersPanel({ teams }: { teams: CoachTeams }) {
           ) : user ? (
             <>
               <ClientCard user={user} responses={responses} onOpen={open} />
-              <Box sx={COLUMN}>
-                <SupportChatBox user={user} groupId={selection.openedFrom ?? ''} isCoach />
+              <Box key={user.uid} sx={COLUMN}>
+                <Contained>
+                  <SupportChatBox user={user} groupId={selection.openedFrom ?? ''} isCoach />
+                </Contained>
                 <Strong>User Chat Diary:</Strong>
-                <SessionTimeline key={user.uid} userId={user.uid} user={user} isCoach />
+                <Contained>
+                  <SessionTimeline userId={user.uid} user={user} isCoach />
+                </Contained>
               </Box>
             </>
           ) : (

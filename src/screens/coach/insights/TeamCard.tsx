@@ -11,6 +11,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useLive } from '@/core/data/live/useLive';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { Person } from '@/core/data/records/user';
+import { Contained } from '@/core/widgets/status/Contained';
 import { TeamProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName } from '@/features/support/teams/clientName';
 import { TopicBubbleChart } from '@/features/xp/charts/TopicBubbleChart';
@@ -43,14 +44,18 @@ export function TeamCard({ organisation, code, members }: Props) {
       <Loaded live={total} what="The team's statistics">
         {engagements?.total ? (
           <>
-            <TeamProgressOverview insight={total.data} members={members.length} />
+            <Contained>
+              <TeamProgressOverview insight={total.data} members={members.length} />
+            </Contained>
             <Heading>Team Ranking</Heading>
             <Ranking members={members} />
             <Heading>eXperience Points (XP)</Heading>
             <Typography align="center" color="textSecondary">
               Engagement Map • Topics and XP gained
             </Typography>
-            <TopicBubbleChart engagements={engagements} />
+            <Contained>
+              <TopicBubbleChart engagements={engagements} />
+            </Contained>
           </>
         ) : (
           <Help>Nobody in this team has experience points yet.</Help>

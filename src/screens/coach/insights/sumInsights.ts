@@ -10,7 +10,8 @@ function sum(total: unknown, addend: unknown): unknown {
   if (typeof total === 'number' && typeof addend === 'number') return total + addend;
   if (!isMap(total) || !isMap(addend)) return total;
 
-  const sums = Object.entries(addend).map(([key, value]) => [key, sum(total[key], value)]);
+  const before = new Map(Object.entries(total));
+  const sums = Object.entries(addend).map(([key, value]) => [key, sum(before.get(key), value)]);
   return Object.assign(Array.isArray(total) ? [] : {}, total, Object.fromEntries(sums));
 }
 

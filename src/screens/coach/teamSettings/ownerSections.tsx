@@ -11,11 +11,11 @@ import { displayName } from '@/core/data/user/names';
 import { useClients } from '../clients/useClients';
 import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
+import { press } from '../press';
 import { organisationName, type Team } from '../teams/coachTeams';
 import { addOwner, deactivateTeam, removeOwner } from '../teams/owners';
 import { useCoachTeams } from '../teams/useCoachTeams';
 import { Help, Strong } from '../texts';
-import { usePress } from '../usePress';
 
 interface Props {
   team: Team;
@@ -27,7 +27,6 @@ export function Owners(props: Props) {
   const { team, mayChange, onChanged: onStored } = props;
   const gateway = useGateway();
   const coach = useSessionUser();
-  const press = usePress();
   const members = useClients(
     useCoachTeams().data.organisations.find(({ name }) => name === organisationName(team)),
   );
@@ -100,7 +99,6 @@ export function RemoveTeam(props: Props) {
 function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deactivates: boolean }) {
   const gateway = useGateway();
   const coach = useSessionUser();
-  const press = usePress();
   const leave = () =>
     deactivates ? deactivateTeam(gateway, coach, team.id) : removeOwner(gateway, coach, team.id, coach);
 
