@@ -47,6 +47,33 @@ test('a newcomer holds a whole morning chat, sees its results and goes on for an
   await expect(page.getByText('I am happy to continue the chat.').first()).toBeVisible();
 });
 
+test('the chat stands in the middle of a half window, and its stages arrive without moving the question', async ({
+  page,
+  cloud,
+}) => {
+  await page.setViewportSize({ width: 820, height: 900 });
+  // The local back end knows no stage for this class, so the journey decides when the stages come.
+  await cloud.scriptAgents({ priming: [OPENING, says('What is on your mind?', 'utter_ask_anything')] });
+  await openMorningChat(page, cloud);
+  expect(await page.getByRole('main').boundingBox()).toMatchObject({ x: 90, width: 640 });
+
+  await button(page, 'good').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+  const stages = page.getByRole('group', { name: 'Stages of this chat' });
+  const question = page.getByText('What is on your mind?');
+  const distanceFromName = async () =>
+    ((await question.boundingBox())?.y ?? 0) - ((await page.getByText('Velmo').boundingBox())?.y ?? 0);
+  await expect(stages).toBeHidden();
+  const before = await distanceFromName();
+
+  const user = await cloud.document(`users/${firstDay.uid}`);
+  await cloud.change(`dialogues/${user?.currentDialogue}`, {
+    dialogueStage: { mindset: { phase: 'started' } },
+  });
+  await expect(stages).toBeVisible();
+  expect(await distanceFromName()).toBe(before);
+});
+
 test('the chat goes on when the agent fails or says nothing, and can be ended early', async ({
   page,
   cloud,

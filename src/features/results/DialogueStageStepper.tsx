@@ -43,12 +43,15 @@ interface Props {
   finished?: boolean;
   /** Shaped to stand among the coach's bubbles. */
   chatPaddingProfile?: boolean;
+  /** The stages are on their way: their place is kept, so that nothing moves when they arrive. */
+  isAwaited?: boolean;
 }
 
 /** How far a session has come. A tap on a step explains it. */
-export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile }: Props) {
+export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile, isAwaited }: Props) {
   const { tell, alert } = useAlert();
-  if (Object.keys(stages).length === 0) return null;
+  const isEmpty = Object.keys(stages).length === 0;
+  if (isEmpty && !isAwaited) return null;
   const active = activeStage(stages);
 
   return (
@@ -71,6 +74,7 @@ export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile
           marginTop: '4px',
           borderTopLeftRadius: 4,
         },
+        isEmpty && { visibility: 'hidden' },
       ]}
     >
       {STAGES.map((name, step) => {

@@ -14,6 +14,8 @@ import { controlsOf, tipIntentOf } from './sentenceTips';
 export interface SentenceAids extends ReaderProps {
   /** Gives the stages, the question's explanation, and the module for the tips. */
   dialogue?: DialogueRecord;
+  /** The dialogue has no stages yet, but is about to get them. */
+  awaitsStages?: boolean;
   /** The stage stepper, and each sentence's controls. */
   allowInteraction?: boolean;
   /** Each sentence's controls, without the stepper. */
@@ -62,7 +64,13 @@ export function CoachTurn(props: Props) {
     const showsStages = isLast && allowInteraction && Boolean(message.utteranceClass?.length);
     return (
       <>
-        {showsStages && <DialogueStageStepper stages={dialogue?.dialogueStage} chatPaddingProfile />}
+        {showsStages && (
+          <DialogueStageStepper
+            stages={dialogue?.dialogueStage}
+            isAwaited={props.awaitsStages}
+            chatPaddingProfile
+          />
+        )}
         <SentenceFrame
           bubble={bubble}
           isLast={isLast}

@@ -12,8 +12,10 @@ import { alpha, type Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
+import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { useOpenInspiration } from '../inspiration/useOpenInspiration';
 import { useChat, useChatState } from '../screen/ChatContext';
+import { ROOM_FOR_SIDE_BUTTONS, WIDEST_COLUMN } from '../screen/chatColumn';
 import { TabIcon } from '../screen/TabIcon';
 import type { ChatDialog } from '../session/Chat';
 import { selectTab } from '../session/choices';
@@ -24,16 +26,16 @@ import { type ChatOption, chatOptions } from './chatOptions';
 
 const backdrop = ({ palette }: Theme) => ({ backgroundColor: alpha(palette.themeDarkBlue, 0.95) });
 /** At the lower right of the chat's column, above the button that opened it. */
-const corner = {
+const corner = (roomBeside: number) => ({
   alignSelf: 'end',
   alignItems: 'end',
   gap: 1.5,
-  margin: '0 max(12px, 50% - 398px) calc(16px + env(safe-area-inset-bottom)) auto',
+  margin: `0 calc(12px + max(${roomBeside}px, 50% - ${WIDEST_COLUMN / 2}px)) calc(16px + env(safe-area-inset-bottom)) auto`,
   padding: 0.5,
   background: 'none',
   boxShadow: 'none',
   color: 'common.white',
-};
+});
 const item = {
   justifyContent: 'space-between',
   gap: 2,
@@ -52,6 +54,7 @@ export function OptionsMenu({ open, onClose }: { open: boolean; onClose(): void 
   const dialogue = useChatState((state) => state.dialogue);
   const tab = useChatState((state) => state.tab);
   const actions = useActions();
+  const roomBeside = useIsMobile() ? 0 : ROOM_FOR_SIDE_BUTTONS;
   useCloseOnBack(open, onClose);
 
   function choose(option: ChatOption) {
@@ -65,7 +68,10 @@ export function OptionsMenu({ open, onClose }: { open: boolean; onClose(): void 
       open={open}
       onClose={() => onClose()}
       transitionDuration={{ enter: 200, exit: 0 }}
-      slotProps={{ backdrop: { sx: backdrop }, paper: { 'aria-label': 'Chat Options', sx: corner } }}
+      slotProps={{
+        backdrop: { sx: backdrop },
+        paper: { 'aria-label': 'Chat Options', sx: corner(roomBeside) },
+      }}
     >
       <MenuList aria-label="Chat Options" autoFocus disablePadding sx={{ outline: 'none !important' }}>
         {chatOptions({ user, dialogue, tab })

@@ -12,10 +12,10 @@ import { ChatContext } from './ChatContext';
 import { ChatDialogs } from './ChatDialogs';
 import { ChatHeader } from './ChatHeader';
 import { ChatPage } from './ChatPage';
+import { besideSideButtons, WIDEST_COLUMN } from './chatColumn';
 import { useChatVisit } from './useChatVisit';
 
-const column = { display: 'flex', flexDirection: 'column', width: '100%', maxWidth: 820 };
-const roomForSideButtons = { '@media (max-width: 1000px)': { paddingRight: '90px' } };
+const column = { display: 'flex', flexDirection: 'column', width: '100%', maxWidth: WIDEST_COLUMN };
 const likeAnApp = { userSelect: 'none', '& *': { scrollbarWidth: 'none' } };
 
 /** The morning and evening chat: a header, the conversation, and the answer field that never scrolls away. */
@@ -38,7 +38,7 @@ export function ChatScreen() {
         sx={[
           { position: 'fixed', inset: 0, display: 'flex', justifyContent: 'center' },
           !isBrowser() && likeAnApp,
-          !isMobile && roomForSideButtons,
+          !isMobile && besideSideButtons,
         ]}
       >
         <Paper component="main" square elevation={16} sx={{ ...column, borderRadius: 0 }}>

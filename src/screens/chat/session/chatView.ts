@@ -1,5 +1,6 @@
 /** What the state of a chat means for the screen. */
 import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { hasClass } from '../transcript/ChatMessage';
 import { ratingScaleOf } from '../transcript/ratings';
 import type { ChatState } from './Chat';
 
@@ -27,6 +28,13 @@ export const isFailing = ({ failing }: ChatState): boolean => Object.values(fail
 
 export const awaitsReply = ({ messages, missedReply }: ChatState): boolean =>
   messages.at(-1)?.isCoach === false && !missedReply;
+
+/** The back end notes the stages a moment after the reply to the first answer. An open chat gets none. */
+export const awaitsStages = ({ dialogue, messages, tab }: ChatState): boolean =>
+  !dialogue?.dialogueStage &&
+  tab === 'Coach' &&
+  messages.findIndex(({ isCoach }) => !isCoach) === messages.length - 2 &&
+  !hasClass(messages.at(-1), 'utter_inform_openchat');
 
 export function isCoachTyping(state: ChatState): boolean {
   const view = chatView(state);

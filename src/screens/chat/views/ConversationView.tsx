@@ -5,7 +5,7 @@ import { wantsMentoring } from '../answer/offers';
 import { QuickActions } from '../answer/QuickActions';
 import { Conversation } from '../messages/Conversation';
 import { useChat, useChatState } from '../screen/ChatContext';
-import { awaitsReply, isQuestionOpen } from '../session/chatView';
+import { awaitsReply, awaitsStages, isQuestionOpen } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
 import { takeSentenceTips } from '../tips/takeSentenceTips';
@@ -33,6 +33,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
   const mayChangeQuestion = useChatState((state) => state.changeQuestionAvailable > 0);
   const isWaiting = useChatState(awaitsReply);
+  const areStagesDue = useChatState(awaitsStages);
   const isOpen = useChatState(isQuestionOpen);
   const recommended = useChatState(({ tips }) => tips?.recommended);
   const typing = useCoachTyping(messages.at(-1));
@@ -45,6 +46,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         <Conversation
           messages={messages}
           dialogue={dialogue}
+          awaitsStages={areStagesDue}
           speech={speech}
           {...typing}
           recommendations={isMentoring ? recommended : undefined}
