@@ -113,7 +113,7 @@ function List({ found: { data, status, retry }, ...props }: Props & { found: Liv
             onOpen={(item, kind) => open(item, kind === 'comment' ? kind : 'content')}
           />
           {props.footer && (
-            <Typography variant="body2" color="textSecondary" align="center">
+            <Typography variant="body2" color="info" align="center">
               {props.footer}
             </Typography>
           )}
@@ -139,7 +139,11 @@ function Heading({ title, hasLink, hasHelp }: { title: string; hasLink?: boolean
         {title}
       </Typography>
       {hasLink && (
-        <Link component={RouterLink} to={ROUTES.CONTENT} sx={{ flex: 'none', color: 'accentText' }}>
+        <Link
+          component={RouterLink}
+          to={ROUTES.CONTENT}
+          sx={{ flex: 'none', color: 'accentText', fontWeight: 700 }}
+        >
           See All &gt;
         </Link>
       )}

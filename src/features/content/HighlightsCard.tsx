@@ -1,4 +1,3 @@
-import Card from '@mui/material/Card';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
@@ -8,8 +7,8 @@ import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { now } from '@/core/platform/clock';
-import { ContentTipsList } from './ContentTipsList';
 import { chooseHighlights } from './chooseHighlights';
+import { TipsCard } from './TipsCard';
 
 const MOST_PROMOTED = 2;
 
@@ -41,16 +40,14 @@ export function HighlightsCard({ linkToContent = true }: { linkToContent?: boole
   if (!choice?.ids.length) return null;
 
   return (
-    <Card sx={{ padding: { xs: 2, sm: 2.5 }, '&:empty': { display: 'none' } }}>
-      <ContentTipsList
-        swipe
-        specialQuery="contentByIds"
-        qualityFilter={choice.ids}
-        titleOfGroup={choice.title}
-        linkToContent={linkToContent && featureUnlock(user, 'content').valid}
-        hasHelp
-        footer="Selected articles • Actionable tips"
-      />
-    </Card>
+    <TipsCard
+      swipe
+      specialQuery="contentByIds"
+      qualityFilter={choice.ids}
+      titleOfGroup={choice.title}
+      linkToContent={linkToContent && featureUnlock(user, 'content').valid}
+      hasHelp
+      footer="Selected articles • Actionable tips"
+    />
   );
 }

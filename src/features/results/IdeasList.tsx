@@ -4,7 +4,6 @@ import IdeaIcon from '@mui/icons-material/LightbulbOutlined';
 import SubmitIcon from '@mui/icons-material/ReplyRounded';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import Card from '@mui/material/Card';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
@@ -12,7 +11,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { SelectedContent } from '@/core/data/records/content';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { useContentReader } from '@/features/content/useContentReader';
-import { CardTitle } from './CardTitle';
+import { HomeCard } from '@/features/tutorials/HomeCard';
 import { wholeContent } from './wholeContent';
 
 const MOST_IDEAS = 3;
@@ -21,7 +20,7 @@ const LONGEST_CONCLUSION = 139;
 interface Props {
   dialogue: DialogueRecord;
   messageSubmit?: (idea: string) => void;
-  tutorialOpen?: (family: string) => void;
+  hasHelp?: boolean;
 }
 
 const row = {
@@ -40,7 +39,7 @@ const tappable = ({ palette, borderRadius }: Theme) => ({
 });
 
 /** What the tips of a session suggest, and the session's last conclusion. */
-export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
+export function IdeasList({ dialogue, messageSubmit, hasHelp }: Props) {
   const { contentSummary = [], contentSelection = [], contentOpened = [], lastConclusions } = dialogue;
   const gateway = useGateway();
   const [tapped, setTapped] = useState<string[]>([]);
@@ -60,9 +59,12 @@ export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
   }
 
   return (
-    <section aria-label="Ideas">
-      <Card sx={{ display: 'grid', gap: 0.5, padding: 2 }}>
-        <CardTitle title="Ideas" onHelp={tutorialOpen && (() => tutorialOpen('content'))} />
+    <HomeCard
+      title="Ideas"
+      help={hasHelp ? 'content' : undefined}
+      footer="Reflection • Conclusions • Actions"
+    >
+      <Box sx={{ display: 'grid', gap: 0.5 }}>
         {[...contentSummary.slice(0, MOST_IDEAS).entries()].map(([position, idea]) => {
           const content = contentSelection[position];
           return content ? (
@@ -78,12 +80,9 @@ export function IdeasList({ dialogue, messageSubmit, tutorialOpen }: Props) {
           );
         })}
         <Conclusion text={lastConclusions?.at(-1)} />
-      </Card>
-      <Typography variant="caption" component="p" color="textSecondary" align="center" sx={{ marginTop: 1 }}>
-        Reflection • Conclusions • Actions
-      </Typography>
+      </Box>
       {reader}
-    </section>
+    </HomeCard>
   );
 }
 

@@ -1,13 +1,14 @@
 import CheckIcon from '@mui/icons-material/CheckCircleRounded';
 import PlainIcon from '@mui/icons-material/RadioButtonUncheckedRounded';
 import Box from '@mui/material/Box';
-import Card from '@mui/material/Card';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
+import { useState } from 'react';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
+import { HomeCard } from '@/features/tutorials/HomeCard';
+import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { AverageMindsetGauge } from './AverageMindsetGauge';
-import { CardTitle } from './CardTitle';
 import { DialogueStageStepper } from './DialogueStageStepper';
 import { IdeasList } from './IdeasList';
 import { sessionResults } from './sessionResults';
@@ -21,7 +22,8 @@ interface Props {
   showSentiments?: boolean;
   /** With it a tapped idea is handed over instead of opened. */
   messageSubmit?: (idea: string) => void;
-  tutorialOpen?: (family: string) => void;
+  /** The cards lead to their tutorials. */
+  hasHelp?: boolean;
 }
 
 /** Sums up a session that the back end has analysed. Before that it draws nothing. */
@@ -31,17 +33,17 @@ export function SessionResultsCard({
   showPhase = true,
   showSentiments = true,
   messageSubmit,
-  tutorialOpen,
+  hasHelp,
 }: Props) {
+  const [showsHelp, setShowsHelp] = useState(false);
   const results = sessionResults(dialogue);
   if (!results) return null;
   const { sentiments } = dialogue;
-  const onHelp = tutorialOpen && (() => tutorialOpen('insights'));
+  const onHelp = hasHelp ? () => setShowsHelp(true) : undefined;
 
   return (
     <Stack spacing={2}>
-      <Card component="section" aria-label="Reflection Score" sx={{ display: 'grid', gap: 2, padding: 2 }}>
-        <CardTitle title="Reflection Score" onHelp={onHelp} />
+      <HomeCard title="Reflection Score" help={hasHelp ? 'insights' : undefined}>
         {showPhase && <DialogueStageStepper stages={dialogue.dialogueStage} finished />}
         {sentiments && Object.keys(sentiments).length > 0 ? (
           <AverageMindsetGauge title="Trending Mindset" sentiments={sentiments} onHelp={onHelp} />
@@ -51,10 +53,9 @@ export function SessionResultsCard({
         {showSentiments && sentiments && (
           <TopResponsesCard title="Trending Topics" sentiments={sentiments} onHelp={onHelp} />
         )}
-      </Card>
-      {showIdeas && (
-        <IdeasList dialogue={dialogue} messageSubmit={messageSubmit} tutorialOpen={tutorialOpen} />
-      )}
+        <TutorialsDialog open={showsHelp} badgeFamily="insights" onClose={() => setShowsHelp(false)} />
+      </HomeCard>
+      {showIdeas && <IdeasList dialogue={dialogue} messageSubmit={messageSubmit} hasHelp={hasHelp} />}
     </Stack>
   );
 }

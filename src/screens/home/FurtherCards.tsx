@@ -12,6 +12,7 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
 import { useAssessments } from '@/features/assessments/useAssessments';
+import { useQuestionnaires } from '@/features/assessments/useQuestionnaires';
 import { CoachingAgendaCard } from '@/features/plan/day/CoachingAgendaCard';
 import { DailyChallengesCard } from '@/features/plan/day/DailyChallengesCard';
 import { SelfAssessmentCard } from '@/features/plan/day/SelfAssessmentCard';
@@ -41,6 +42,8 @@ export function FurtherCards() {
   const isPhone = screen === 'mobile';
   const shown = homeCards(user, screen);
   const assessments = useAssessments(user);
+  const questionnaires = useQuestionnaires(user);
+  const offersTests = questionnaires.status === 'loading' || questionnaires.data.tiles.length > 0;
   const tiles = useRef<HTMLDivElement>(null);
   const scrollToTiles = () => tiles.current?.scrollIntoView({ block: 'center', behavior: scrollBehavior() });
 
@@ -63,7 +66,10 @@ export function FurtherCards() {
           <OwnPlanEngagement benchmark={MODULE_BENCHMARK} />
         </div>
       )}
-      <CoachingPlanCard cardMode={screenWidth < NARROW_PHONE} onTest={scrollToTiles} />
+      <CoachingPlanCard
+        cardMode={screenWidth < NARROW_PHONE}
+        onTest={offersTests ? scrollToTiles : undefined}
+      />
       {!isPhone && shown.highlights && <HighlightsCard />}
       <SelfAssessmentTiles ref={tiles} user={user} onOpen={assessments.open} />
       {isPhone && shown.highlights && <HighlightsCard />}

@@ -7,7 +7,7 @@ import { hasEnded } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { NewcomerAgenda } from '../views/NewcomerAgenda';
 
-/** What the session has brought so far. `onLeave` comes before anything that takes its dialog's place. */
+/** What the session has brought so far. `onLeave` comes before an idea goes into the answer field. */
 export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onLeave(): void }) {
   const chat = useChat();
   const isGuided = useChatState(({ way }) => way !== 'mentor');
@@ -17,11 +17,6 @@ export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onL
     submitInspiration(chat, idea);
   }
 
-  function openTutorial(family: string) {
-    onLeave();
-    chat.setState({ dialog: { name: 'tutorials', family } });
-  }
-
   return (
     <>
       <SessionResultsCard
@@ -29,7 +24,7 @@ export function SessionInsights({ dialogue, onLeave }: { dialogue: Dialogue; onL
         showIdeas
         // After the end there is no answer field to take an idea, so it opens for reading.
         messageSubmit={hasEnded(dialogue) ? undefined : takeIdea}
-        tutorialOpen={openTutorial}
+        hasHelp
       />
       {!dialogue.wordCollection && isGuided && dialogue.dialogueStage && (
         <>

@@ -1,6 +1,7 @@
 import TipsIcon from '@mui/icons-material/LightbulbOutlined';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
+import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { useRef } from 'react';
 import { chatsOf } from '@/core/data/user/counters';
@@ -21,6 +22,7 @@ import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
 
 const centred = { display: 'grid', justifyItems: 'center', gap: 1, marginBlock: 1, textAlign: 'center' };
+const tileFrame = { padding: { xs: 0.75, sm: 1.25 }, '&:empty': { display: 'none' } };
 
 /** After the session: last words, goals, results and tips. The results arrive while it is shown. */
 export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
@@ -33,7 +35,6 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   if (!dialogue) return null;
 
   const hasResults = Boolean(dialogue.wordCollection) || dialogue.dialogueStage?.awareness?.phase === 'ended';
-  const openTutorial = (family: string) => chat.setState({ dialog: { name: 'tutorials', family } });
   const anotherRound = { endIcon: <TabIcon tab="Coach" />, onClick: () => startAnotherRound(chat) };
 
   return (
@@ -68,19 +69,25 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         showHelp
         onMoment={(moment) => chat.setState({ moment })}
       />
-      <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} tutorialOpen={openTutorial} />
+      <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} hasHelp />
       {isNewcomer && (
-        <ImageTile
-          title="Open"
-          subtitle="Tutorial"
-          strongSubtitle
-          clickText="Show"
-          image={Badge_XP_start}
-          backgroundColor="white"
-          onClick={() => openTutorial('total')}
-        />
+        <Card sx={tileFrame}>
+          <ImageTile
+            title="Open"
+            subtitle="Tutorial"
+            strongSubtitle
+            clickText="Show"
+            image={Badge_XP_start}
+            backgroundColor="transparent"
+            onClick={() => chat.setState({ dialog: { name: 'tutorials', family: 'total' } })}
+          />
+        </Card>
       )}
-      {!isNewcomer && hasResults && <LatestMilestone />}
+      {!isNewcomer && hasResults && (
+        <Card sx={tileFrame}>
+          <LatestMilestone />
+        </Card>
+      )}
       {!isNewcomer && !hasResults && (
         <Box sx={centred}>
           <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
@@ -96,7 +103,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         <Typography>Want to chat more?</Typography>
         <Button {...anotherRound}>Dive into another round!</Button>
       </Box>
-      <NewcomerAgenda />
+      <NewcomerAgenda help="mission" />
       <Challenge />
       <QuoteOfTheDay />
     </>

@@ -1,4 +1,4 @@
-import { ContentTipsList } from '@/features/content/ContentTipsList';
+import { TipsCard } from '@/features/content/TipsCard';
 import { useChatState } from '../screen/ChatContext';
 
 export function GeneralTips() {
@@ -6,7 +6,7 @@ export function GeneralTips() {
   if (!tips || tips.length < 2) return null;
   const ids = tips.flatMap(({ contentId }) => contentId ?? []);
   return (
-    <ContentTipsList
+    <TipsCard
       titleOfGroup="General Tips"
       specialQuery="contentByIds"
       qualityFilter={ids}
@@ -20,7 +20,7 @@ export function GeneralTips() {
 export function QuoteOfTheDay() {
   const user = useChatState((state) => state.user);
   return (
-    <ContentTipsList
+    <TipsCard
       titleOfGroup="Quote of the Day"
       specialQuery="randomQuotes"
       qualityFilter={user.todaysLeadershipQuality || user.currentLeadershipQuality || ''}

@@ -62,15 +62,17 @@ export function VisionJourneyCard({ title = 'Vision and Journey' }: { title?: st
       {journey.preview.length > 0 && (
         <>
           {cardsOf(journey.preview, true)}
-          <ReminderButton />
-          <Button
-            variant="outlined"
-            component={Link}
-            to={ROUTES.JOURNAL}
-            sx={{ justifySelf: 'end', marginBlock: -1, color: 'accentText' }}
-          >
-            See All &gt;
-          </Button>
+          <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between' }}>
+            <ReminderButton />
+            <Button
+              variant="outlined"
+              component={Link}
+              to={ROUTES.JOURNAL}
+              sx={{ paddingInline: 1, color: 'accentText' }}
+            >
+              See All &gt;
+            </Button>
+          </Box>
         </>
       )}
       <JourneyDialog
