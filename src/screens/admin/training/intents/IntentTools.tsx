@@ -45,7 +45,7 @@ export function IntentTools({ intent }: { intent: Intent }): ReactNode {
         </IntentTool>
       )}
       {isAdmin(user) && (
-        <IntentTool intent={intent} label="Check training data">
+        <IntentTool intent={intent} label="Check training data" isPage>
           <TrainingDataAdminPage moveTo={{ sentiment, intent: name }} />
         </IntentTool>
       )}
@@ -62,8 +62,16 @@ export function DynamicResponses({ intent }: { intent: Intent }): ReactNode {
   );
 }
 
+interface ToolProps {
+  intent: Intent;
+  label: string;
+  /** A whole page brings its own margins. */
+  isPage?: boolean;
+  children: ReactNode;
+}
+
 /** A button that shows its children over the whole screen, under the intent's name. */
-function IntentTool({ intent, label, children }: { intent: Intent; label: string; children: ReactNode }) {
+function IntentTool({ intent, label, isPage, children }: ToolProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { examples = [], responses = [] } = intent;
   return (
@@ -91,7 +99,7 @@ function IntentTool({ intent, label, children }: { intent: Intent; label: string
             {examples.join().slice(0, 200)} ...
           </Typography>
         )}
-        {children}
+        {isPage ? children : <Box sx={{ padding: 2 }}>{children}</Box>}
       </SideDialog>
     </>
   );

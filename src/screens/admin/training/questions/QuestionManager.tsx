@@ -1,21 +1,20 @@
 import Box from '@mui/material/Box';
-import TextField from '@mui/material/TextField';
-import Typography from '@mui/material/Typography';
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { PageTabs } from '@/screens/admin/frames/browse/PageTabs';
+import { PathLine } from '@/screens/admin/frames/browse/PathLine';
+import { TextFilter } from '@/screens/admin/frames/browse/TextFilter';
 import { NoRows, StaffLoading } from '@/screens/admin/frames/list/StaffPage';
-import { ButtonBar } from '../ButtonBar';
 import type { LineRef } from '../lines/Line';
 import { LinesFace } from '../lines/LinesFace';
 import { useEditions } from '../lines/useEditions';
 import { useReanalysis } from '../lines/useReanalysis';
 import { SelectField } from '../SelectField';
-import { TextButton } from '../TextButton';
 import { useOpened } from '../useOpened';
 import { UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { ClassPurpose, GroupBlock, type Names } from './GroupBlock';
@@ -67,24 +66,17 @@ export function QuestionManager(mode: QuestionMode): ReactNode {
   };
 
   return (
-    <Box sx={{ padding: { xs: 1, sm: 2 }, color: 'pageText' }}>
-      {pageCount > 1 && <Pager page={page} onPage={setPage} />}
-      <PathLine place={place} names={names} onPlace={go} />
-      <ButtonBar isAtEnd>
+    <Box sx={{ color: 'pageText' }}>
+      <PageTabs count={pageCount} page={page} onPage={setPage} />
+      <Path place={place} names={names} onPlace={go}>
         <SelectField
           label="Filter User Groups: "
           options={LIFE_STAGE_FILTERS}
           value={stage}
           onChange={setStage}
         />
-        <TextField
-          size="small"
-          placeholder="Filter Selection by Text"
-          value={text}
-          onChange={({ target }) => setText(target.value)}
-          slotProps={{ htmlInput: { 'aria-label': 'Filter Selection by Text' } }}
-        />
-      </ButtonBar>
+        <TextFilter value={text} onChange={setText} />
+      </Path>
       <LinesFace
         of={load}
         what="The questions"
@@ -121,45 +113,31 @@ export function QuestionManager(mode: QuestionMode): ReactNode {
   );
 }
 
-function Pager({ page, onPage }: { page: number; onPage(page: number): void }) {
-  const link = (index: number) => (
-    <TextButton aria-current={index === page} onClick={() => onPage(index)}>
-      {index === page ? <b>Page {index + 1}</b> : `Page ${index + 1}`}
-    </TextButton>
-  );
-  return (
-    <Typography component="div">
-      {link(0)} | {link(1)}
-    </Typography>
-  );
+interface PathProps {
+  place: Place;
+  names: Names;
+  onPlace(place: Place): void;
+  children: ReactNode;
 }
 
 /** Each step leads back to its level. The last one closes itself, unless it is the group. */
-function PathLine({ place, names, onPlace }: { place: Place; names: Names; onPlace(place: Place): void }) {
-  const { group, section, utteranceClass } = place;
+function Path({ place: { group, section, utteranceClass }, names, onPlace, children }: PathProps) {
   const info = utteranceClass ? UTTERANCE_CLASS_INFO[utteranceClass] : undefined;
-  const steps = [
-    { name: 'My Programs', to: {} },
-    { name: lookupValueField(names.programs, group), to: { group } },
-    { name: lookupValueField(names.modules, section), to: utteranceClass ? { group, section } : { group } },
-    { name: info?.name ?? utteranceClass, to: { group, section }, isClass: true },
-  ].filter(({ name }) => name);
-
+  const targets = [{}, { group }, utteranceClass ? { group, section } : { group }, { group, section }];
   return (
-    <Typography component="nav" aria-label="Path">
-      {steps.map(({ name, to, isClass }, depth) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a step is its depth
-        <Fragment key={depth}>
-          {depth > 0 && ' > '}
-          <TextButton
-            tone={isClass ? 'successText' : depth < steps.length - 1 ? 'accentText' : 'pageText'}
-            onClick={() => onPlace(to)}
-          >
-            {isClass ? <b>{name}</b> : name}
-          </TextButton>
-        </Fragment>
-      ))}
+    <>
+      <PathLine
+        steps={[
+          lookupValueField(names.programs, group),
+          lookupValueField(names.modules, section),
+          info?.name ?? utteranceClass,
+        ]}
+        endColor={utteranceClass && 'successText'}
+        onBack={(depth) => onPlace(targets[depth] ?? {})}
+      >
+        {children}
+      </PathLine>
       <ClassPurpose text={info?.description} />
-    </Typography>
+    </>
   );
 }

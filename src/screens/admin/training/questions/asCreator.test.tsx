@@ -1,56 +1,17 @@
 // @vitest-environment jsdom
 import { demoData } from '@cloud/seed/demoData';
-import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { draw, pageText } from '@testing/draw';
+import { choose, click, drawForFreya, shows, within } from '@testing/creatorScreen';
+import { pageText } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
-import type { ReactNode } from 'react';
-import { flushSync } from 'react-dom';
-import { defaultFallbackInView } from 'react-intersection-observer';
 import { expect, test } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { UtteranceRecord } from '@/core/data/records/training';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
 import { AddQuestionWizard } from '../wizard/AddQuestionWizard';
 import { QuestionManager } from './QuestionManager';
 
-// The page of the tests has no layout.
-defaultFallbackInView(true);
-
 const cloud = testCloud({ seed: demoData });
-const PATIENT = { timeout: 15_000 };
 const SHARED = 'Which of your values has cost you something?';
 
 const quizLines = () => cloud.collection<UtteranceRecord>('agent_utterances/utter_ask_quiz/utterances');
-const shows = (text: string) => expect.poll(pageText, PATIENT).toContain(text);
-const within = (name: string) => `[aria-label="${name}"]`;
-
-/** Waits for the first control whose name begins so. */
-async function click(name: string, scope = '') {
-  const find = () =>
-    [...document.querySelectorAll<HTMLElement>(`${scope} :is(button:enabled, label, [role=option])`)].find(
-      (each) => (each.ariaLabel ?? each.textContent).startsWith(name),
-    );
-  await expect.poll(find, PATIENT).toBeDefined();
-  flushSync(() => find()?.click());
-}
-
-async function choose(select: string, option: string) {
-  const list = document.querySelector(`[role=combobox]${select}`);
-  flushSync(() => list?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true })));
-  await click(option, '[role=listbox]');
-}
-
-async function drawForFreya(screen: ReactNode) {
-  const { uid } = DEMO_PEOPLE.creator;
-  const user = { ...(await cloud.document(`users/${uid}`)), uid };
-  draw(
-    <GatewayContext value={await cloud.signIn(DEMO_PEOPLE.creator)}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{screen}</SessionContext>
-    </GatewayContext>,
-  );
-}
 
 async function openPowerQuestions() {
   await click('Show Modules', within('Lead Through Change'));
@@ -60,7 +21,7 @@ async function openPowerQuestions() {
 
 test('in her program she creates a question and switches it on; a filter reaches the open section', async () => {
   const before = (await quizLines()).map(({ id }) => id);
-  await drawForFreya(<QuestionManager />);
+  await drawForFreya(cloud, <QuestionManager />);
   await openPowerQuestions();
   await shows('3 items');
   await choose('', 'student');
@@ -79,7 +40,7 @@ test('in her program she creates a question and switches it on; a filter reaches
 
 test('among given questions she creates none, and only reads the one that she shares', async () => {
   const ids = (await quizLines()).filter(({ template }) => template.text === SHARED).map(({ id }) => id);
-  await drawForFreya(<QuestionManager searchByUtterIds={ids} />);
+  await drawForFreya(cloud, <QuestionManager searchByUtterIds={ids} />);
   await openPowerQuestions();
   await click('Edit', within(SHARED));
   await shows('You cannot modify or deactivate this question');
@@ -92,7 +53,7 @@ test('among given questions she creates none, and only reads the one that she sh
 }, 60_000);
 
 test('for a foreign question the wizard saves one of her own, which she can then modify', async () => {
-  await drawForFreya(<AddQuestionWizard source={['Hello.', SHARED]} />);
+  await drawForFreya(cloud, <AddQuestionWizard source={['Hello.', SHARED]} />);
   await click('Go');
   await click('Growth > Direction');
   await click('Lead Question > Power Question');

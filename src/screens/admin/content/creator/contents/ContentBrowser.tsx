@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
@@ -10,8 +9,9 @@ import { findByValue } from '@/core/data/catalogue/lookups';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { storedText } from '@/features/editors/frame/storedValues';
+import { PathLine } from '@/screens/admin/frames/browse/PathLine';
+import { TextFilter } from '@/screens/admin/frames/browse/TextFilter';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
-import { PathLine } from '../PathLine';
 import { CardWall } from './CardWall';
 import type { Groups } from './groupContents';
 
@@ -57,20 +57,12 @@ export function ContentBrowser({ groups, programs, modules, toolsOf, cardOf }: P
 
   return (
     <Stack sx={{ gap: 1.5 }}>
-      <Box sx={{ ...LINE, justifyContent: 'space-between' }}>
-        <PathLine
-          steps={[group && program(group).text, row && module(row).text]}
-          onBack={(place) => setOpened(place === 0 ? {} : { group })}
-        />
-        <TextField
-          type="search"
-          size="small"
-          placeholder="Filter Selection by Text"
-          value={filter}
-          onChange={({ target }) => setFilter(target.value)}
-          slotProps={{ htmlInput: { 'aria-label': 'Filter Selection by Text' } }}
-        />
-      </Box>
+      <PathLine
+        steps={[group && program(group).text, row && module(row).text]}
+        onBack={(place) => setOpened(place === 0 ? {} : { group })}
+      >
+        <TextFilter value={filter} onChange={setFilter} />
+      </PathLine>
       {group === undefined ? (
         [...groups.keys()].map((key) => (
           <Block

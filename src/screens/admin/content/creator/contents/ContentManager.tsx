@@ -1,7 +1,5 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import Tab from '@mui/material/Tab';
-import Tabs from '@mui/material/Tabs';
 import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { messageOf } from '@/core/data/errors/messageOf';
@@ -15,6 +13,7 @@ import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { startInTurn } from '@/screens/admin/content/tagging/startAITagging';
+import { PageTabs } from '@/screens/admin/frames/browse/PageTabs';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { authorName } from '@/screens/admin/frames/record/authorName';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
@@ -112,18 +111,7 @@ export function ContentManager() {
 
   return (
     <>
-      {pages.length > 1 && (
-        <Tabs
-          variant="scrollable"
-          aria-label="Pages"
-          value={page}
-          onChange={(_, chosen) => setChosenPage(chosen)}
-        >
-          {pages.map(([first], place) => (
-            <Tab key={first?.cid} label={`Page ${place + 1}`} />
-          ))}
-        </Tabs>
-      )}
+      <PageTabs count={pages.length} page={page} onPage={setChosenPage} />
       {face()}
       {settingsDialog}
     </>

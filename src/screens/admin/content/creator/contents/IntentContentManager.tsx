@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { arrayRemove, arrayUnion, getAll, orderBy, query, update, where } from '@/core/data/gateway/database';
@@ -65,11 +64,11 @@ export function IntentContentManager({ intent }: { intent: string }) {
   }
 
   return (
-    <Box sx={{ padding: 2 }}>
+    <>
       {proposed.retry && <LoadFailure inline what="The proposals" onRetry={proposed.retry} />}
       {face()}
       {settingsDialog}
-    </Box>
+    </>
   );
 }
 

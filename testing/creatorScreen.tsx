@@ -1,0 +1,54 @@
+/** Draws a piece of the creator tool over a local cloud with the demo data, and works it. */
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { defaultFallbackInView } from 'react-intersection-observer';
+import { expect } from 'vitest';
+import { createStore } from 'zustand';
+import { GatewayContext } from '@/core/data/gateway/GatewayContext';
+import type { UserRecord } from '@/core/data/records/user';
+import type { Session } from '@/core/data/session/createSession';
+import { SessionContext } from '@/core/data/session/SessionContext';
+import { draw, pageText } from './draw';
+import type { testCloud } from './testCloud';
+
+// The page of the tests has no layout.
+defaultFallbackInView(true);
+
+const PATIENT = { timeout: 15_000 };
+
+export const shows = (text: string) => expect.poll(pageText, PATIENT).toContain(text);
+export const within = (name: string) => `[aria-label="${name}"]`;
+
+/** Waits for the first control whose name begins so. */
+export async function click(name: string, scope = '') {
+  const find = () =>
+    [...document.querySelectorAll<HTMLElement>(`${scope} :is(button:enabled, label, [role=option])`)].find(
+      (each) => (each.ariaLabel ?? each.textContent).startsWith(name),
+    );
+  await expect.poll(find, PATIENT).toBeDefined();
+  flushSync(() => find()?.click());
+}
+
+export async function choose(select: string, option: string) {
+  const list = document.querySelector(`[role=combobox]${select}`);
+  flushSync(() => list?.dispatchEvent(new MouseEvent('mousedown', { bubbles: true })));
+  await click(option, '[role=listbox]');
+}
+
+/** `believed` is what her device takes for her record, and the cloud does not. */
+export async function drawForFreya(
+  cloud: ReturnType<typeof testCloud>,
+  screen: ReactNode,
+  believed?: UserRecord,
+) {
+  const { uid } = DEMO_PEOPLE.creator;
+  const user = { ...(await cloud.document(`users/${uid}`)), ...believed, uid };
+  const gateway = await cloud.signIn(DEMO_PEOPLE.creator);
+  draw(
+    <GatewayContext value={gateway}>
+      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{screen}</SessionContext>
+    </GatewayContext>,
+  );
+  return gateway;
+}
