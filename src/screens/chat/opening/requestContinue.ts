@@ -12,6 +12,7 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
   const { dialogue } = chat.getState();
   if (!dialogue) return;
   passTurn(chat);
+  chat.setState({ plusOne: true });
   write(chat, (writes) => {
     writes.update(gateway.user(dialogue.userId), { dialogueStatus: isOpenChat ? 'open' : 'running' });
     writes.update(gateway.dialogue(dialogue.id), { phase: 'running', extend: 'running' });

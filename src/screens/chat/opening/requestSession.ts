@@ -28,7 +28,7 @@ export async function requestSession(
   if (!dialogue || opening) return;
   const round = chat.getState().round + 1;
   passTurn(chat);
-  chat.setState({ round, opening: true, hurried: false });
+  chat.setState({ round, opening: true, hurried: false, plusOne: true });
   write(chat, (writes) => {
     if (isOpenChat) writes.update(chat.gateway.user(user.uid), { dialogueStatus: 'open' });
     writes.update(chat.gateway.dialogue(dialogue.id), {

@@ -43,7 +43,7 @@ interface Course {
   promptHistory: string[];
   /** What the experience points play for the person's last answer. */
   moment?: Moment;
-  /** A star is to fly into the experience points. */
+  /** A star is to fly into the experience points, as a session begins. Later ones follow the points earned. */
   plusOne?: boolean;
 }
 

@@ -44,13 +44,7 @@ function quoteForTheWait(state: ChatState) {
 export function passTurn(chat: Chat): void {
   chat.lifetime.release('takeAnswer');
   chat.lifetime.release('hesitation');
-  chat.setState({
-    takesAnswer: false,
-    missedReply: false,
-    hesitating: false,
-    quote: undefined,
-    plusOne: true,
-  });
+  chat.setState({ takesAnswer: false, missedReply: false, hesitating: false, quote: undefined });
 }
 
 export const setDraft = (chat: Chat, draft: string): void =>

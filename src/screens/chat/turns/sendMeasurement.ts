@@ -26,6 +26,7 @@ export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<
     });
   });
   if (!isKept) return;
+  chat.setState({ plusOne: true });
   voteQuestion(chat, { vote: 'up', voteSource: 'response' });
   await askAfterFirstAnswer(chat, dialogue, answer);
 }

@@ -34,6 +34,20 @@ test('a mood tapped twice counts once and sets the session running', async () =>
   expect(await points()).toEqual([['start']]);
 });
 
+test('a star flies for the first answer, and none for a skipped question', async () => {
+  const chat = await open({ script: { priming: [OPENING, says('Why?'), says('What else?')] } });
+  await hear(chat, 'How is your energy?');
+  chat.setState({ plusOne: false });
+  await sendMeasurement(chat, 4);
+  await hear(chat, 'Why?');
+  expect(chat.getState().plusOne).toBe(true);
+
+  chat.setState({ plusOne: false });
+  await skipQuestion(chat);
+  await hear(chat, 'What else?');
+  expect(chat.getState().plusOne).toBe(false);
+});
+
 test('sending an empty field offers a start, which then is the first answer', async () => {
   const chat = await open({ script: { priming: [OPENING, says('Why?')] } });
   await hear(chat, 'How is your energy?');
