@@ -124,3 +124,15 @@ test("a coach at a wide screen chooses first, and may look at the end users' app
   await page.getByRole('navigation', { name: 'Applications' }).getByRole('link', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'How would you like to start?' })).toBeVisible();
 });
+
+test('"Do a Test" leads to the questionnaires, and goes with the last of them', async ({ page, cloud }) => {
+  await signIn(page, DEMO_PEOPLE.sixChats);
+  await expect(card(page, 'Self-Assessments')).toBeAttached();
+  await tile(page, 'Do a Test').click();
+  await expect(card(page, 'Self-Assessments')).toBeInViewport({ ratio: 0.9 });
+
+  for (const { id } of await cloud.collection('questionnaires'))
+    await cloud.change(`questionnaires/${id}`, { active: false });
+  await expect(card(page, 'Self-Assessments')).toBeHidden();
+  await expect(tile(page, 'Do a Test')).toBeHidden();
+});
