@@ -1,5 +1,7 @@
 import { expect } from '@playwright/test';
+import { DEMO_PROJECT } from '@/core/demoProject';
 import { test } from './support/journey';
+import { picture } from './support/picture';
 import { button, card } from './support/screen';
 import {
   addRecord,
@@ -26,10 +28,12 @@ test('the error log keeps its order, survives odd entries, and is worked by keyb
     'appErrors/april': entry('constructor', '2030-04-10', 'Second'),
     'appErrors/january': entry('constructor', '2030-01-10', { nested: 'First' }),
     'appErrors/foreign': { ...entry('constructor', '2030-02-10', 'Hidden'), program: '#ELSEWHERE' },
+    'appErrors/long': entry('x'.repeat(3000), '2030-05-10', 'Long'),
     'appErrors/odd': entry({ a: 1 }, '2030-05-10', 'Odd'),
   });
   await signInAsStaff(page, '/admin/content_flags');
   await expect(tab(page, '{"a":1}')).toBeVisible();
+  await expect(tab(page, `${'x'.repeat(57)}...`)).toBeVisible();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('constructor (2)');
   await expect(page.locator('[aria-sort]')).toHaveCount(0);
 
@@ -106,7 +110,9 @@ test('an article is previewed safely, approved by its actions, and copied inacti
   await edit(page, 'Follow up actions', () => page.getByPlaceholder('Add New').fill('I will pause.'));
   await expect(card(page, 'Confirm clean labels, actions, summaries.').getByRole('switch')).toBeChecked();
   await button(page, 'Duplicate into an article copy').dblclick();
-  await expect(page.getByText('Copied content without tags and status inactive')).toBeVisible();
+  await expect(page.getByText('Copied content without tags and status inactive')).toBeInViewport({
+    ratio: 1,
+  });
   await closeEditor(page);
 
   await row(page, 'COPY: Pause').click();
@@ -114,4 +120,66 @@ test('an article is previewed safely, approved by its actions, and copied inacti
   await expect(page.getByText('Copied content')).toHaveCount(0);
   const copies = (await cloud.collection('contents')).filter(({ title }) => title === 'COPY: Pause');
   expect(copies).toMatchObject([{ text, tags: [], actions: ['I will pause.'] }]);
+});
+
+test('a question takes a picture, and keeps a weight that its editor does not offer', async ({
+  page,
+  cloud,
+}) => {
+  await signInAsStaff(page, '/admin/questionnaires');
+  await openRow(page, 'default', 'Personality Test');
+  await closeEditor(page);
+  await row(page, 'On a menu').click();
+
+  const pictureCard = card(page, 'Optional: Picture for Question');
+  await pictureCard.getByRole('button', { name: 'Edit/Change' }).click();
+  await page.getByLabel('Image file').setInputFiles(await picture(page, 40, 40));
+  await button(page, 'Upload').click();
+  await button(page, 'Take over new picture').click();
+  await expect(pictureCard.getByRole('img')).toHaveJSProperty('naturalWidth', 40);
+
+  await edit(page, 'Factor (default: 6) (if reverse: -6)', async () => {
+    await expect(page.getByRole('combobox', { name: 'Openness' })).toHaveText('12.5');
+    await choose(page, 'Openness', '6');
+    await choose(page, 'Openness', '12.5');
+    await choose(page, 'Neuroticism', '3');
+  });
+  expect(await cloud.document('questionnaireSets/big-five-01')).toMatchObject({
+    imageUrl_question: expect.stringContaining('questions%2Fbig-five-01_question'),
+    pointsScaleLikert: { O: 12.5, N: 3 },
+  });
+});
+
+test('staff can open and switch off what a creator has stored with maps in place of texts', async ({
+  page,
+  cloud,
+}) => {
+  const map = { a: 1 };
+  const edition = DEMO_PROJECT.brandedEditions.northlight.code;
+  await cloud.put({
+    'leadership_categories/odd': {
+      value: 'odd',
+      text: map,
+      backgroundColor: map,
+      program: edition,
+      active: true,
+    },
+    'contents/odd': {
+      title: 'Odd',
+      leadership_category: 'odd',
+      utteranceClass: ['b'],
+      utteranceDescriptions: { utter: [map, 'b'], response: [map, map] },
+      active: true,
+    },
+  });
+  await signInAsStaff(page, '/admin/contents');
+  await openRow(page, 'odd', 'Odd');
+  await expect(card(page, 'Add AI labels')).toContainText('{"a":1}');
+  await expect(card(page, 'Leadership category/topic (priority/balance/...)')).toContainText('{"a":1}');
+  await closeEditor(page);
+
+  await page.goto('/#/admin/leadership_categories');
+  await openRow(page, edition, 'value: odd');
+  await page.getByRole('switch', { name: 'active', exact: true }).click();
+  await expect.poll(() => cloud.document('leadership_categories/odd')).toMatchObject({ active: false });
 });

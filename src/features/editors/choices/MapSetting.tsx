@@ -8,7 +8,7 @@ import { isBlank, isUnchanged, mapOf } from '../frame/storedValues';
 import { Bullets, NOT_AVAILABLE, ValueRow } from '../frame/ValueRow';
 import { SKIP, write } from '../frame/Verdict';
 import { displayText, isOffered, listOptions, type Option, type Options, textOf } from '../options';
-import { ChoiceHeading, ChoiceSelect, choicesOf, noAccess } from './ChoiceSelect';
+import { ChoiceHeading, ChoiceSelect, choicesOf } from './ChoiceSelect';
 
 interface Props {
   /** The keys that are edited. Others stay as they are. */
@@ -42,20 +42,24 @@ export const MapSetting = settingEditor<Props, Draft>((props): Member<Draft> => 
 });
 
 function MapInput(props: { field: OpenField<Draft>; keys: Option<string>[]; options: Option[] }) {
-  const { label, draft, change } = props.field;
+  const { label, value: opened, draft, change } = props.field;
   const admin = isAdmin(useSession().user);
   return (
     <>
       <ChoiceHeading label={label} />
       {props.keys.map((key) => {
-        const value = draft[key.value];
-        const isForeign = !isBlank(value) && !isOffered(props.options, value);
+        // A stored value that is not offered stays a choice, so that a slip can be taken back.
+        const stored = mapOf(opened)[key.value];
+        const isForeign = !isBlank(stored) && !isOffered(props.options, stored);
         return (
           <InputRow key={key.value} label={textOf(key)}>
             <ChoiceSelect
               name={textOf(key)}
-              choices={[...choicesOf(props.options), ...(isForeign ? [noAccess(value)] : [])]}
-              value={value}
+              choices={[
+                ...choicesOf(props.options),
+                ...(isForeign ? [{ value: stored, label: String(stored) }] : []),
+              ]}
+              value={draft[key.value]}
               disabled={isForeign && !admin}
               onChange={(chosen) => isBlank(chosen) || change({ ...draft, [key.value]: chosen })}
             />

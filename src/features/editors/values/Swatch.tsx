@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 
-export const isColor = (text: string | undefined): text is string => Boolean(text?.includes('#'));
+export const isColor = (text: unknown): text is string => typeof text === 'string' && text.includes('#');
 
 export function Swatch({ color }: { color: string }) {
   return (

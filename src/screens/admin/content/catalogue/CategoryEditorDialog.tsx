@@ -17,7 +17,7 @@ import {
   VIDEO_CARD,
 } from '@/screens/admin/frames/record/sharedCards';
 import { LifeStageChips } from '@/screens/admin/training/lines/chips/LifeStageChips';
-import { descriptionCards, QUIZ_CARD, UniqueValue } from './catalogueCards';
+import { descriptionCards, iconCard, QUIZ_CARD, UniqueValue } from './catalogueCards';
 
 /** The editor of a program. */
 export function CategoryEditorDialog({ id, ...dialog }: EditorProps) {
@@ -42,7 +42,7 @@ export function CategoryEditorDialog({ id, ...dialog }: EditorProps) {
     lifeStagesCard('What does the user have to possess for this question?'),
     QUIZ_CARD,
     COLOR_CARD,
-    smallPictureCard('App Icon', 'icon', folder('icons')),
+    iconCard(folder('icons'), program),
     { editor: 'text', title: 'Name of Coach and Title', params: ['coach_name', 'coach_title', 'coach_email', 'coach_contact', 'coach_contact_url'] },
     { editor: 'richText', title: 'Coach Richt Text', params: ['coach_text'] },
     pictureCard('Image of Coach behind program', 'coach_url', folder('coaches')),

@@ -7,7 +7,7 @@ import type { CardTable } from '@/features/editors/EditorCards';
 import { useModuleOptions, useProgramOptions } from '@/screens/admin/frames/catalogueOptions';
 import { type EditorProps, RecordDialog } from '@/screens/admin/frames/record/RecordDialog';
 import { COLOR_CARD, programCard, smallPictureCard } from '@/screens/admin/frames/record/sharedCards';
-import { DuplicateInto, descriptionCards, UniqueValue } from './catalogueCards';
+import { DuplicateInto, descriptionCards, iconCard, UniqueValue } from './catalogueCards';
 
 export function ModuleEditorDialog({ id, ...dialog }: EditorProps) {
   const gateway = useGateway();
@@ -24,7 +24,7 @@ export function ModuleEditorDialog({ id, ...dialog }: EditorProps) {
     { editor: 'number', title: 'Quality Level within Program', params: ['level'], min: 1, max: 10 },
     ...descriptionCards(editions),
     COLOR_CARD,
-    smallPictureCard('App Icon', 'icon', gateway.storageImages(`icons/${id}`)),
+    iconCard(gateway.storageImages(`icons/${id}`), module),
     { editor: 'array', title: 'Sister Modules that support Main Module', params: ['sisterQualities'], selectOptions: modules },
     { editor: 'list', title: 'Available goal suggestions', params: ['goalSuggestions'], noLabel: true },
     smallPictureCard('Image for quiz', 'url', gateway.storageImages(`qualities/${id}`)),

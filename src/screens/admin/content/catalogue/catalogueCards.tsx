@@ -3,9 +3,10 @@ import Stack from '@mui/material/Stack';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import { type CollectionReference, serverTimestamp } from '@/core/data/gateway/database';
 import { CopyButton } from '@/screens/admin/frames/record/CopyButton';
-import { editionCard } from '@/screens/admin/frames/record/sharedCards';
+import { editionCard, smallPictureCard } from '@/screens/admin/frames/record/sharedCards';
 
 export const descriptionCards = (editions: readonly string[] | undefined) =>
   [
@@ -19,6 +20,12 @@ export const QUIZ_CARD = {
   title: 'Choice for quizes',
   params: ['answerQuestionInterest', 'answerQuestionIssueShortTerm', 'answerQuestionIssueLongTerm'],
 } as const;
+
+/** Icons are mostly white, so the card shows them on the record's colour, as the app does. */
+export const iconCard = (folder: ImageFolder, { backgroundColor }: { backgroundColor?: string }) => ({
+  ...smallPictureCard('App Icon', 'icon', folder),
+  backgroundColor,
+});
 
 export function UniqueValue({ value }: { value: string }) {
   return (

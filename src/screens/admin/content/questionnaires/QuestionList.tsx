@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { query, type WithId, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
@@ -21,6 +20,7 @@ import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { authorName } from '@/screens/admin/frames/record/authorName';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
+import { useOpened } from '@/screens/admin/training/useOpened';
 import { QuestionEditorDialog } from './QuestionEditorDialog';
 
 const COLUMNS: Column<WithId<QuestionnaireQuestionRecord>>[] = [
@@ -41,7 +41,7 @@ export function QuestionList({ questionnaireId }: { questionnaireId: string }) {
   const { data, status, retry } = useQuery(
     query(gateway.questions(), where('questionnaires', 'array-contains', questionnaireId)),
   );
-  const [opened, setOpened] = useState<{ id: string; open: boolean }>();
+  const editor = useOpened<string>();
 
   async function addQuestion() {
     const id = await addInactive(gateway.questions(), {
@@ -49,7 +49,7 @@ export function QuestionList({ questionnaireId }: { questionnaireId: string }) {
       author: [authorName(user)],
       questionnaires: [questionnaireId],
     });
-    setOpened({ id, open: true });
+    editor.show(id);
   }
 
   return (
@@ -64,18 +64,13 @@ export function QuestionList({ questionnaireId }: { questionnaireId: string }) {
       {status === 'failed' && <LoadFailure what="The questions" onRetry={retry} />}
       {status === 'ready' && data.length === 0 && <NoRows>This questionnaire has no questions yet.</NoRows>}
       {data.length > 0 && (
-        <StaffTable
-          name="Questions"
-          rows={data}
-          columns={COLUMNS}
-          onOpen={({ id }) => setOpened({ id, open: true })}
-        />
+        <StaffTable name="Questions" rows={data} columns={COLUMNS} onOpen={({ id }) => editor.show(id)} />
       )}
-      {opened && (
+      {editor.subject && (
         <QuestionEditorDialog
-          {...opened}
+          {...editor.dialog}
+          id={editor.subject}
           customKeys={Object.keys(questionnaire?.resultTexts ?? {})}
-          onClose={() => setOpened({ ...opened, open: false })}
         />
       )}
     </Box>

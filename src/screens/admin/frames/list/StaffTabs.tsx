@@ -1,6 +1,7 @@
 import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import { memo } from 'react';
+import { shorten } from '@/core/widgets/text/shorten';
 
 interface Props {
   groups: ReadonlyMap<string, readonly unknown[]>;
@@ -10,6 +11,9 @@ interface Props {
   /** Stands in a tab's brackets, in place of the number of its rows. */
   figure?(tab: string): string | undefined;
 }
+
+/** Anybody names the sources of the error log, and one long name would push all others out of sight. */
+const LONGEST_NAME = 60;
 
 /** One tab for each group, with the number of its rows. */
 export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow, figure }: Props) {
@@ -22,7 +26,11 @@ export const StaffTabs = memo(function StaffTabs({ groups, shown, onShow, figure
       sx={{ '& .MuiTabs-list': { gap: 0.25 }, '& .MuiTab-root': { maxWidth: 'none', textTransform: 'none' } }}
     >
       {[...groups].map(([tab, rows]) => (
-        <Tab key={tab} value={tab} label={`${tab} (${figure?.(tab) ?? rows.length})`} />
+        <Tab
+          key={tab}
+          value={tab}
+          label={`${shorten(tab, LONGEST_NAME)} (${figure?.(tab) ?? rows.length})`}
+        />
       ))}
     </Tabs>
   );

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Button, { type ButtonProps } from '@mui/material/Button';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
@@ -19,6 +19,13 @@ export function DeedButton({ deed, doneText, onDone, ...button }: Props) {
   const { state, busy, save } = useSave();
   const frame = useRef<HTMLElement>(null);
 
+  // The button is often the last thing in its dialog, which would leave the message below the edge.
+  const hasMessage =
+    state.status === 'failed' || state.status === 'waiting' || (state.status === 'saved' && doneText);
+  useEffect(() => {
+    if (hasMessage) frame.current?.scrollIntoView({ block: 'nearest' });
+  }, [hasMessage]);
+
   async function write() {
     try {
       await deed();
@@ -30,7 +37,7 @@ export function DeedButton({ deed, doneText, onDone, ...button }: Props) {
   }
 
   return (
-    <Box ref={frame}>
+    <Box ref={frame} sx={{ scrollMarginBottom: 16 }}>
       <Button
         {...button}
         loading={busy}

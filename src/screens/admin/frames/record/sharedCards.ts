@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import type { Options } from '@/features/editors/options';
+import { asText } from '../list/asText';
 import {
   AI_LABEL_GROUPS,
   LIFE_STAGE_REQUIREMENTS,
@@ -118,6 +119,9 @@ export function aiLabelsCard(
   if (!Array.isArray(utter) || utter.length < 2) {
     return { editor: 'list', title: 'Manage AI labels', params: ['utteranceClass'], noLabel: true } as const;
   }
-  const proposals = utter.map((value, position) => ({ value, text: response?.[position] }));
+  const proposals = utter.map((value, position) => ({
+    value: asText(value),
+    text: asText(response?.[position]),
+  }));
   return { ...aiLabelChoiceCard('Add AI labels', proposals), besideOption };
 }
