@@ -8,10 +8,13 @@ export function selectLists({
   leadershipQualities: modules,
 }: CatalogueLists) {
   return {
-    programOptions: programs.map(({ value, program, text }) => ({
-      value,
-      text: `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
-    })),
+    // Each load shuffles the programs, which would move them under the pointer in an open list.
+    programOptions: programs
+      .map(({ value, program, text }) => ({
+        value,
+        text: `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
+      }))
+      .sort((a, b) => a.text.localeCompare(b.text)),
     moduleOptions: modules.map(({ value, category, text }) => ({
       value,
       text: `(${lookupValueField(programs, category)}) ${text}`,
