@@ -17,6 +17,7 @@ export const ENGAGEMENT = [
     modules: [
       {
         value: 'focus',
+        url: picture('scene-morning'),
         text: 'Focus',
         explanationShort: 'One thing at a time',
         definition:

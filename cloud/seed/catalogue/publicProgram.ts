@@ -45,7 +45,7 @@ export function publicProgram({ modules, ...program }: ProgramDraft): ProgramWit
       backgroundColor: program.backgroundColor,
       personalityTraitsTarget: program.personalityTraitsTarget,
       icon: picture(`icon-${module.value}`),
-      ...(module.asCategory && { url: picture(`scene-${module.value}`) }),
+      url: picture(`scene-${module.asCategory ? module.value : program.value}`),
       ...module,
     })),
   };
