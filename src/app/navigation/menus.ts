@@ -66,7 +66,7 @@ export function bottomBar(viewer: Viewer): MenuEntry[] {
   return offer(viewer, [home, modules, { ...chat, label }, goals]).flat();
 }
 
-/** The menu at the end of the bottom bar. */
+/** The menu at the end of the bottom bar. It offers coaches "Users": below 1200 px no other menu leads to their panel. */
 export function moreMenu(viewer: Viewer): MenuEntry[][] {
   const { user } = viewer;
   const hasInsights =

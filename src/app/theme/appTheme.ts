@@ -13,7 +13,10 @@ import { typography } from './typography';
 
 const themes = new Map<string, Theme>();
 
-/** The theme for a branding set (`{}` for none) and a mode. The same colours always give the same object. */
+/**
+ * The theme for a branding set (`{}` for none) and a mode. It is no constant made at the start, so that dark mode
+ * follows a set that arrives later. The same colours always give the same object.
+ */
 export function appTheme(set: DefaultSet, darkMode: boolean): Theme {
   const brand = brandColors(set);
   const key = JSON.stringify([darkMode, brand]);

@@ -18,7 +18,10 @@ import { commentProblem } from './commentProblem';
 const UNCHOSEN = { text: 'Reflection', value: 'default' };
 const FALLBACK = { text: 'Mindset', value: 'default' };
 
-/** Adds a comment to the journal by hand. It is filed under the current session, whichever day is picked. */
+/**
+ * Adds a comment to the journal by hand. It is filed under the current session, whichever day is picked. There is no
+ * mood to choose, since a diary statement has no place for one.
+ */
 export function ReflectionCommentsCard() {
   const gateway = useGateway();
   const user = useSessionUser();

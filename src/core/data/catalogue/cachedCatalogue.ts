@@ -12,7 +12,7 @@ interface LoadedCatalogue {
   freshUntil: number;
 }
 
-/** The cached lists, however old, if they are this person's. */
+/** The cached lists, however old, if they are this person's: they are shown until new ones have come. */
 export function readCachedCatalogue(uid: string): LoadedCatalogue | undefined {
   const owner = getCache<{ uid: string; audience: string }>('catalogueOwner').cacheData;
   const programs = getCache<ProgramEntry[]>('leadershipCategories');
