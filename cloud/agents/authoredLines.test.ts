@@ -48,6 +48,10 @@ test.each([
   [{ leadership: ['focus'], category: [] }, true],
   [{ leadership: [], category: ['priority'] }, true],
   [{ leadership: [], category: [] }, false],
+  [{ leadership: ['calm'], category: ['priority'] }, false],
+  [{ leadership: ['default'], category: ['steady_lead'] }, false],
+  [{ agent: [''] }, true],
+  [{ agent: [] }, false],
   [{ requirements: [] }, false],
   [{ session: [] }, false],
   [{ day: [] }, false],
@@ -101,6 +105,15 @@ test("a creator's question is asked in her module, and in no other", () => {
     );
   });
   expect(askedIn.map(({ value }) => value)).toEqual(['bearings.values']);
+});
+
+test("a module's question goes with it into another program that shares the module", () => {
+  const user = { ...MAYA, currentCategory: 'deep_work' };
+  const stored = [
+    ...without('utter_ask_mindset'),
+    line('utter_ask_mindset', { leadership: ['focus'], category: ['priority'] }),
+  ];
+  expect(asked(stored, [RATING], user).at(-1)?.text).toBe('Mine?');
 });
 
 test("without a question of its own, a derived module is asked its mother's", () => {

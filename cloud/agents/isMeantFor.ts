@@ -11,7 +11,9 @@ export const isOfModule = (line: Line, { moduleKeys }: Audience) =>
 
 /**
  * Whether a line names this person's module and program: nothing else keeps a creator's lines within her edition.
- * A line of the module goes with it into any program. One of its two lists may be empty, but not both.
+ * A line of the module goes with it into any program, since programs share modules and a line names only its module's
+ * own. A creator can name none but her modules, so this takes her lines to nobody else. One of the two lists may be
+ * empty, but not both.
  */
 export function isMeantFor(line: Line, audience: Audience, followsIntent: boolean) {
   const asIntent = followsIntent ? 'asIntent' : undefined;

@@ -49,12 +49,15 @@ type Moment = Pick<Wish, 'intent' | 'mood'>;
 
 const followsIntent = (line: Line, { intent }: Moment) => !!intent && !!line.intents?.includes(intent);
 
+/** The copy of a line that names no chat holds one empty name. It suits both, like its source. */
+const chatsOf = ({ agent }: Line) => (agent?.length === 1 && agent[0] === '' ? undefined : agent);
+
 export function suits(line: Line, scene: Scene, wish: Moment) {
   const day = scene.time.getDay();
   const partOfWeek =
     day % 6 === 0 ? ['weekend'] : day >= 2 && day <= 4 ? ['weekday', 'midweek'] : ['weekday'];
   return (
-    selects(line.agent, scene.kind) &&
+    selects(chatsOf(line), scene.kind) &&
     isMeantFor(line, scene, followsIntent(line, wish)) &&
     selects(line.sentiment && [line.sentiment], wish.mood) &&
     selects(line.requirements, scene.lifeStage) &&
