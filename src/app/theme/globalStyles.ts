@@ -39,6 +39,8 @@ const reducedMotion = {
       animationDuration: '0.01ms !important',
       animationIterationCount: '1 !important',
       transitionDuration: '0.01ms !important',
+      // Else that duration gives a transition to what had none, and a carousel measures its old position.
+      transitionProperty: 'none',
       scrollBehavior: 'auto !important',
     },
   },

@@ -6,6 +6,8 @@ const accented = { defaultProps: { color: 'secondary' } } as const;
 
 export function inputOverrides(palette: AppPalette): ThemeOptions['components'] {
   const ringOnFocus = { '&.Mui-focusVisible': { outline: '2px solid var(--focus-ring)', outlineOffset: -2 } };
+  // A brand's own colour may be too dark for a dark page.
+  const legibleMark = { '&.Mui-checked:not(.Mui-disabled)': { color: palette.accentText } };
   const hasDarkText = getLuminance(palette.text.primary) < getLuminance(palette.backPaper);
 
   return {
@@ -48,8 +50,11 @@ export function inputOverrides(palette: AppPalette): ThemeOptions['components'] 
       styleOverrides: { select: { color: palette.accentText }, icon: { color: palette.accentText } },
     },
     MuiFormControlLabel: { styleOverrides: { label: { color: palette.accentText } } },
-    MuiCheckbox: { ...accented, styleOverrides: { root: ringOnFocus } },
-    MuiRadio: { ...accented, styleOverrides: { root: { color: palette.accentText, ...ringOnFocus } } },
+    MuiCheckbox: { ...accented, styleOverrides: { root: { ...legibleMark, ...ringOnFocus } } },
+    MuiRadio: {
+      ...accented,
+      styleOverrides: { root: { color: palette.accentText, ...legibleMark, ...ringOnFocus } },
+    },
     MuiSwitch: {
       ...accented,
       styleOverrides: {
