@@ -82,6 +82,7 @@ function ModuleInput({ field, filter, onFilter, ...props }: InputProps) {
       {props.selectOptionsFilter && (
         <ChoiceSelect
           name="Program"
+          placeholder="Choose a program"
           choices={programChoices}
           value={filter ?? programOf(props, draft) ?? ''}
           onChange={(program) => {
@@ -92,6 +93,7 @@ function ModuleInput({ field, filter, onFilter, ...props }: InputProps) {
       )}
       <ChoiceSelect
         name={label}
+        placeholder="Choose a module"
         choices={moduleChoices}
         value={draft}
         onChange={(module) => {

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import MenuItem from '@mui/material/MenuItem';
 import Select from '@mui/material/Select';
 import Typography from '@mui/material/Typography';
@@ -23,12 +24,14 @@ interface Props {
   name: string;
   choices: Choice[];
   value: unknown;
+  /** Shown while nothing is chosen. */
+  placeholder?: string;
   disabled?: boolean;
   onChange(value: unknown): void;
 }
 
-/** A drop-down whose values keep their type. It shows nothing for a value that is not among its choices. */
-export function ChoiceSelect({ name, choices, value, disabled, onChange }: Props) {
+/** A drop-down whose values keep their type. A value that is not among its choices counts as none. */
+export function ChoiceSelect({ name, choices, value, placeholder, disabled, onChange }: Props) {
   const chosen = choices.findIndex((choice) => choice.value === value);
   return (
     <Select<number | ''>
@@ -37,6 +40,8 @@ export function ChoiceSelect({ name, choices, value, disabled, onChange }: Props
       disabled={disabled}
       value={chosen < 0 ? '' : chosen}
       onChange={({ target }) => onChange(choices[Number(target.value)]?.value)}
+      displayEmpty={Boolean(placeholder)}
+      renderValue={chosen < 0 ? () => <Box sx={{ color: 'text.secondary' }}>{placeholder}</Box> : undefined}
       inputProps={{ 'aria-label': name }}
       sx={{ minWidth: 0 }}
     >
