@@ -138,8 +138,32 @@ test('a line that is made a follow-up of an intent is asked after it', async ({ 
   await press(page, 'Add this intent from follow-up list');
   await expect(page.getByRole('img', { name: 'Active, follows up this intent' })).toBeVisible();
 
+  // What an analysis has said of a list is not said of a line.
+  await page.getByRole('button', { name: /^Update.A\.I\./ }).click();
+  await expect(page.getByText('Lines analysed')).toBeVisible();
+  await press(page.getByRole('article').first(), 'Edit');
+  await expect(button(page, 'Add Intent as Default')).toBeVisible();
+  await expect(dialog(page, 'Manage Question')).not.toContainText('Lines analysed');
+
   const maya = await mayaSays(browser, cloud, '06', 'family');
   await expect(maya.getByText('Who in your team is on your mind?')).toBeVisible();
+});
+
+test('an initial set is written once, and its questions stand whole at the head of their rows', async ({
+  page,
+  cloud,
+}) => {
+  await openFocus(page);
+  const row = card(page, 'utter_ask_energy_level');
+  const leftEdge = async () => (await row.getByRole('article').first().boundingBox())?.x;
+  const before = await leftEdge();
+
+  await button(page, 'Add Initial Program Set').dblclick();
+  await expect(page.getByText('Added item: utter_ask_feedback')).toBeVisible();
+  await expect(row.getByRole('article').first()).toContainText('How motivated are you to tackle priority');
+  const written = await linesOf(cloud, 'utter_ask_energy_level');
+  expect(written.filter(({ template }) => template.text.startsWith('How motivated'))).toHaveLength(1);
+  expect(await leftEdge()).toBe(before);
 });
 
 test('staff add, move and replicate lines, each once and each on its own', async ({ page, cloud }) => {

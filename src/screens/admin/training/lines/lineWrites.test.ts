@@ -234,4 +234,25 @@ describe('the analysis', () => {
       { nlu: { topic: 'good' }, leadership: ['focus'] },
     ]);
   });
+
+  test('a run that is told to stop ends once three lines have got intents', async () => {
+    const { gateway } = await staff();
+    const ids = ['1', '2', '3', '4', '5'];
+    await cloud.put(Object.fromEntries(ids.map((id) => [at('c', id), SOURCE])));
+    const answer = (confidence: number) => ({
+      reply: {
+        intent: { name: 'question' },
+        response_selector: {
+          question: {
+            response: { intent_response_key: 'question/question_conclusions_work_focus', confidence },
+          },
+        },
+      },
+    });
+    await cloud.scriptAgents({ parser: [0.9, 0.2, 0.9, 0.9, 0.9].map(answer) });
+
+    const lines = await Promise.all(ids.map((id) => read(gateway, 'c', id)));
+    expect(await reanalyseQuestions(gateway, lines, { isStopped: () => true })).toBe(4);
+    expect((await stored('c')).map(({ nlu }) => nlu?.topicAcc)).toEqual([0.9, 0.2, 0.9, 0.9, undefined]);
+  });
 });

@@ -107,7 +107,13 @@ function ClassLists(props: Props & { section: string; groupName: string; section
               </Typography>
             </Row>
             {place.utteranceClass && (
-              <QuestionItems {...settings} utteranceClass={utteranceClass} lines={lines} module={module} />
+              <QuestionItems
+                {...settings}
+                path={[group.key, section, utteranceClass].join('/')}
+                utteranceClass={utteranceClass}
+                lines={lines}
+                module={module}
+              />
             )}
           </Box>
         );

@@ -34,6 +34,8 @@ export interface ListSettings {
 }
 
 interface Props extends ListSettings {
+  /** Tells this list from those of other groups and sections. */
+  path: string;
   utteranceClass: string;
   lines: Line[];
   /** With it questions can be created. */
@@ -51,7 +53,7 @@ const grid = {
 };
 
 /** An expanded class list: its actions, its filter and its cards. */
-export function QuestionItems({ utteranceClass, lines: listed, module, text, level, ...list }: Props) {
+export function QuestionItems({ path, utteranceClass, lines: listed, module, text, level, ...list }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const { run, busy, statusLine } = useDeed();
@@ -82,7 +84,7 @@ export function QuestionItems({ utteranceClass, lines: listed, module, text, lev
           </Button>
         )}
         {isAdmin(user) && (
-          <Button endIcon={<ParserIcon />} onClick={oncePerTap(() => list.reanalysis.toggle(lines))}>
+          <Button endIcon={<ParserIcon />} onClick={oncePerTap(() => list.reanalysis.toggle(path, lines))}>
             Update&nbsp;A.I.
           </Button>
         )}
@@ -90,7 +92,7 @@ export function QuestionItems({ utteranceClass, lines: listed, module, text, lev
       </ButtonBar>
       <Box sx={{ textAlign: 'right' }}>
         {statusLine}
-        {list.reanalysis.statusLine}
+        {list.reanalysis.statusLine(path)}
       </Box>
       <RadioRow label={`${lines.length} items`} options={LEVELS} value={level} onChange={list.onLevel} />
       <Box sx={grid}>

@@ -193,7 +193,7 @@ function StaffActions({ line, reanalysis }: { line: Line; reanalysis: Reanalysis
       <ButtonBar>
         <AsIntentButton line={line} reanalysis={reanalysis} />
       </ButtonBar>
-      {reanalysis.statusLine}
+      {reanalysis.statusLine(line.ref.path)}
     </>
   );
 }

@@ -6,7 +6,10 @@ import type { Reanalysis } from '../useReanalysis';
 
 export function AsIntentButton({ line, reanalysis }: { line: Line; reanalysis: Reanalysis }) {
   return (
-    <Button endIcon={<ParserIcon />} onClick={oncePerTap(() => reanalysis.toggle([line], true))}>
+    <Button
+      endIcon={<ParserIcon />}
+      onClick={oncePerTap(() => reanalysis.toggle(line.ref.path, [line], true))}
+    >
       Add Intent as Default
     </Button>
   );

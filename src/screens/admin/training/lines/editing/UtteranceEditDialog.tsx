@@ -128,7 +128,7 @@ function Assignments({ line, scope }: { line: Line; scope: ModuleScope | undefin
         )}
         <AsIntentButton line={line} reanalysis={reanalysis} />
       </ButtonBar>
-      {reanalysis.statusLine}
+      {reanalysis.statusLine(line.ref.path)}
     </>
   );
 }
