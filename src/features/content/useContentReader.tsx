@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import type { ContentOrCopy, OpenKind } from './ContentItem';
 
@@ -19,22 +19,20 @@ interface Options extends ReaderProps {
 
 /** The reading dialog of a list: draw `reader`, and `open` an item in it. */
 export function useContentReader({ contentOpened, ...view }: Options = {}) {
-  // The item stays while the dialog slides away.
-  const [shown, setShown] = useState<{ item: ContentOrCopy; kind: OpenKind; isOpen: boolean }>();
-  const close = () => setShown((shown) => shown && { ...shown, isOpen: false });
+  const { subject: shown, show, dialog } = useOpened<{ item: ContentOrCopy; kind: OpenKind }>();
   return {
     open(item: ContentOrCopy, kind: OpenKind = 'content') {
-      setShown({ item, kind, isOpen: true });
+      show({ item, kind });
       contentOpened?.(item);
     },
-    close,
+    close: dialog.onClose,
     reader: shown && (
       <ContentItemView
         {...view}
-        open={shown.isOpen}
+        open={dialog.open}
         contentData={shown.item}
         openAt={shown.kind}
-        handleClose={close}
+        handleClose={dialog.onClose}
       />
     ),
   };

@@ -2,11 +2,11 @@ import Card from '@mui/material/Card';
 import Divider from '@mui/material/Divider';
 import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { SupportConversationDialog } from '@/features/support/conversations/SupportConversationDialog';
@@ -28,7 +28,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
   const { groupId, isCoach, groupOwners } = inbox;
   const gateway = useGateway();
   const user = useSessionUser();
-  const [shown, setShown] = useState<{ conversation: Conversation; open: boolean }>();
+  const { subject: shown, show, dialog } = useOpened<Conversation>();
 
   const hasClients = isCoach && groupId !== LATEST && groupId !== SERVICE;
   const members = useQuery(
@@ -61,7 +61,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
             key={conversation.id}
             conversation={conversation}
             client={clientOf(conversation)}
-            onOpen={() => setShown({ conversation, open: true })}
+            onOpen={() => show(conversation)}
           />
         ))}
       </List>
@@ -99,13 +99,13 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
       )}
       {shown && (
         <SupportConversationDialog
-          {...shown}
-          user={clientOf(shown.conversation)}
+          {...dialog}
+          conversation={shown}
+          user={clientOf(shown)}
           groupId={groupId}
           groupOwners={groupOwners}
-          readOnly={isArchived(shown.conversation)}
+          readOnly={isArchived(shown)}
           offersArchive={isCoach}
-          onClose={() => setShown({ ...shown, open: false })}
         />
       )}
     </Card>

@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useOpened } from '../dialogs/useOpened';
 import { InfoAlert } from './InfoAlert';
 
 /** A banner that answers a tap: draw `alert`, and `tell` it what to say. To outlive the component, take `showNotice`. */
 export function useAlert() {
-  // The text stays while the banner fades.
-  const [{ text, isOpen }, setShown] = useState({ text: '', isOpen: false });
-  const close = () => setShown((shown) => ({ ...shown, isOpen: false }));
+  const { subject: text, show, dialog } = useOpened('');
   return {
-    tell: (text: string) => setShown({ text, isOpen: true }),
-    alert: <InfoAlert openOnClick alertText={text} alertOpenEvent={isOpen} closeHandler={close} />,
+    tell: show,
+    alert: (
+      <InfoAlert openOnClick alertText={text} alertOpenEvent={dialog.open} closeHandler={dialog.onClose} />
+    ),
   };
 }

@@ -3,7 +3,7 @@ import PriorityIcon from '@mui/icons-material/GridViewRounded';
 import StashIcon from '@mui/icons-material/Inventory2Outlined';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import { useState } from 'react';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import type { GoalActions } from '../actions/useGoalActions';
 import type { Goal } from '../Goal';
@@ -22,9 +22,7 @@ interface Props {
 const FOOTER = 'Set Importance • Add Reminder';
 
 export function PrioritySection({ goal, actions, tint, expanded, onExpand }: Props) {
-  // The step stays while its dialog fades.
-  const [next, setNext] = useState<{ step: NextStep; isOpen: boolean }>({ step: 'stash', isOpen: false });
-  const take = (step: NextStep) => setNext({ step, isOpen: true });
+  const { subject: step, show: take, dialog } = useOpened<NextStep>('stash');
 
   function move(to: { important: boolean; urgent: boolean }) {
     // Else the matrix would fold away under a goal that stops being important.
@@ -61,14 +59,7 @@ export function PrioritySection({ goal, actions, tint, expanded, onExpand }: Pro
           </Box>
         </HomeCard>
       )}
-      <NextStepDialog
-        open={next.isOpen}
-        step={next.step}
-        goal={goal}
-        tint={tint}
-        onStash={actions.stash}
-        onClose={() => setNext({ ...next, isOpen: false })}
-      />
+      <NextStepDialog {...dialog} step={step} goal={goal} tint={tint} onStash={actions.stash} />
     </>
   );
 }

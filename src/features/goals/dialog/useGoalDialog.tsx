@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import type { GoalHost, Outcome } from '../actions/useGoalActions';
 import type { Goal } from '../Goal';
 
@@ -11,21 +11,20 @@ interface Occasion extends Pick<GoalHost, 'onOutcome'> {
 
 /** The one details dialog of a list: draw `dialog`, and `open` a goal in it. */
 export function useGoalDialog({ onMoment }: Pick<GoalHost, 'onMoment'> = {}) {
-  // The goal stays while the dialog slides away.
-  const [shown, setShown] = useState<Occasion & { goal: Goal; isOpen: boolean }>();
+  const { subject: shown, show, dialog } = useOpened<Occasion & { goal: Goal }>();
 
   function hear(outcome: Outcome) {
-    if (outcome !== 'tracked') setShown((last) => last && { ...last, isOpen: false });
+    if (outcome !== 'tracked') dialog.onClose();
     shown?.onOutcome?.(outcome);
   }
 
   return {
-    isOpen: shown?.isOpen ?? false,
-    open: (goal: Goal, occasion: Occasion) => setShown({ ...occasion, goal, isOpen: true }),
+    isOpen: dialog.open,
+    open: (goal: Goal, occasion: Occasion) => show({ ...occasion, goal }),
     dialog: shown && (
       <GoalDialog
         key={shown.goal.id}
-        open={shown.isOpen}
+        open={dialog.open}
         opened={shown.goal}
         showTips={shown.showTips}
         onMoment={onMoment}

@@ -2,6 +2,7 @@ import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useState } from 'react';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { DayDialog } from './DayDialog';
@@ -24,11 +25,8 @@ export function ChatDiary({ monthlyView, messageWeek, historyLimit }: Props) {
   const months = useMemo(() => byMonth(weeks), [weeks]);
   const [openMonth, setOpenMonth] = useState<string>();
   // The diary holds the day's dialog, not the week's card, so that it outlasts whatever happens to the cards.
-  const [opened, setOpened] = useState<{ week: string; dayName: string; isOpen: boolean }>();
-  const openDay = useCallback(
-    (week: string, dayName: string) => setOpened({ week, dayName, isOpen: true }),
-    [],
-  );
+  const { subject: opened, show, dialog } = useOpened<{ week: string; dayName: string }>();
+  const openDay = useCallback((week: string, dayName: string) => show({ week, dayName }), [show]);
 
   if (status === 'failed') return <LoadFailure what="Your diary" onRetry={retry} />;
   if (status === 'loading') return <LoadingProgress type="LoadingPageAnimated" loadingText="loading diary" />;
@@ -65,14 +63,7 @@ export function ChatDiary({ monthlyView, messageWeek, historyLimit }: Props) {
           onOpenDay={openDay}
         />
       )}
-      {opened && day && (
-        <DayDialog
-          open={opened.isOpen}
-          week={opened.week}
-          day={day}
-          onClose={() => setOpened({ ...opened, isOpen: false })}
-        />
-      )}
+      {opened && day && <DayDialog {...dialog} week={opened.week} day={day} />}
     </>
   );
 }

@@ -1,13 +1,13 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { UserRecord } from '@/core/data/records/user';
 import { now } from '@/core/platform/clock';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { type Bands, Face } from '../Face';
@@ -49,7 +49,7 @@ export function SessionTimeline({ userId, user, isCoach }: Props) {
       limit(CHATS_READ),
     ),
   );
-  const [opened, setOpened] = useState<{ dialogue: Dialogue; isOpen: boolean }>();
+  const { subject: opened, show, dialog } = useOpened<Dialogue>();
   const days = sessionDays(data, now());
 
   return (
@@ -75,20 +75,10 @@ export function SessionTimeline({ userId, user, isCoach }: Props) {
         </Typography>
       )}
       {days.map((day) => (
-        <SessionRow
-          key={day.day.getTime()}
-          {...day}
-          onOpen={(dialogue) => setOpened({ dialogue, isOpen: true })}
-        />
+        <SessionRow key={day.day.getTime()} {...day} onOpen={show} />
       ))}
-      {opened?.dialogue.userId === userId && (
-        <ChatHistoryDialog
-          open={opened.isOpen}
-          dialogue={opened.dialogue}
-          user={user}
-          isCoach={isCoach}
-          onClose={() => setOpened({ ...opened, isOpen: false })}
-        />
+      {opened?.userId === userId && (
+        <ChatHistoryDialog {...dialog} dialogue={opened} user={user} isCoach={isCoach} />
       )}
     </Card>
   );

@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { dayText } from '@/core/platform/dates';
 import { useNow } from '@/core/platform/useNow';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import { SHORTEST_NOTE } from '../actions/goalActions';
@@ -29,7 +30,7 @@ export function Timeline({ items, subject, onNote }: Props) {
   const [uncut, setUncut] = useState(0);
   const [isNoting, setNoting] = useState(false);
   const [typed, setTyped] = useState<string>();
-  const [history, setHistory] = useState<{ day?: string; isOpen: boolean }>({ isOpen: false });
+  const history = useOpened<string | undefined>();
   const note = typed ?? days[0]?.comment ?? '';
 
   function send() {
@@ -81,18 +82,13 @@ export function Timeline({ items, subject, onNote }: Props) {
             <TimelineStep
               item={item}
               action={index === 0 && noteButton}
-              onShow={() => setHistory({ day: index === 0 ? undefined : item.date, isOpen: true })}
+              onShow={() => history.show(index === 0 ? undefined : item.date)}
             />
           </li>
         ))}
       </Box>
-      <SideDialog
-        open={history.isOpen}
-        onClose={() => setHistory({ ...history, isOpen: false })}
-        title="Chat History"
-        closeLabel="Cancel"
-      >
-        <LazyChatDiary historyLimit={2} messageWeek={history.day} />
+      <SideDialog {...history.dialog} title="Chat History" closeLabel="Cancel">
+        <LazyChatDiary historyLimit={2} messageWeek={history.subject} />
       </SideDialog>
     </HomeCard>
   );

@@ -7,6 +7,7 @@ import { useQuery } from '@/core/data/live/useQuery';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { ConversationMessages, MessagesSkeleton } from './ConversationMessages';
 import { DraftField, useDraft } from './DraftField';
@@ -51,7 +52,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   });
   const [newest] = data;
   const current = newest?.dialogueEnded ? undefined : newest;
-  const [shown, setShown] = useState<{ conversation: Conversation; open: boolean }>();
+  const { subject: shown, show, dialog } = useOpened<Conversation>();
   // A coach is refused the messages of a conversation that the server doesn't have yet.
   const [isStarting, setStarting] = useState(false);
 
@@ -82,7 +83,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
         <Button
           variant="outlined"
           color="secondary"
-          onClick={() => setShown({ conversation: current, open: true })}
+          onClick={() => show(current)}
           sx={{ justifySelf: 'end' }}
         >
           Show
@@ -93,14 +94,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
         placeholder={asCoach ? 'Send private message or reminder to user' : 'Add your request here...'}
         waits={status !== 'ready'}
       />
-      {shown && (
-        <SupportConversationDialog
-          {...shown}
-          user={user}
-          groupId={groupId}
-          onClose={() => setShown({ ...shown, open: false })}
-        />
-      )}
+      {shown && <SupportConversationDialog {...dialog} conversation={shown} user={user} groupId={groupId} />}
     </>
   );
 }

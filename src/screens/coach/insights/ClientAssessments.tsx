@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
-import { useState } from 'react';
 import type { Person } from '@/core/data/records/user';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { PersonalityResultCard } from '@/features/assessments/results/PersonalityResultCard';
 import type { Questionnaire } from '@/features/assessments/run/runRecords';
@@ -23,7 +23,7 @@ const CARDS = {
 /** The results of the questionnaires that a client has taken. A tap lists the earlier runs. */
 export function ClientAssessments({ user }: { user: Person }) {
   const { data, status, retry } = useQuestionnaires(user);
-  const [asked, setAsked] = useState({ id: '', isOpen: false });
+  const asked = useOpened('');
   const { tiles, ocean, perma } = data;
   const hasScore = (key: string) => (user.userAssessment?.[key] ?? -1) >= 0;
 
@@ -37,22 +37,14 @@ export function ClientAssessments({ user }: { user: Person }) {
     const of = questionnaire && resultOf(questionnaire);
     if (!of) return null;
     const { id } = questionnaire;
-    return (
-      <PersonalityResultCard key={id} user={user} of={of} onClick={() => setAsked({ id, isOpen: true })} />
-    );
+    return <PersonalityResultCard key={id} user={user} of={of} onClick={() => asked.show(id)} />;
   }
 
   if (status === 'failed') return <LoadFailure inline what="The assessments" onRetry={retry} />;
   return (
     <>
       <Box sx={CARDS}>{[...new Set([...tiles, ocean, perma])].map(cardOf)}</Box>
-      <AssessmentDialog
-        open={asked.isOpen}
-        assessmentId={asked.id}
-        user={user}
-        isCoach
-        onClose={() => setAsked({ ...asked, isOpen: false })}
-      />
+      <AssessmentDialog {...asked.dialog} assessmentId={asked.subject} user={user} isCoach />
     </>
   );
 }

@@ -18,6 +18,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { placeholderImage } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -52,9 +53,8 @@ export function ReviewableContents({ user, responses }: Props) {
     pools.length > 0 ? query(gateway.contents(), where('program', 'in', pools), ...reviewable) : undefined,
   );
   const contents = data.filter(({ program }) => program && user.programs?.includes(program));
-  const [asked, setAsked] = useState({ id: '', isOpen: false });
-  const opened = contents.find(({ id }) => id === asked.id);
-  const close = () => setAsked({ ...asked, isOpen: false });
+  const asked = useOpened('');
+  const opened = contents.find(({ id }) => id === asked.subject);
 
   if (status === 'failed') return <LoadFailure inline what="The interactive content" onRetry={retry} />;
   return (
@@ -70,18 +70,17 @@ export function ReviewableContents({ user, responses }: Props) {
             variant="outlined"
             size="small"
             aria-label={`Show ${asText(title)}`}
-            onClick={() => setAsked({ id, isOpen: true })}
+            onClick={() => asked.show(id)}
           >
             Show
           </Button>
         </Box>
       ))}
       <SmallDialog
-        open={asked.isOpen}
-        onClose={close}
+        {...asked.dialog}
         title="Interactive Content"
         maxWidth="sm"
-        actions={<Button onClick={close}>Close</Button>}
+        actions={<Button onClick={asked.dialog.onClose}>Close</Button>}
       >
         {opened && <Review key={opened.id} content={opened} user={user} responses={responses} />}
       </SmallDialog>

@@ -6,6 +6,7 @@ import { useDocument } from '@/core/data/live/useDocument';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { QuestionnaireQuestionRecord } from '@/core/data/records/questionnaire';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { addInactive } from '@/screens/admin/frames/list/addForms';
@@ -20,7 +21,6 @@ import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { authorName } from '@/screens/admin/frames/record/authorName';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
-import { useOpened } from '@/screens/admin/training/useOpened';
 import { QuestionEditorDialog } from './QuestionEditorDialog';
 
 const COLUMNS: Column<WithId<QuestionnaireQuestionRecord>>[] = [

@@ -12,6 +12,7 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import {
@@ -23,7 +24,6 @@ import {
 import { TextButton } from '../TextButton';
 import { toggled } from '../toggled';
 import { useDeed } from '../useDeed';
-import { useOpened } from '../useOpened';
 import { giveToIntent, type IntentKey, type IntentTarget, type Origin } from './giveToIntent';
 import { IntentChooser } from './IntentChooser';
 import { LabelCard } from './LabelCard';

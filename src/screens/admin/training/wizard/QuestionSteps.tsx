@@ -9,6 +9,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { isOffered } from '@/features/editors/options';
@@ -24,7 +25,6 @@ import { LinesFace } from '../lines/LinesFace';
 import { sameQuestion, seesHits } from '../lines/manager/textSearch';
 import type { Editions } from '../lines/useEditions';
 import { useDeed } from '../useDeed';
-import { useOpened } from '../useOpened';
 import { swapIntentPrefix } from '../vocabulary/intentName';
 import {
   classTitle,

@@ -8,10 +8,10 @@ import Typography from '@mui/material/Typography';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useRowsOnce } from '@/core/data/live/useQueryOnce';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { transcriptQuery } from '@/features/conversation/transcriptQuery';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
-import { useOpened } from '@/screens/admin/training/useOpened';
 import { type Dialogue, type Message, readMessage } from '../readRecords';
 import { messageLabels } from './messageLabels';
 

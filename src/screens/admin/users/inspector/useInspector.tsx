@@ -1,5 +1,5 @@
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
-import { useOpened } from '@/screens/admin/training/useOpened';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import type { Dialogue } from '../readRecords';
 
 const UserDialogueInspector = lazyDialog(() => import('./UserDialogueInspector'), 'UserDialogueInspector');

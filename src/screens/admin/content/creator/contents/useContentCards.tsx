@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { useTagging } from '@/screens/admin/content/tagging/useTagging';
 import { createResultStores } from '@/screens/admin/training/checks/resultStore';
-import { useOpened } from '@/screens/admin/training/useOpened';
 import type { Places } from '../settings/Form';
 import { ManagerCard } from './ManagerCard';
 
