@@ -8,6 +8,9 @@ export default mergeConfig(
     resolve: {
       // The Node build of the database client speaks gRPC. Tests run the browser build, as people do.
       alias: {
+        '@firebase/firestore/lite': fileURLToPath(
+          new URL('node_modules/@firebase/firestore/dist/lite/index.browser.esm.js', import.meta.url),
+        ),
         '@firebase/firestore': fileURLToPath(
           new URL('node_modules/@firebase/firestore/dist/index.esm.js', import.meta.url),
         ),

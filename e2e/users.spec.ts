@@ -176,7 +176,7 @@ async function withSecondPage(page: Page, cloud: Cloud, fate: (route: Route) => 
     { journeyStartedAt: new Date(0), userBatch: 'early', dialogueCounter: index },
   ]);
   await cloud.put(Object.fromEntries(early));
-  await page.route('**/Listen/channel*', (route) =>
+  await page.route('**/documents:runQuery*', (route) =>
     route.request().postData()?.includes('startAt') ? fate(route) : route.continue(),
   );
 }

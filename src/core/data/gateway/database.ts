@@ -19,15 +19,12 @@ import {
   where as filter,
   getDocFromServer,
   getDocsFromServer,
-  limit,
   onSnapshot,
   orderBy,
   type Query,
   type QuerySnapshot,
-  query as refine,
   runTransaction,
   setDoc,
-  startAfter,
   updateDoc,
   type WhereFilterOp,
   writeBatch,
@@ -78,27 +75,19 @@ export const documentIn = <T>(collection: CollectionReference<T>, id?: string): 
   id === undefined ? doc(collection) : doc(collection, id);
 
 /** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
+export const withoutNulls = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null));
+
 function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
   // A server time that is still on its way reads as the device's estimate, never as null.
   const fields = snapshot.data({ serverTimestamps: 'estimate' });
-  return fields && (Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as T);
+  return fields && (withoutNulls(fields) as T);
 }
 
 const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
 
 export const get = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDocFromServer(ref));
 export const getAll = async <T>(query: Query<T>) => (await getDocsFromServer(query)).docs.map(rowOf);
-
-/** Reads an ordered query page by page, each when it is asked for. The last one is not full, and may be empty. */
-export async function* getPages<T>(query: Query<T>, size: number): AsyncGenerator<WithId<T>[]> {
-  let rest = query;
-  while (true) {
-    const { docs } = await getDocsFromServer(refine(rest, limit(size)));
-    yield docs.map(rowOf);
-    if (docs.length < size) return;
-    rest = refine(query, startAfter(docs.at(-1)));
-  }
-}
 
 /** `confirmed` is false while the data come from the device alone: then "missing" and "empty" prove nothing. */
 export type Listener<T> = (data: T, confirmed: boolean) => void;

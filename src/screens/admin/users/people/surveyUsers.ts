@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { getPages, orderBy, query, where } from '@/core/data/gateway/database';
-import type { Person } from '@/core/data/records/user';
+import { getNewestPages, type Newest } from '@/core/data/gateway/getNewestPages';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import { chatsOf } from '@/core/data/user/counters';
 import { readPerson } from '@/core/data/user/readPerson';
 import { now } from '@/core/platform/clock';
@@ -29,10 +29,8 @@ export async function* surveyUsers(
   editions: readonly string[] | undefined,
 ): AsyncGenerator<Survey> {
   const cutoff = new Date(now().getTime() - ACTIVE_WITHIN_MS);
-  const newest =
-    filters.region === 'active-only'
-      ? query(gateway.users(), where('lastEngagement', '>', cutoff), orderBy('lastEngagement', 'desc'))
-      : query(gateway.users(), orderBy('journeyStartedAt', 'desc'));
+  const newest: Newest<UserRecord> =
+    filters.region === 'active-only' ? { by: 'lastEngagement', after: cutoff } : { by: 'journeyStartedAt' };
   const isListed = (user: Person) =>
     passesFilters(user, filters) &&
     !isTestAccount(user, settings.testAccountFragments) &&
@@ -41,7 +39,7 @@ export async function* surveyUsers(
   // By uid: anybody can change the times of the own record, and so turn up on a second page.
   const people = new Map<string, SurveyedPerson>();
   let read = 0;
-  for await (const page of getPages(newest, PAGE_SIZE)) {
+  for await (const page of getNewestPages(gateway, gateway.users(), newest, PAGE_SIZE)) {
     for (const row of page) {
       const user = readPerson(row.id, row);
       if (isListed(user)) people.set(user.uid, Object.assign(user, { flags: funnelFlags(user, cutoff) }));
