@@ -2,8 +2,9 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page, type Route } from '@playwright/test';
 import { inBerlin, START } from './support/calendar';
 import { answer, openMorningChat } from './support/chat';
-import { type Cloud, signIn, test, WIDE } from './support/journey';
+import { type Cloud, test, WIDE } from './support/journey';
 import { button, card, tile } from './support/screen';
+import { signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
@@ -15,10 +16,7 @@ const cell = (page: Page, name: string) => page.getByRole('cell', { name, includ
 const panel = (page: Page, label: string) =>
   page.getByRole('button', { name: label, expanded: false }).click();
 
-async function open(page: Page, route: string) {
-  await signIn(page, staff);
-  await page.goto(`/#/admin${route}`);
-}
+const open = (page: Page, route: string) => signInAsStaff(page, `/admin${route}`);
 
 async function pick(page: Page, picker: string, option: string) {
   await page.getByRole('combobox', { name: picker }).first().click();
@@ -211,12 +209,87 @@ test('a list whose later page fails says so, and is loaded again', async ({ page
   await tab(page, 'wave-2 (50)').click();
 
   await page.unrouteAll();
-  await expect(async () => {
-    if (await button(page, 'Try again').isVisible()) await button(page, 'Try again').click();
-    await expect(tab(page, 'early (1000)')).toBeVisible({ timeout: 5000 });
-  }).toPass();
+  await button(page, 'Try again').click();
+  await expect(tab(page, 'early (1000)')).toBeVisible();
   await expect(tab(page, 'wave-2')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+/** Has the rules refuse what is asked of these collections, by sending it on to one that they do not know. */
+async function closeOff(page: Page, stream: 'Listen' | 'Write', collections: string[]) {
+  const names = new RegExp(`(documents%2F|collectionId%22%3A%22)(${collections.join('|')})(?=%2)`, 'g');
+  await page.route(`**/${stream}/channel*`, (route) =>
+    route.continue({ postData: route.request().postData()?.replace(names, '$1closed') }),
+  );
+}
+
+test('failed reads can be tried again, and refused writes are told', async ({ page, cloud }) => {
+  const told = (text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
+  async function tryAgain(what: string) {
+    await page.getByRole('alert').filter({ hasText: what }).getByRole('button').click();
+  }
+  await cloud.put({
+    'dialogues/task': {
+      userId: sixChats.uid,
+      coachId: 'agent',
+      createdAt: START,
+      openTask: true,
+      askHelp: 'Where do I begin?',
+      wordCollection: { intents: { greet: 1 } },
+      contentSelection: [{ title: 'Withdrawn', contentId: 'withdrawn' }],
+    },
+    'messages/said': { userId: sixChats.uid, dialogueId: 'task', createdAt: START, text: ['Hello there'] },
+  });
+  await open(page, '/dashboard');
+  await closeOff(page, 'Listen', ['dialogues']);
+  await page.goto('/#/admin/feedbacks');
+  await expect(tab(page, '(?)')).toHaveCount(5);
+  await page.goto('/#/admin/tasks');
+  await told('The tasks could not be loaded.');
+  await page.unrouteAll();
+  await tryAgain('The tasks');
+
+  await closeOff(page, 'Listen', [`users%2F${sixChats.uid}`, 'usersFollowUps', 'messages']);
+  await cell(page, 'Where do I begin?').click();
+  await panel(page, 'Priorities');
+  await panel(page, 'See Dialogue');
+  await expect(page.getByRole('alert')).toHaveCount(3);
+  await page.unrouteAll();
+  for (const what of ['The user', 'The follow ups', 'The transcript']) await tryAgain(what);
+  await told('Hello there');
+
+  await closeOff(page, 'Write', ['dialogues', 'usersFollowUps']);
+  await page.getByRole('switch', { name: 'openTask' }).click();
+  await told('Your change was not saved.');
+  await expect(page.getByRole('switch', { name: 'openTask' })).toBeChecked();
+  await button(page, 'Delete').first().click();
+  await told('Your change could not be saved.');
+  await expect(button(page, 'Delete')).toHaveCount(3);
+  await pick(page, 'Intent', 'greet');
+  await button(page, 'Add the intent to Withdrawn').click();
+  await told('The intent was not added.');
+  await button(page, 'Close dialog').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  // The messages go first, so this deletion breaks off halfway.
+  await page.goto('/#/admin/users');
+  await cell(page, 'sam****').first().click();
+  await panel(page, 'Admins');
+  await button(page, 'Delete User').click();
+  await button(page, 'Agree').click();
+  await told(/The user was not deleted.*may be gone already/);
+  expect(await cloud.document('messages/said')).toBeUndefined();
+});
+
+test('the few chats that the device holds are not counted as the newest of all', async ({ page }) => {
+  await open(page, '/tasks');
+  await expect(page.getByRole('table')).toBeVisible();
+  await page.goto('/#/admin/dialogues');
+  const firstShown = await page.waitForFunction(
+    () => /(\d+) Most Recent Dialogues/.exec(document.body.textContent)?.[1],
+  );
+  // The crowd alone has held 40 chats, and a handful of them are tasks.
+  expect(Number(await firstShown.jsonValue())).toBeGreaterThan(40);
 });
 
 test('records that hold the wrong things take no page down', async ({ page, cloud }) => {

@@ -4,7 +4,7 @@ import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
-import { messageOf } from '@/core/data/errors/messageOf';
+import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { SelectedContent } from '@/core/data/records/content';
@@ -62,12 +62,10 @@ function ContentRow({ content, intent, picker, onEdit }: RowProps) {
   const { run, statusLine } = useDeed();
 
   const add = (id: string) =>
-    run(() =>
-      addIntentToContent(gateway, id, intent).then(
-        (label) => `Added ${label}`,
-        (cause) => Promise.reject(new Error(`The intent was not added. ${messageOf(cause)}`, { cause })),
-      ),
-    );
+    run(async () => {
+      const label = await sayingWhy('The intent was not added.', addIntentToContent(gateway, id, intent));
+      return `Added ${label}`;
+    });
 
   return (
     <Box component="li" sx={{ marginTop: 2, overflowWrap: 'anywhere' }}>

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { accountFailureText } from '@/core/data/errors/accountFailureText';
+import { codeOf, isDenied } from '@/core/data/errors/codeOf';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { doPasswordReset } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
@@ -80,7 +81,14 @@ async function sendPasswordMail(gateway: FirebaseGateway, { email }: Person) {
 
 async function deletePerson(gateway: FirebaseGateway, { uid }: Person) {
   await deleteUserData(gateway, uid).catch((cause) => {
-    throw new Error(`The user was not deleted. ${messageOf(cause)}`, { cause });
+    throw new Error(`The user was not deleted. ${whyNotDeleted(cause)}`, { cause });
   });
   return 'The user was deleted.';
+}
+
+/** Our own refusals come before anything is deleted. The database may break off at any point, and the chats go first. */
+function whyNotDeleted(cause: unknown) {
+  if (!codeOf(cause)) return messageOf(cause);
+  const reason = isDenied(cause) ? 'The database refused it.' : 'The database did not answer.';
+  return `${reason} Some of the chats may be gone already; deleting again removes the rest.`;
 }

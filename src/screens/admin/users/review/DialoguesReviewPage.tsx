@@ -41,6 +41,8 @@ export function DialoguesReviewPage() {
 
   const { data, status, retry } = useQuery(
     showsFailed ? newestDialogues(gateway, READ_FOR_FAILURES) : recentQuery(gateway, filters),
+    // The shares of the few that the device happens to hold would stand as those of all.
+    { waitsForServer: true },
   );
   const { buckets, total, since } = useMemo(() => {
     const dialogues = data.map(readDialogue);
