@@ -1,8 +1,8 @@
 import type { MouseEvent } from 'react';
 import { showNotice } from '@/core/data/notice';
+import { NOT_SAVED } from '@/core/data/unlessRefused';
 import { WAITING_TEXT, whenWaiting } from '@/core/data/whenWaiting';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
-import { NOT_SAVED } from '@/features/goals/actions/orTell';
 
 interface Outcome {
   onStored?(): void;

@@ -9,7 +9,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
 import { shorten } from '@/core/widgets/text/shorten';
-import { unlessRefused } from '../engagement/Reading';
+import { carryOut } from '../engagement/Reading';
 import { Byline } from './Byline';
 import { type Commenting, upvoteComment } from './commentDeeds';
 import type { OtherCommentEntry } from './otherComments';
@@ -30,7 +30,7 @@ export function OtherComment({ commenting, entry, ifUnlocked }: Props) {
 
   function upvote() {
     setVoted(true);
-    unlessRefused(commenting, upvoteComment(commenting, author), 'vote', () => setVoted(false));
+    carryOut(commenting, upvoteComment(commenting, author), 'vote', () => setVoted(false));
   }
 
   return (

@@ -9,7 +9,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { isShownComment } from '@/core/data/records/contentEngagement';
 import { MessageField } from '@/features/conversation/voice/MessageField';
-import { unlessRefused } from '../engagement/Reading';
+import { carryOut } from '../engagement/Reading';
 import { useDraft } from '../useDraft';
 import { type Commenting, isNameShown, saveContentComment, showName } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
@@ -46,7 +46,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
 
   function save() {
     setDraft(undefined);
-    unlessRefused(commenting, saveContentComment(commenting, comment), 'comment', () => setDraft(draft));
+    carryOut(commenting, saveContentComment(commenting, comment), 'comment', () => setDraft(draft));
     messageSubmit?.(comment);
   }
 
@@ -83,7 +83,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
               size="small"
               edge="start"
               disabled={!stored}
-              onClick={() => unlessRefused(commenting, showName(commenting, !isVisible), 'change')}
+              onClick={() => carryOut(commenting, showName(commenting, !isVisible), 'change')}
             >
               {isVisible ? <VisibleIcon fontSize="small" /> : <HiddenIcon fontSize="small" />}
             </IconButton>

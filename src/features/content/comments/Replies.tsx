@@ -5,7 +5,7 @@ import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
-import { unlessRefused } from '../engagement/Reading';
+import { carryOut } from '../engagement/Reading';
 import { type Commenting, removeReply } from './commentDeeds';
 import { shownName } from './otherComments';
 
@@ -35,7 +35,7 @@ export function Replies({ commenting, author, replies }: Props) {
             <IconButton
               aria-label="Delete reply"
               size="small"
-              onClick={() => unlessRefused(commenting, removeReply(commenting, author, reply), 'change')}
+              onClick={() => carryOut(commenting, removeReply(commenting, author, reply), 'change')}
             >
               <DeleteIcon fontSize="small" />
             </IconButton>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { MessageField } from '@/features/conversation/voice/MessageField';
-import { unlessRefused } from '../engagement/Reading';
+import { carryOut } from '../engagement/Reading';
 import { useDraft } from '../useDraft';
 import { addReply, type Commenting } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
@@ -22,7 +22,7 @@ export function useReplyField(commenting: Commenting, author: string, replies: C
     if (!reply) return;
     setText(undefined);
     setOpened(false);
-    unlessRefused(commenting, addReply(commenting, author, reply), 'reply', () => setText(text));
+    carryOut(commenting, addReply(commenting, author, reply), 'reply', () => setText(text));
     logAnalyticsEvent('goal_completion', 'GoalUserCommentsReply');
   }
 

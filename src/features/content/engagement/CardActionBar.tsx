@@ -11,7 +11,7 @@ import { type ContentItem, type OpenKind, readingTime } from '../ContentItem';
 import { UnreadBadge } from '../comments/UnreadBadge';
 import { CommentIcon } from './CommentIcon';
 import { bookmarkContent, unbookmarkContent } from './contentDeeds';
-import { unlessRefused } from './Reading';
+import { carryOut } from './Reading';
 import { useEngagement } from './useEngagement';
 import { useReading } from './useReading';
 
@@ -26,7 +26,7 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
   const { record, isBookmarked } = useEngagement(item.id);
   const { contentVotes: votes = 0, commentsCount: comments = 0 } = item;
   const toggleBookmark = () =>
-    unlessRefused(
+    carryOut(
       reading,
       isBookmarked ? unbookmarkContent(reading) : bookmarkContent(reading, record.comment),
       'bookmark',

@@ -17,7 +17,7 @@ import {
   unbookmarkContent,
   upvoteContent,
 } from './contentDeeds';
-import { type Reading, unlessRefused } from './Reading';
+import { carryOut, type Reading } from './Reading';
 import type { Engagement } from './useEngagement';
 
 interface Props {
@@ -40,12 +40,12 @@ export function DialogActionBar({ reading, engagement: { record, isBookmarked },
     const writes = isBookmarked
       ? [unbookmarkContent(reading)]
       : [bookmarkContent(reading, record.comment), upvoteContent(reading, record.comment)];
-    unlessRefused(reading, Promise.all(writes), 'bookmark');
+    carryOut(reading, Promise.all(writes), 'bookmark');
   }
 
   function toggleDislike() {
-    if (isDisliked) return unlessRefused(reading, devoteContent(reading), 'vote');
-    unlessRefused(
+    if (isDisliked) return carryOut(reading, devoteContent(reading), 'vote');
+    carryOut(
       reading,
       Promise.all([downvoteContent(reading, record.comment), unbookmarkContent(reading)]),
       'vote',

@@ -1,9 +1,9 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { documentIn, type Fields, serverTimestamp, type Writes } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
-import { showNotice } from '@/core/data/notice';
 import type { ContentEngagementRecord } from '@/core/data/records/contentEngagement';
 import type { Person } from '@/core/data/records/user';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import { type Act, engagementFields } from '@/core/data/user/addEngagement';
 import { addDiaryStatement, type DiaryStatement } from '@/features/diary/addDiaryStatement';
 import type { ContentItem } from '../ContentItem';
@@ -56,19 +56,6 @@ export function tellDiary({ gateway, user, item }: Reading, statement: DiaryStat
   inBackground(gateway, told, 'addDiaryStatement');
 }
 
-/**
- * For a write that shows as done at once, since without a connection it only waits. Should it be refused, the person
- * is told, also after the dialog has closed, and `undo` gives their words back.
- */
-export function unlessRefused(
-  { gateway }: Reading,
-  write: Promise<unknown>,
-  what: string,
-  undo?: () => void,
-) {
-  write.catch(() => {
-    showNotice(`Your ${what} could not be saved. Please try again.`);
-    undo?.();
-  });
-  inBackground(gateway, write, `content ${what}`);
-}
+/** Lets a deed show as done at once. `what` names it to the person, should it be refused. */
+export const carryOut = ({ gateway }: Reading, write: Promise<unknown>, what: string, undo?: () => void) =>
+  unlessRefused(gateway, write, `content ${what}`, { what, undo });

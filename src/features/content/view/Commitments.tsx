@@ -12,7 +12,7 @@ import type { ContentEngagementRecord } from '@/core/data/records/contentEngagem
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { actionsOf } from '../ContentItem';
 import { addAction, addExistingAction, isLongEnoughToCommit } from '../engagement/commitments';
-import { type Reading, tellDiary, unlessRefused } from '../engagement/Reading';
+import { carryOut, type Reading, tellDiary } from '../engagement/Reading';
 import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
@@ -37,7 +37,7 @@ export function Commitments({ ref, reading, record: { actions: taken = [] }, tak
   function commit(text: string, deed: typeof addAction, giveBack?: () => void) {
     if (!isLongEnoughToCommit(text)) return setMessage(TOO_SHORT);
     setMessage(deed === addAction ? 'Added Action to Goals' : 'Updated action in Goals');
-    unlessRefused(reading, deed(reading, text), 'commitment', () => {
+    carryOut(reading, deed(reading, text), 'commitment', () => {
       setMessage('');
       giveBack?.();
     });

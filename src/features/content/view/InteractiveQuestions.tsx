@@ -7,7 +7,7 @@ import { asText } from '@/core/data/storedText';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { listOf } from '@/features/editors/frame/storedValues';
 import { saveAnswer } from '../engagement/contentDeeds';
-import { type Reading, unlessRefused } from '../engagement/Reading';
+import { carryOut, type Reading } from '../engagement/Reading';
 import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
@@ -58,7 +58,7 @@ function Answer({ reading, index, stored }: { reading: Reading; index: number; s
       placeholder="Write down your thoughts ..."
       value={typed ?? stored}
       onChange={setTyped}
-      onSend={() => unlessRefused(reading, saveAnswer(reading, index, answer), 'answer')}
+      onSend={() => carryOut(reading, saveAnswer(reading, index, answer), 'answer')}
       shortest={3}
       idleLabel="Write response"
       inPlaceOfSend={

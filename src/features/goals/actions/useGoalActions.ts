@@ -1,11 +1,11 @@
 import type { Writes } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import type { Moment } from '@/features/xp/XPProgressBar';
 import type { Goal } from '../Goal';
 import { assignPillar, changeGoal, deleteGoal, stashGoal } from './changeGoal';
 import type { GoalAction } from './goalActions';
-import { orTell } from './orTell';
 
 /** "tracked": on or off track. "finished": done, stashed or deleted. "passed": looked at and left. */
 export type Outcome = 'tracked' | 'finished' | 'passed';
@@ -22,13 +22,13 @@ export function useGoalActions(goal: Goal, { onMoment, onOutcome }: GoalHost) {
   const user = useSessionUser();
 
   function finish(write: Promise<void>) {
-    orTell(gateway, write, 'finishGoal');
+    unlessRefused(gateway, write, 'finishGoal');
     onOutcome?.('finished');
   }
 
   return {
     change(action: GoalAction, alongside?: (writes: Writes) => void) {
-      orTell(gateway, changeGoal(gateway, user, goal, action, alongside), 'changeGoal');
+      unlessRefused(gateway, changeGoal(gateway, user, goal, action, alongside), 'changeGoal');
       if (action.type === 'onTrack' || action.type === 'offTrack') onOutcome?.('tracked');
       if (action.type === 'title') onMoment?.('intention');
       if (action.type === 'done') {
@@ -38,7 +38,7 @@ export function useGoalActions(goal: Goal, { onMoment, onOutcome }: GoalHost) {
     },
     stash: () => finish(stashGoal(gateway, goal)),
     remove: () => finish(deleteGoal(gateway, goal)),
-    assign: (program: string) => orTell(gateway, assignPillar(gateway, goal, program), 'assignPillar'),
+    assign: (program: string) => unlessRefused(gateway, assignPillar(gateway, goal, program), 'assignPillar'),
   };
 }
 

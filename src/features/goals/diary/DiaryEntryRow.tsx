@@ -8,11 +8,11 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { NOT_SAVED } from '@/core/data/unlessRefused';
 import { useSave } from '@/core/data/useSave';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { iconForKeyword } from '@/core/widgets/pictures/iconForKeyword';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { NOT_SAVED } from '../actions/orTell';
 import { correctAnswer } from './correctAnswer';
 import { type Entry, timeLabel } from './journalDays';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { orTell } from '../actions/orTell';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import { recentRating, type Subject, saveRating } from './measurements';
 import { SatisfactionSlider } from './SatisfactionSlider';
 
@@ -15,7 +15,7 @@ export function SubjectRating({ subject, hideText }: { subject: Subject; hideTex
     setValue(rating);
     const saved = saveRating(gateway, user, subject, rating);
     saved.catch(() => setValue(value));
-    orTell(gateway, saved, 'saveRating');
+    unlessRefused(gateway, saved, 'saveRating');
   }
 
   return (

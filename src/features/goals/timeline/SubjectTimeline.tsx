@@ -2,9 +2,9 @@ import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { orTell } from '../actions/orTell';
 import { type Subject, saveNote } from '../rating/measurements';
 import { Timeline } from './Timeline';
 
@@ -29,7 +29,7 @@ export function SubjectTimeline({ subject }: { subject: Omit<Subject, 'question'
     <Timeline
       subject={subject.text}
       items={data.map(({ date, value, comment }) => ({ date, value, comment }))}
-      onNote={(note) => orTell(gateway, saveNote(gateway, user, subject, note), 'saveNote')}
+      onNote={(note) => unlessRefused(gateway, saveNote(gateway, user, subject, note), 'saveNote')}
     />
   );
 }

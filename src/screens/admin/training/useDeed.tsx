@@ -1,11 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { reasonOf } from '@/core/data/errors/reasonOf';
-import { showNotice } from '@/core/data/notice';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-
-/** For `catch`, where no status line is there to say it. */
-export const tellRefusal = (error: unknown) => showNotice(reasonOf(error));
 
 /** Deeds that share one status line. Each gives its own message, or fails with one; a press during another is ignored. */
 export function useDeed() {

@@ -5,10 +5,10 @@ import TextField from '@mui/material/TextField';
 import { type ChangeEvent, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person } from '@/core/data/records/user';
+import { NOT_SAVED } from '@/core/data/unlessRefused';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { NOT_SAVED } from '@/features/goals/actions/orTell';
 import { COLUMN } from '../layout';
 import { GOAL_CONTEXTS, type GoalDraft, setCoachGoal } from './coachGoals';
 

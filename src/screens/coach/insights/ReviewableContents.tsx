@@ -16,6 +16,7 @@ import { answerField, type ContentEngagementRecord } from '@/core/data/records/c
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
+import { NOT_SAVED } from '@/core/data/unlessRefused';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
@@ -23,7 +24,6 @@ import { placeholderImage } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { NOT_SAVED } from '@/features/goals/actions/orTell';
 import { COLUMN } from '../layout';
 import { Heading, Help, Strong } from '../texts';
 

@@ -1,3 +1,4 @@
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import type { WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -10,7 +11,6 @@ import { keepResult, type ResultStores } from '../checks/resultStore';
 import type { CheckReports } from '../checks/useListCheck';
 import { openTextsOf } from '../data/trainingData';
 import { ExamplesEditor } from '../examples/ExamplesEditor';
-import { tellRefusal } from '../useDeed';
 import type { TenseList } from '../vocabulary/tenses';
 import { createPrompt } from './createPrompt';
 import { type IntentList, LIST_ASIDE, moveAside, storeAccuracy } from './intentWrites';

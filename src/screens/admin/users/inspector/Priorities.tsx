@@ -4,10 +4,10 @@ import Typography from '@mui/material/Typography';
 import { limit, orderBy, query, remove, update, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { orTell } from '@/features/goals/actions/orTell';
 import { type FollowUp, readFollowUp } from '../readRecords';
 
 const NEWEST = 20;
@@ -69,7 +69,7 @@ function Priority({ goal }: { goal: FollowUp }) {
             size="small"
             variant="outlined"
             color={label === 'Delete' ? 'error' : 'secondary'}
-            onClick={oncePerTap(() => orTell(gateway, write(), 'Priorities'))}
+            onClick={oncePerTap(() => unlessRefused(gateway, write(), 'Priorities'))}
           >
             {label}
           </Button>

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { arrayUnion, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isAdmin } from '@/core/data/session/roles';
@@ -11,7 +12,7 @@ import { oncePerTap } from '@/core/widgets/oncePerTap';
 import type { IntentTarget } from '@/screens/admin/training/assigning/giveToIntent';
 import { ButtonBar } from '@/screens/admin/training/ButtonBar';
 import { SelectField } from '@/screens/admin/training/SelectField';
-import { tellRefusal, useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/training/useDeed';
 import { classAt, type Line, lineText } from '../Line';
 import { addedText, duplicateLine, moveLine } from '../lineWrites';
 

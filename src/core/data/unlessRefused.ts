@@ -1,0 +1,24 @@
+import type { FirebaseGateway } from './gateway/createGateway';
+import { inBackground } from './inBackground';
+import { showNotice } from './notice';
+
+const notSaved = (what: string) => `Your ${what} could not be saved. Please try again.`;
+
+export const NOT_SAVED = notSaved('change');
+
+/**
+ * For a write that shows as done at once, since without a connection it only waits. Should it be refused, it vanishes
+ * again: so the person is told, also after the dialog has closed, and `undo` gives their words back.
+ */
+export function unlessRefused(
+  gateway: FirebaseGateway,
+  write: Promise<unknown>,
+  source: string,
+  { what = 'change', undo }: { what?: string; undo?: () => void } = {},
+): void {
+  write.catch(() => {
+    showNotice(notSaved(what));
+    undo?.();
+  });
+  inBackground(gateway, write, source);
+}
