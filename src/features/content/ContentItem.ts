@@ -2,7 +2,7 @@ import type { WithId } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { ContentRecord } from '@/core/data/records/content';
 import { asText } from '@/core/data/storedText';
-import { listOf } from '@/features/editors/frame/storedValues';
+import { listOf } from '@/core/data/storedValues';
 
 export interface ContentItem extends WithId<ContentRecord> {
   /** The module by which a list found it. */

@@ -1,5 +1,5 @@
 import { isMarker, isRemoval } from '@/core/data/gateway/database';
-import { mapOf } from './frame/storedValues';
+import { mapOf } from '@/core/data/storedValues';
 
 /** A copy of the record after a write. A field whose marker only the server can work out stays as it was. */
 export function applyChange<T extends object>(record: T, change: object): T {

@@ -2,7 +2,7 @@
  * People write their own records, and the database checks few types. So what a coach or staff see of them passes
  * through a reader: a field that is not what it should be counts as missing, and the rest of the record stays.
  */
-import { isMap } from '../isMap';
+import { isMap } from '../storedValues';
 
 /** Gives what can be read of a stored value, or nothing. */
 type Reader = (stored: unknown) => unknown;

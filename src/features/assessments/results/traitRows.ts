@@ -1,8 +1,8 @@
 import type { AssessmentRunRecord, ScoreMap } from '@/core/data/records/assessment';
 import type { ResultText, ScoreBand } from '@/core/data/records/questionnaire';
 import { asText } from '@/core/data/storedText';
+import { mapOf } from '@/core/data/storedValues';
 import { BIG_FIVE, PERMA_V, scoresOf, TRAIT_RESULT_TEXTS } from '@/core/data/traits';
-import { mapOf } from '@/features/editors/frame/storedValues';
 
 export interface TraitRow {
   key: string;

@@ -6,9 +6,9 @@ import ButtonBase from '@mui/material/ButtonBase';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { listOf } from '@/core/data/storedValues';
 import { openExternal } from '@/core/platform/openExternal';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
-import { listOf } from '@/features/editors/frame/storedValues';
 import type { ContentItem } from '../ContentItem';
 import { Section } from './Section';
 

@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { inWriting } from '@/core/data/storedValues';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { Item } from '@/core/widgets/tiles/itemLook';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { SKIP, write } from '../frame/Verdict';
 import { displayText, isOffered, listOptions, type Option, type Options } from '../options';
@@ -32,15 +32,15 @@ export const ChangeModuleSetting = settingEditor<Props, string>(function useMemb
     dialogTitle: 'Change Module',
     show: ({ value, label }) => (
       <ValueRow label={label}>
-        {storedText(value).length > 1 && <Chip dict={props.leadershipQualities} value={storedText(value)} />}
+        {inWriting(value).length > 1 && <Chip dict={props.leadershipQualities} value={inWriting(value)} />}
       </ValueRow>
     ),
-    open: storedText,
+    open: inWriting,
     input: (field) => <ModuleInput {...props} field={field} filter={filter} onFilter={setFilter} />,
     maySave: ({ fields: [first] }) =>
       first?.draft !== first?.value && Boolean(first?.draft || props.emptyOption),
     decide: (opened, draft) =>
-      draft === storedText(opened) || !(draft || props.emptyOption)
+      draft === inWriting(opened) || !(draft || props.emptyOption)
         ? SKIP
         : write(draft || undefined, { told: { category: programOf(props, draft) } }),
   };
@@ -57,7 +57,7 @@ interface InputProps extends Props {
 
 function ModuleInput({ field, filter, onFilter, ...props }: InputProps) {
   const { label, draft, change } = field;
-  const stored = storedText(field.value);
+  const stored = inWriting(field.value);
   const storedProgram = programOf(props, stored);
   const modules = listOptions(props.selectOptions);
   const programs = listOptions(props.selectOptionsFilter);
@@ -86,7 +86,7 @@ function ModuleInput({ field, filter, onFilter, ...props }: InputProps) {
           choices={programChoices}
           value={filter ?? programOf(props, draft) ?? ''}
           onChange={(program) => {
-            onFilter(storedText(program));
+            onFilter(inWriting(program));
             change('');
           }}
         />
@@ -97,8 +97,8 @@ function ModuleInput({ field, filter, onFilter, ...props }: InputProps) {
         choices={moduleChoices}
         value={draft}
         onChange={(module) => {
-          onFilter(programOf(props, storedText(module)) ?? filter);
-          change(storedText(module));
+          onFilter(programOf(props, inWriting(module)) ?? filter);
+          change(inWriting(module));
         }}
       />
     </>

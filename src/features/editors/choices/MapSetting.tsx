@@ -1,10 +1,10 @@
 import Typography from '@mui/material/Typography';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
+import { isBlank, isUnchanged, mapOf } from '@/core/data/storedValues';
 import { InputRow } from '../frame/InputRow';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { isBlank, isUnchanged, mapOf } from '../frame/storedValues';
 import { Bullets, NOT_AVAILABLE, ValueRow } from '../frame/ValueRow';
 import { SKIP, write } from '../frame/Verdict';
 import { displayText, isOffered, listOptions, type Option, type Options, textOf } from '../options';

@@ -5,11 +5,11 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { isStaff } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
+import { inWriting, listOf } from '@/core/data/storedValues';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { InputRow } from '../frame/InputRow';
 import { type ListDraft, withEntry } from '../frame/ListDraft';
 import type { OpenField } from '../frame/Member';
-import { listOf, storedText } from '../frame/storedValues';
 import type { Option } from '../options';
 import { ListHeading } from '../texts/ListSettingEditor';
 import { toggled } from './decideSelection';
@@ -151,12 +151,12 @@ function HandEditing(props: { field: OpenField<ListDraft>; stored: string[]; noL
           // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places while the dialog is open
           key={row}
           isNarrow={props.noLabel}
-          label={props.noLabel ? row : <b>{storedText(props.stored[row])}</b>}
+          label={props.noLabel ? row : <b>{inWriting(props.stored[row])}</b>}
         >
           <TextField
             fullWidth
             size="small"
-            value={storedText(entry)}
+            value={inWriting(entry)}
             onChange={({ target }) => change(withEntry(draft, row, target.value))}
             slotProps={{ htmlInput: { 'aria-label': `${name} ${row}` } }}
           />

@@ -1,4 +1,4 @@
-import { isBlank, isUnchanged, listOf } from './storedValues';
+import { isBlank, isUnchanged, listOf } from '@/core/data/storedValues';
 
 /** A list in a dialog. A row that is taken out stays as a blank, so that the other rows keep their places. */
 export interface ListDraft<Entry = string> {

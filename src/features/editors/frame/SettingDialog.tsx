@@ -4,11 +4,11 @@ import Typography from '@mui/material/Typography';
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
+import { isUnchanged } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import type { Field, Member, OpenField } from './Member';
-import { isUnchanged } from './storedValues';
 import { fieldStore, type Target } from './storeField';
 import { SKIP } from './Verdict';
 

@@ -5,11 +5,11 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
 import { isFilled } from '@/core/data/storedText';
+import { valueAt } from '@/core/data/storedValues';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { type AnyRecord, type Binding, useBinding } from '../EditedRecord';
 import type { Member } from './Member';
 import { SettingDialog } from './SettingDialog';
-import { valueAt } from './storedValues';
 import { fieldStore } from './storeField';
 import type { Write } from './Verdict';
 

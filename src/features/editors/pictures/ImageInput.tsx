@@ -10,10 +10,10 @@ import { codeOf } from '@/core/data/errors/codeOf';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
+import { inWriting } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
 import { now } from '@/core/platform/clock';
 import type { OpenField } from '../frame/Member';
-import { storedText } from '../frame/storedValues';
 import { NOT_AVAILABLE } from '../frame/ValueRow';
 import { Swatch } from '../values/Swatch';
 import { asDataUri, loadPicture } from './loadPicture';
@@ -55,7 +55,7 @@ export function ImageInput({ field, uploadDatabase, imgDef, showLink, noLabel, i
   const [chosen, setChosen] = useState<Chosen>();
   const [ground, setGround] = useState(FIRST_GROUND);
   const uploading = useSave();
-  const stored = storedText(field.value);
+  const stored = inWriting(field.value);
   const isNew = draft.trim() !== '' && draft !== stored;
 
   async function choose(file: File) {

@@ -3,11 +3,11 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
+import { inWriting } from '@/core/data/storedValues';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import type { Member } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { decideText } from '../texts/decideText';
 import { isColor } from '../values/Swatch';
@@ -48,7 +48,7 @@ export const ImageUploadSetting = settingEditor<Props, string>(function useMembe
         <ValueRow label={shownLabel && name}>
           {Boolean(value) && (
             <PictureOnGround
-              src={storedText(value)}
+              src={inWriting(value)}
               alt={name}
               ground={isColor(backgroundColor) ? backgroundColor : CARD_GROUND}
             />
@@ -56,7 +56,7 @@ export const ImageUploadSetting = settingEditor<Props, string>(function useMembe
         </ValueRow>
       </>
     ),
-    open: storedText,
+    open: inWriting,
     input: (field, { busy }) => (
       <ImageInput {...props} field={field} isSaving={busy} showLink={props.showLink || wantsLink} />
     ),

@@ -3,11 +3,11 @@ import Button from '@mui/material/Button';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useMemo } from 'react';
+import { inWriting } from '@/core/data/storedValues';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Panel } from '@/core/widgets/settings/Panel';
 import type { Member, OpenDialog, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { cleanRichText, plainText } from './cleanRichText';
 import { decideRichText, isEdited, newestText, type RichDraft } from './decideRichText';
@@ -27,11 +27,11 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
   (props): Member<RichDraft> => ({
     dialogTitle: 'Change Rich Text',
     show: ({ value, shownLabel }) => (
-      <ValueRow label={shownLabel}>{Boolean(value) && <Beginning html={storedText(value)} />}</ValueRow>
+      <ValueRow label={shownLabel}>{Boolean(value) && <Beginning html={inWriting(value)} />}</ValueRow>
     ),
     open: (value) => ({
-      html: storedText(value),
-      loaded: { html: storedText(value) },
+      html: inWriting(value),
+      loaded: { html: inWriting(value) },
       stage: 'untouched',
       variant: 0,
     }),
@@ -114,7 +114,7 @@ function RichTextInput({ field, dialog, variants = [] }: InputProps) {
               key={variant}
               size="small"
               disabled={variant === draft.variant}
-              onClick={() => change({ ...load(draft, storedText(text)), variant })}
+              onClick={() => change({ ...load(draft, inWriting(text)), variant })}
             >
               Variant {variant}
             </Button>

@@ -1,8 +1,8 @@
 import TextField from '@mui/material/TextField';
+import { mapOf } from '@/core/data/storedValues';
 import { InputRow } from '../frame/InputRow';
 import type { Member } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { mapOf } from '../frame/storedValues';
 import { ItemCount } from '../frame/ValueRow';
 import { listOptions, type Options, textOf } from '../options';
 import { decideLines, type LinesByKey, openLines, withLine } from './decideLines';

@@ -3,10 +3,10 @@ import Divider from '@mui/material/Divider';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { showNotice } from '@/core/data/notice';
+import { inWriting, listOf } from '@/core/data/storedValues';
 import { InputRow } from '../frame/InputRow';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { listOf, storedText } from '../frame/storedValues';
 import { ItemCount, ValueRow } from '../frame/ValueRow';
 import { listOptions, type Option, type Options, textOf } from '../options';
 import { decideObjects, type ObjectRules, type ObjectsDraft, openObjects } from './decideObjects';
@@ -53,7 +53,7 @@ function ObjectsInput({ field, max, limit = 0, ...props }: Props & { field: Open
   }
 
   function cell(row: number, key: Option<string>) {
-    const before = storedText((entries[row] ?? added)[key.value]);
+    const before = inWriting((entries[row] ?? added)[key.value]);
     const isOnlyEntry = row === 0 && entries.length === 1 && Object.keys(added).length === 0;
     function type(typed: string) {
       if (!typed && isOnlyEntry && !props.emptyOption) return;

@@ -1,7 +1,7 @@
 import TextField from '@mui/material/TextField';
+import { inWriting } from '@/core/data/storedValues';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { decideText, type TextRules } from './decideText';
 import { counter, limitLength } from './lengthLimit';
@@ -19,10 +19,10 @@ export const TextSettingEditor = settingEditor<Props, string>(
     dialogTitle: 'Change Text',
     show: ({ value, shownLabel, infoText }) => (
       <ValueRow label={shownLabel} infoText={infoText}>
-        {storedText(value)}
+        {inWriting(value)}
       </ValueRow>
     ),
-    open: storedText,
+    open: inWriting,
     input: (field) => (
       <TextField
         fullWidth

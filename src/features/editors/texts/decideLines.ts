@@ -1,4 +1,4 @@
-import { isUnchanged, mapOf, storedText } from '../frame/storedValues';
+import { inWriting, isUnchanged, mapOf } from '@/core/data/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -7,7 +7,7 @@ export type LinesByKey = Record<string, string[]>;
 /** A key that holds a bare text counts as holding that one line. */
 export const openLines = (value: unknown): LinesByKey =>
   Object.fromEntries(
-    Object.entries(mapOf(value)).map(([key, lines]) => [key, [lines].flat().map(storedText)]),
+    Object.entries(mapOf(value)).map(([key, lines]) => [key, [lines].flat().map(inWriting)]),
   );
 
 export function withLine(draft: LinesByKey, key: string, position: number, text: string): LinesByKey {

@@ -1,5 +1,5 @@
+import { inWriting, listOf } from '@/core/data/storedValues';
 import { finishedList, isUntouched, type ListDraft } from '../frame/ListDraft';
-import { listOf, storedText } from '../frame/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -10,7 +10,7 @@ export interface ListRules {
 }
 
 export const openTexts = (value: unknown): ListDraft => ({
-  entries: listOf(value).map(storedText),
+  entries: listOf(value).map(inWriting),
   added: '',
 });
 

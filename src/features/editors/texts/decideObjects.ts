@@ -1,5 +1,5 @@
 import { isFieldName } from '@/core/data/isFieldName';
-import { isUnchanged, listOf, mapOf, storedText, valueAt } from '../frame/storedValues';
+import { inWriting, isUnchanged, listOf, mapOf, valueAt } from '@/core/data/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -26,8 +26,8 @@ export const openObjects = (value: unknown, { objectSet }: ObjectRules): Objects
   objectSet ? { entries: [], added: mapOf(value) } : { entries: listOf(value).map(mapOf), added: {} };
 
 const textsOf = ({ entries, added }: ObjectsDraft) =>
-  [...entries, added].flatMap(Object.values).map(storedText);
-const hasText = (entry: Texts) => Object.values(entry).some((text) => storedText(text).trim());
+  [...entries, added].flatMap(Object.values).map(inWriting);
+const hasText = (entry: Texts) => Object.values(entry).some((text) => inWriting(text).trim());
 
 /** `record` tells which keys are taken. A write that makes a new key has a `path`. */
 export function decideObjects(
@@ -58,7 +58,7 @@ export function decideObjects(
 /** The template with the typed code in it, or a refusal. */
 function newKey(template: string, texts: Texts, { templateParam }: ObjectRules, holder: unknown) {
   if (!templateParam) return refuse('Missing Key Parameter');
-  const code = storedText(texts[templateParam]);
+  const code = inWriting(texts[templateParam]);
   if (!isFieldName(code)) return refuse('Define Key Parameter');
   const key = template.replace(TEMPLATE, `_${code}`);
   return valueAt(holder, key) === undefined ? key : refuse(`The key ${code} exists already`);

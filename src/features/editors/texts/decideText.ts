@@ -1,4 +1,4 @@
-import { storedText } from '../frame/storedValues';
+import { inWriting } from '@/core/data/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -13,7 +13,7 @@ export interface TextRules {
 }
 
 export function decideText(opened: unknown, draft: string, rules: TextRules): Verdict {
-  if (opened !== undefined && draft === storedText(opened)) return SKIP;
+  if (opened !== undefined && draft === inWriting(opened)) return SKIP;
   const trimmed = draft.trim();
   const value = rules.titleFormat ? trimmed.replace(/\.$/, '') : trimmed;
   if (!value && !rules.emptyOption) return SKIP;

@@ -2,10 +2,10 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
+import { inWriting } from '@/core/data/storedValues';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { decideText } from '../texts/decideText';
 import { isColor, Swatch } from './Swatch';
@@ -21,8 +21,8 @@ export const ChangeColorSetting = settingEditor<Props, string>(
   ({ defaultValue }): Member<string> => ({
     dialogTitle: 'Change Color',
     show({ value, shownLabel }) {
-      const text = storedText(value) || defaultValue;
-      const color = [storedText(value), defaultValue].find(isColor);
+      const text = inWriting(value) || defaultValue;
+      const color = [inWriting(value), defaultValue].find(isColor);
       return (
         <ValueRow label={shownLabel}>
           {text && (
@@ -34,7 +34,7 @@ export const ChangeColorSetting = settingEditor<Props, string>(
         </ValueRow>
       );
     },
-    open: storedText,
+    open: inWriting,
     input: (field) => <ColorInput field={field} defaultValue={defaultValue} />,
     decide: (opened, draft) => decideText(opened, draft, { hexColorFormat: true }),
   }),
@@ -56,7 +56,7 @@ function ColorInput({ field, defaultValue }: Props & { field: OpenField<string> 
     <Stack role="group" aria-label={field.label} sx={{ alignItems: 'center', gap: 1 }}>
       <div>
         {offer(defaultValue, 'Default')}
-        {offer(storedText(field.value), 'Initial')}
+        {offer(inWriting(field.value), 'Initial')}
       </div>
       <ColorPicker color={[draft, defaultValue].find(isColor) ?? palette.themeAlertGreen} onPick={pick} />
       <Typography sx={{ minHeight: 24, fontWeight: 700 }}>

@@ -1,9 +1,9 @@
 import Box from '@mui/material/Box';
 import Slider from '@mui/material/Slider';
 import Typography from '@mui/material/Typography';
+import { inWriting } from '@/core/data/storedValues';
 import type { Member } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
-import { storedText } from '../frame/storedValues';
 import { ValueRow } from '../frame/ValueRow';
 import { decideValue } from './decideValue';
 
@@ -14,7 +14,7 @@ interface Props {
 
 export const ChangeNumberSetting = settingEditor<Props, number>(
   ({ min, max }): Member<number> => ({
-    show: ({ value, shownLabel }) => <ValueRow label={shownLabel}>{storedText(value)}</ValueRow>,
+    show: ({ value, shownLabel }) => <ValueRow label={shownLabel}>{inWriting(value)}</ValueRow>,
     open: (value) => (typeof value === 'number' ? value : Math.min(Math.max(0, min), max)),
     input: ({ label, draft, change }) => (
       <Box>

@@ -1,4 +1,4 @@
-import { isBlank } from '../frame/storedValues';
+import { isBlank } from '@/core/data/storedValues';
 import { SKIP, type Verdict, write } from '../frame/Verdict';
 
 /** The rule of a plain value: it is written when it is set and differs. */

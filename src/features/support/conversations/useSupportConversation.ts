@@ -4,6 +4,7 @@ import { inBackground } from '@/core/data/inBackground';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
+import { listOf } from '@/core/data/storedValues';
 import { usePageVisible } from '@/core/platform/screen/usePageVisible';
 import { type Conversation, markAsRead, messagesOf } from './supportConversation';
 
@@ -30,4 +31,4 @@ export function useSupportConversation(conversation: Conversation) {
   return { messages, status, retry };
 }
 
-const textsIn = (list: unknown): string[] => (Array.isArray(list) ? list.map(asText).filter(Boolean) : []);
+const textsIn = (list: unknown): string[] => listOf(list).map(asText).filter(Boolean);

@@ -4,7 +4,7 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { MessageRecord } from '@/core/data/records/message';
 import { flag, list, map, number, only, recordReader, text, time } from '@/core/data/records/recordReader';
-import { listOf } from '@/features/editors/frame/storedValues';
+import { listOf } from '@/core/data/storedValues';
 
 export type Dialogue = WithId<Partial<DialogueRecord>>;
 export type Message = WithId<Partial<MessageRecord>>;

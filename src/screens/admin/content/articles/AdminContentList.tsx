@@ -3,7 +3,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { listOf } from '@/features/editors/frame/storedValues';
+import { listOf } from '@/core/data/storedValues';
 import { authoredForm } from '@/screens/admin/frames/list/addForms';
 import {
   ACTIVE_COLUMN,

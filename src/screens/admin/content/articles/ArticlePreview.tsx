@@ -5,11 +5,11 @@ import { darken, lighten, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { PointerEvent, ReactNode } from 'react';
 import type { ContentRecord } from '@/core/data/records/content';
+import { inWriting } from '@/core/data/storedValues';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { SafeHtml } from '@/core/widgets/text/SafeHtml';
-import { storedText } from '@/features/editors/frame/storedValues';
 
 interface Props {
   article: ContentRecord;
@@ -45,10 +45,10 @@ export function ArticlePreview({
   const text = (
     <>
       <Typography variant="h5" component="h3" sx={{ color }}>
-        {storedText(article.title)}
+        {inWriting(article.title)}
       </Typography>
-      <Typography sx={{ marginBlock: 2, color }}>{storedText(article.subtitle)}</Typography>
-      <SafeHtml html={storedText(article.text)} />
+      <Typography sx={{ marginBlock: 2, color }}>{inWriting(article.subtitle)}</Typography>
+      <SafeHtml html={inWriting(article.text)} />
     </>
   );
 

@@ -1,9 +1,9 @@
 import Typography from '@mui/material/Typography';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { QuestionnaireRecord, ResultText } from '@/core/data/records/questionnaire';
+import { mapOf } from '@/core/data/storedValues';
 import { BIG_FIVE, PERMA_V } from '@/core/data/traits';
 import type { CardTable, EditorCard } from '@/features/editors/EditorCards';
-import { mapOf } from '@/features/editors/frame/storedValues';
 
 type Cards = CardTable<QuestionnaireRecord>;
 

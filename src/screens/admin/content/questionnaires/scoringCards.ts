@@ -1,7 +1,7 @@
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import type { QuestionnaireQuestionRecord as Question } from '@/core/data/records/questionnaire';
+import { listOf } from '@/core/data/storedValues';
 import type { EditorCard } from '@/features/editors/EditorCards';
-import { listOf } from '@/features/editors/frame/storedValues';
 import { type Options, optionsOf } from '@/features/editors/options';
 import { smallPictureCard } from '@/screens/admin/frames/record/sharedCards';
 

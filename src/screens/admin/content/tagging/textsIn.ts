@@ -1,4 +1,4 @@
-import { listOf } from '@/features/editors/frame/storedValues';
+import { listOf } from '@/core/data/storedValues';
 
 /** The texts of stored lists, each once. Creators write these lists, and may have left anything in them. */
 export const textsIn = (...lists: unknown[]): string[] => [

@@ -1,5 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, transaction, update } from '@/core/data/gateway/database';
+import { listOf } from '@/core/data/storedValues';
 import type { StoredList } from '../assigning/giveToIntent';
 import { applyEdits, type Edits } from './listEdits';
 
@@ -12,7 +13,7 @@ export function saveEdits(
 ) {
   return transaction(gateway, async (steps) => {
     const stored: unknown = Reflect.get((await steps.get(ref)) ?? {}, field);
-    const list = applyEdits(Array.isArray(stored) ? stored : [], edits);
+    const list = applyEdits(listOf(stored), edits);
     if (sorted) list.sort();
     steps.update(ref, { [field]: list });
     return list;

@@ -6,9 +6,9 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
+import { inWriting } from '@/core/data/storedValues';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import type { ContentItem } from '@/features/content/ContentItem';
-import { storedText } from '@/features/editors/frame/storedValues';
 import { PathLine } from '@/screens/admin/frames/browse/PathLine';
 import { TextFilter } from '@/screens/admin/frames/browse/TextFilter';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
@@ -43,7 +43,7 @@ export function ContentBrowser({ groups, programs, modules, toolsOf, cardOf }: P
   const row = rows.some(([key]) => key === opened.row) ? opened.row : undefined;
 
   function wallOf(place: Place, items: ContentItem[]) {
-    const shown = items.filter(({ title }) => storedText(title).toLowerCase().includes(filter.toLowerCase()));
+    const shown = items.filter(({ title }) => inWriting(title).toLowerCase().includes(filter.toLowerCase()));
     return (
       <>
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>{toolsOf?.(place, items)}</Box>

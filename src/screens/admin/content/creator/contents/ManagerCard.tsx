@@ -11,9 +11,9 @@ import { alpha, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { asText } from '@/core/data/storedText';
+import { inWriting } from '@/core/data/storedValues';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { ContentItem } from '@/features/content/ContentItem';
-import { storedText } from '@/features/editors/frame/storedValues';
 import { TaggerSpinner } from '@/screens/admin/content/tagging/TaggerButton';
 import { shortDate } from '@/screens/admin/frames/list/columns';
 import { LifeStageChips } from '@/screens/admin/training/lines/chips/LifeStageChips';
@@ -28,7 +28,7 @@ interface Props {
 }
 
 export function ManagerCard({ item, isWaiting, onEdit, children }: Props) {
-  const title = storedText(item.title);
+  const title = inWriting(item.title);
   const url = asText(item.url);
   return (
     <Card component="article" aria-label={title} sx={frame(item.active === true)}>
@@ -47,14 +47,14 @@ export function ManagerCard({ item, isWaiting, onEdit, children }: Props) {
             image={url}
             backgroundColor={asText(item.backgroundColor)}
             squareSize={40}
-            textBlock={`Upvotes: ${storedText(item.contentVotes ?? 0)}`}
+            textBlock={`Upvotes: ${inWriting(item.contentVotes ?? 0)}`}
           />
         ) : (
           'No Image'
         )}
       </Box>
       <Typography variant="body2" color="textSecondary" sx={{ flex: 1 }}>
-        {storedText(item.subtitle)}
+        {inWriting(item.subtitle)}
       </Typography>
       <LifeStageChips list={Array.isArray(item.requirements) ? item.requirements : undefined} />
       <Divider />

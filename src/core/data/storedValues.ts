@@ -1,10 +1,12 @@
-/** Few fields have a type check in the database, so an editor must survive whatever it finds. */
+/** Few fields have a type check in the database, so whoever reads them must survive whatever is there. */
 
-import { isMap } from '@/core/data/isMap';
+export const isMap = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const mapOf = (value: unknown): Record<string, unknown> => (isMap(value) ? value : {});
 export const listOf = <Entry = unknown>(value: unknown): Entry[] => (Array.isArray(value) ? value : []);
-export const storedText = (value: unknown): string => String(value ?? '');
+/** Any value in writing, as an input shows it. `asText` lets only a text through. */
+export const inWriting = (value: unknown): string => String(value ?? '');
 
 /** 0 and false are values. */
 export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
