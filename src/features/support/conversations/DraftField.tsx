@@ -4,7 +4,7 @@ import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 
 /** A text on its way to somebody: it stays until it is stored. Key its holder by that somebody. */
-export function useDraft(store: (text: string) => Promise<unknown>) {
+export function useMessageDraft(store: (text: string) => Promise<unknown>) {
   const [text, setText] = useState('');
   const { state, busy, save } = useSave();
 
@@ -18,7 +18,7 @@ export function useDraft(store: (text: string) => Promise<unknown>) {
 }
 
 interface Props {
-  draft: ReturnType<typeof useDraft>;
+  draft: ReturnType<typeof useMessageDraft>;
   placeholder: string;
   /** It is not known yet where the text would go. */
   waits?: boolean;

@@ -10,7 +10,7 @@ import { asText } from '@/core/data/storedText';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { ConversationMessages, MessagesSkeleton } from './ConversationMessages';
-import { DraftField, useDraft } from './DraftField';
+import { DraftField, useMessageDraft } from './DraftField';
 import { SupportConversationDialog } from './SupportConversationDialog';
 import { boxKeys, writesAsCoach } from './sides';
 import {
@@ -56,7 +56,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   // A coach is refused the messages of a conversation that the server doesn't have yet.
   const [isStarting, setStarting] = useState(false);
 
-  const draft = useDraft((text) => {
+  const draft = useMessageDraft((text) => {
     const setting = { groupId, user };
     if (current)
       return sendSupportMessage(gateway, writer, {

@@ -10,7 +10,7 @@ import { useSave } from '@/core/data/useSave';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { ConversationMessages } from './ConversationMessages';
-import { DraftField, useDraft } from './DraftField';
+import { DraftField, useMessageDraft } from './DraftField';
 import { archiveDialogue, type Conversation, type Setting, sendSupportMessage } from './supportConversation';
 
 interface Props extends Setting {
@@ -30,7 +30,9 @@ export const SupportConversationDialog = (props: Props) => (
 function OneConversation({ conversation, open, onClose, readOnly, offersArchive, ...setting }: Props) {
   const gateway = useGateway();
   const writer = useSessionUser();
-  const draft = useDraft((text) => sendSupportMessage(gateway, writer, { ...setting, conversation, text }));
+  const draft = useMessageDraft((text) =>
+    sendSupportMessage(gateway, writer, { ...setting, conversation, text }),
+  );
 
   return (
     <SideDialog

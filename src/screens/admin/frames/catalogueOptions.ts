@@ -6,7 +6,7 @@ import { useQuery } from '@/core/data/live/useQuery';
 import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { Option } from '@/features/editors/options';
-import { asText } from './list/asText';
+import { cellText } from './list/cellText';
 
 /** "(priority) Focus", ordered by program, or "Focus (priority)", ordered by title. */
 const MODULE_FORMS = {
@@ -53,7 +53,7 @@ function useOwnOptions<T extends ProgramRecord | ModuleRecord>(
     () =>
       data
         .filter(({ program }) => programs?.includes(program))
-        .map((record) => ({ value: record.value, text: asText(label(record)) })),
+        .map((record) => ({ value: record.value, text: cellText(label(record)) })),
     [data, programs, label],
   );
 }

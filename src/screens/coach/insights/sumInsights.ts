@@ -2,13 +2,13 @@ import type { InsightRecord } from '@/core/data/records/insight';
 
 type Fields = Record<string, unknown>;
 
-const isMap = (value: unknown): value is Fields =>
+const hasEntries = (value: unknown): value is Fields =>
   Array.isArray(value) || (value instanceof Object && Object.getPrototypeOf(value) === Object.prototype);
 
 function sum(total: unknown, addend: unknown): unknown {
   if (total === undefined) return addend;
   if (typeof total === 'number' && typeof addend === 'number') return total + addend;
-  if (!isMap(total) || !isMap(addend)) return total;
+  if (!hasEntries(total) || !hasEntries(addend)) return total;
 
   const before = new Map(Object.entries(total));
   const sums = Object.entries(addend).map(([key, value]) => [key, sum(before.get(key), value)]);

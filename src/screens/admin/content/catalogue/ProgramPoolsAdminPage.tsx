@@ -3,7 +3,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { asText } from '@/screens/admin/frames/list/asText';
+import { cellText } from '@/screens/admin/frames/list/cellText';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
 import { CHECK_COLUMN, LAST_COLUMNS, TEXT_COLUMN } from './catalogueColumns';
@@ -13,8 +13,8 @@ import { ProgramPoolEditorDialog } from './ProgramPoolEditorDialog';
 const COLUMNS: Column<WithId<FutureSelfRecord>>[] = [
   CHECK_COLUMN,
   TEXT_COLUMN,
-  column('Roles', 150, (self) => asText(self.group, ', ')),
-  column('Cat', 240, (self) => asText(self.requirements, ', ') || 'n/a'),
+  column('Roles', 150, (self) => cellText(self.group, ', ')),
+  column('Cat', 240, (self) => cellText(self.requirements, ', ') || 'n/a'),
   ...LAST_COLUMNS,
 ];
 

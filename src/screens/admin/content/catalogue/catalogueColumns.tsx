@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Checkbox from '@mui/material/Checkbox';
-import { asText } from '@/screens/admin/frames/list/asText';
+import { cellText } from '@/screens/admin/frames/list/cellText';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 
 export const CHECK_COLUMN: Column<{ active?: boolean }> = {
@@ -32,7 +32,7 @@ export const prefixedColumn = <Row,>(
       <Box component="span" sx={{ color: 'mutedText' }}>
         {prefix}
       </Box>{' '}
-      {asText(row[field])}
+      {cellText(row[field])}
     </>
   ),
 });

@@ -3,7 +3,7 @@ import { alpha, type Theme } from '@mui/material/styles';
 import TableSortLabel from '@mui/material/TableSortLabel';
 import { type KeyboardEvent, memo, type ReactNode, useMemo, useState } from 'react';
 import { type TableComponents, TableVirtuoso } from 'react-virtuoso';
-import { asText } from './asText';
+import { cellText } from './cellText';
 import type { Column } from './columns';
 import { nextSort, type Sort, sortRows } from './sortRows';
 
@@ -89,7 +89,7 @@ export const StaffTable = memo(function StaffTable<Row>({
         )}
         itemContent={(_, row) =>
           columns.map(({ header, value, draw }) => {
-            const text = asText(value(row));
+            const text = cellText(value(row));
             return (
               <td key={header} title={text}>
                 {draw ? draw(row) : text}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { formatDateTime } from '@/core/platform/dates';
 import { shorten } from '@/core/widgets/text/shorten';
-import { asText } from './asText';
+import { cellText } from './cellText';
 
 export interface Column<Row> {
   header: string;
@@ -27,7 +27,7 @@ export const fieldColumn = <Row>(header: string, width: number, field: keyof Row
 
 /** Shows the beginning of a long text. */
 export const cutColumn = <Row>(header: string, width: number, field: keyof Row, longest = 30, kept = 29) =>
-  column<Row>(header, width, (row) => shorten(asText(row[field]), longest, kept) || '-');
+  column<Row>(header, width, (row) => shorten(cellText(row[field]), longest, kept) || '-');
 
 /** Shows how many entries a list has. */
 export const countColumn = <Row>(header: string, width: number, field: keyof Row) =>

@@ -1,9 +1,9 @@
-import { asText } from './asText';
+import { cellText } from './cellText';
 
 /** The tab of the rows that lack the field. It is no value: never offer or store it. */
 export const NO_GROUP = '---undefined---';
 
-export const tabName = (value: unknown): string => asText(value) || NO_GROUP;
+export const tabName = (value: unknown): string => cellText(value) || NO_GROUP;
 
 /** The rows of each tab. A tab stands where its first row does. */
 export function groupRows<Row>(rows: readonly Row[], tabOf: (row: Row) => unknown): Map<string, Row[]> {

@@ -1,4 +1,4 @@
-import { asText } from './asText';
+import { cellText } from './cellText';
 import type { Column } from './columns';
 
 export interface Sort {
@@ -29,7 +29,7 @@ export function sortRows<Row>(
   return sort?.direction === 'desc' ? sorted.reverse() : sorted;
 }
 
-const keyOf = (value: unknown) => (typeof value === 'number' ? value : asText(value));
+const keyOf = (value: unknown) => (typeof value === 'number' ? value : cellText(value));
 
 /** Numbers by size, texts by character codes. The dash of a missing number comes before all numbers. */
 function compare(a: number | string, b: number | string): number {

@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import type { Options } from '@/features/editors/options';
-import { asText } from '../list/asText';
+import { cellText } from '../list/cellText';
 import {
   AI_LABEL_GROUPS,
   LIFE_STAGE_REQUIREMENTS,
@@ -120,8 +120,8 @@ export function aiLabelsCard(
     return { editor: 'list', title: 'Manage AI labels', params: ['utteranceClass'], noLabel: true } as const;
   }
   const proposals = utter.map((value, position) => ({
-    value: asText(value),
-    text: asText(response?.[position]),
+    value: cellText(value),
+    text: cellText(response?.[position]),
   }));
   return { ...aiLabelChoiceCard('Add AI labels', proposals), besideOption };
 }

@@ -4,7 +4,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { AppErrorRecord } from '@/core/data/records/appError';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
-import { asText } from '@/screens/admin/frames/list/asText';
+import { cellText } from '@/screens/admin/frames/list/cellText';
 import { shortDate } from '@/screens/admin/frames/list/columns';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import { RecordHeading } from '@/screens/admin/frames/record/RecordCards';
@@ -15,10 +15,10 @@ export function AppErrorDialog({ error, open, onClose }: DialogState & { error: 
   const gateway = useGateway();
   const lines = {
     Date: shortDate(error.createdAt),
-    Source: asText(error.source),
-    'Original UserId': asText(error.userId),
-    Info: asText(error.dataPoint1) || '-',
-    Error: asText(error.errorMessage) || '-',
+    Source: cellText(error.source),
+    'Original UserId': cellText(error.userId),
+    Info: cellText(error.dataPoint1) || '-',
+    Error: cellText(error.errorMessage) || '-',
     Details: JSON.stringify(error.dataPoint2 ?? ''),
   };
   const deleteButton = error.id.length > 1 && (
