@@ -1,4 +1,5 @@
 import { stripValueVariant, variantOf } from '@/core/data/catalogue/lookups';
+import { STANDARD_PROGRAMS } from '@/core/data/catalogue/pillars';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
 import { additionalModules } from '@/core/data/user/planFields';
@@ -11,16 +12,6 @@ interface Options {
   /** Lists the parts of a dotted module beside it. */
   expand?: boolean;
 }
-
-const PUBLIC_PROGRAMS = [
-  'default',
-  'confidence',
-  'priority',
-  'communication',
-  'people',
-  'clarity',
-  'balance',
-];
 
 /** The content with its modules narrowed to the one of the person's plan that it concerns, if there is one. */
 export function personalizeContentQuality<T extends ContentRecord>(
@@ -54,7 +45,7 @@ function filing(named: string[], user: UserRecord, { modules = [], expand }: Opt
     return [found, variantOf(found), ...third];
   }
 
-  if (PUBLIC_PROGRAMS.includes(user.currentCategory ?? '')) return undefined;
+  if (STANDARD_PROGRAMS.includes(user.currentCategory ?? '')) return undefined;
   const derived = named
     .map((key) => modules.find(({ motherQuality }) => motherQuality === key)?.value)
     .find(Boolean);

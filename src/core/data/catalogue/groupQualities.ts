@@ -3,17 +3,9 @@ import type { ModuleRecord } from '../records/catalogue';
 import type { CatalogueRequest } from './catalogueRequest';
 import type { ModuleEntry } from './entries';
 import { stripValueVariant } from './lookups';
+import { STANDARD_PROGRAMS } from './pillars';
 import { PUBLIC_EDITION } from './publicEdition';
 
-const STANDARD_PROGRAMS = [
-  'default',
-  'confidence',
-  'priority',
-  'communication',
-  'people',
-  'clarity',
-  'balance',
-];
 const PRESELECTED = 'preSelected';
 
 /**

@@ -7,3 +7,8 @@ export const PILLARS = {
   communication: 'Accomplishment',
   balance: 'Life-Balance',
 };
+
+export const PILLAR_VALUES = Object.keys(PILLARS);
+
+/** The programs that every edition builds on: the general one, and the pillars. */
+export const STANDARD_PROGRAMS = ['default', ...PILLAR_VALUES];

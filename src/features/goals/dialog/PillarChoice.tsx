@@ -4,12 +4,11 @@ import MenuItem from '@mui/material/MenuItem';
 import Select from '@mui/material/Select';
 import { useState } from 'react';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { PILLAR_VALUES } from '@/core/data/catalogue/pillars';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { type Goal, pillarOf } from '../Goal';
 import { Hint } from './Hint';
-
-const PILLARS = ['confidence', 'priority', 'people', 'clarity', 'communication', 'balance'];
 
 /** The program that a goal belongs to, and the way to file it under another. */
 export function PillarChoice({ goal, onChoose }: { goal: Goal; onChoose(program: string): void }) {
@@ -42,11 +41,13 @@ export function PillarChoice({ goal, onChoose }: { goal: Goal; onChoose(program:
         onClose={() => setChoosing(false)}
         inputProps={{ 'aria-label': 'Pillar' }}
       >
-        {(pillar && !PILLARS.includes(pillar) ? [pillar, ...PILLARS] : PILLARS).map((value) => (
-          <MenuItem key={value} value={value}>
-            <Pillar value={value} size={32} />
-          </MenuItem>
-        ))}
+        {(pillar && !PILLAR_VALUES.includes(pillar) ? [pillar, ...PILLAR_VALUES] : PILLAR_VALUES).map(
+          (value) => (
+            <MenuItem key={value} value={value}>
+              <Pillar value={value} size={32} />
+            </MenuItem>
+          ),
+        )}
       </Select>
     </div>
   );

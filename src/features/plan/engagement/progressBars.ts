@@ -1,12 +1,10 @@
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
-import { PILLARS } from '@/core/data/catalogue/pillars';
+import { PILLAR_VALUES } from '@/core/data/catalogue/pillars';
 import type { Engagements } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import type { Bar } from '@/features/xp/charts/Bar';
 import { modulePoints } from '@/features/xp/completion';
-
-const PROGRAM_PILLARS = Object.keys(PILLARS);
 
 /** The scale of the chart grows with the points. Not the level of `xpLevel`. */
 export function progressLevel(points: number | undefined) {
@@ -34,11 +32,11 @@ interface Pillars {
 /** A bar for each pillar. One that was assessed owes half its length to the score and half to the points. */
 export function pillarBars(pillars: Pillars): Bar[] {
   const { engagements, programs, maximum, ownProgram, permaFactors = [], members = 1 } = pillars;
-  const own = ownProgram && !PROGRAM_PILLARS.includes(ownProgram) ? [ownProgram] : [];
+  const own = ownProgram && !PILLAR_VALUES.includes(ownProgram) ? [ownProgram] : [];
 
-  return [...own, ...PROGRAM_PILLARS].map((value) => {
+  return [...own, ...PILLAR_VALUES].map((value) => {
     const program = programs.find((entry) => entry.value === value);
-    const factor = Math.max(permaFactors[PROGRAM_PILLARS.indexOf(value)] ?? 0, 0);
+    const factor = Math.max(permaFactors[PILLAR_VALUES.indexOf(value)] ?? 0, 0);
     const points = engagements?.leadership_category?.[value]?.points ?? 0;
     const share = within(points, maximum) / Math.max(members, 1);
     return {
