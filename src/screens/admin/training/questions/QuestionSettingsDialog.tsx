@@ -15,6 +15,7 @@ import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { optionsOf } from '@/features/editors/options';
+import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { AI_LABEL_GROUPS } from '@/screens/admin/frames/optionLists';
 import type { IntentKey } from '../assigning/giveToIntent';
 import { ButtonBar } from '../ButtonBar';
@@ -28,7 +29,6 @@ import { activeOnly, administered, choicesOf, type Holdings } from '../lines/edi
 import { classAt, type Line, lineText } from '../lines/Line';
 import { addedText, moveLine } from '../lines/lineWrites';
 import type { Reanalysis } from '../lines/useReanalysis';
-import { SelectField } from '../SelectField';
 import { useDeed } from '../useDeed';
 import { indicatorIntents, indicatorIntentsQuery } from '../vocabulary/indicatorIntents';
 import { RESPONSE_QUESTION_UTTERS, UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
