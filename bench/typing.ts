@@ -1,7 +1,9 @@
 // The coach's typing costs next to no frames, even on a slow phone.
+
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser, Page } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
+import { asks } from '@testing/says';
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { countFrames, slowPhone, WATCHED_MS } from './frames';
@@ -37,12 +39,9 @@ async function* frameRate(browser: Browser, url: string): AsyncIterable<Figure> 
 }
 
 async function openChat(page: Page, url: string) {
-  const question = (text: string) => ({
-    reply: [{ text, attachment: { utterance_class: 'utter_ask_activity' } }],
-  });
   const script = [
-    question('What is on your mind?'),
-    ...Array.from({ length: ROUNDS }, (_, round) => question(`${round} ${SENTENCE}`)),
+    asks('What is on your mind?'),
+    ...Array.from({ length: ROUNDS }, (_, round) => asks(`${round} ${SENTENCE}`)),
   ];
   await cloudControls(() => url).scriptAgents({ priming: script, reflection: script });
   // He has the rewards on and is far from his next badge: a star flies for each answer while the coach types.

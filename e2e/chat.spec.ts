@@ -1,14 +1,12 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
+import { asks, says } from '@testing/says';
 import { answer, answerToTheEnd, field, openMorningChat } from './support/chat';
 import { test } from './support/journey';
 import { button } from './support/screen';
 
 const { firstDay } = DEMO_PEOPLE;
-const says = (text: string, utterance_class?: string) => ({
-  reply: [{ text, attachment: { utterance_class } }],
-});
-const OPENING = says('How is your energy?', 'utter_ask_energy_level');
+const OPENING = asks('How is your energy?', 'utter_ask_energy_level');
 
 // With less motion the coach's words stand at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -53,7 +51,7 @@ test('the chat stands in the middle of a half window, and its stages arrive with
 }) => {
   await page.setViewportSize({ width: 820, height: 900 });
   // The local back end knows no stage for this class, so the journey decides when the stages come.
-  await cloud.scriptAgents({ priming: [OPENING, says('What is on your mind?', 'utter_ask_anything')] });
+  await cloud.scriptAgents({ priming: [OPENING, asks('What is on your mind?', 'utter_ask_anything')] });
   await openMorningChat(page, cloud);
   expect(await page.getByRole('main').boundingBox()).toMatchObject({ x: 90, width: 640 });
 
@@ -106,7 +104,7 @@ test('in a tunnel the question stays readable and the typed text is kept', async
   context,
   cloud,
 }) => {
-  const opening = says('How far have you come?', 'utter_ask_progress');
+  const opening = asks('How far have you come?', 'utter_ask_progress');
   await cloud.scriptAgents({ priming: [opening, says('What helped?'), says('Good to know.')] });
   await openMorningChat(page, cloud);
   const slider = page.getByRole('slider', { name: 'Your rating' });

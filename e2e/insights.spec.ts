@@ -1,5 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
+import { asks } from '@testing/says';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { answer, field } from './support/chat';
 import { rewardOf, signIn, test, WIDE } from './support/journey';
@@ -8,16 +9,15 @@ import { button, card, heading } from './support/screen';
 test.use({ dismissesRewards: false });
 
 const MAYA = DEMO_PEOPLE.user;
-const question = (text: string) => ({
-  reply: [{ text, attachment: { utterance_class: 'utter_ask_activity' } }],
-});
 
 test('two answers earn Maya her next badge, while she types on', async ({ page, cloud }) => {
   await cloud.change(`users/${MAYA.uid}`, {
     features: { gamification: true, fastmode: true },
     muteAudio: true,
   });
-  await cloud.scriptAgents({ priming: ['What is on your mind?', 'What else?', 'And then?'].map(question) });
+  await cloud.scriptAgents({
+    priming: ['What is on your mind?', 'What else?', 'And then?'].map((text) => asks(text)),
+  });
   await signIn(page, MAYA);
   await page.goto('/#/routine');
   await expect(button(page, 'XP: 248/250')).toBeVisible();
@@ -47,7 +47,9 @@ test('a wild card that was drawn without rewards is not celebrated when they are
   cloud,
 }) => {
   await cloud.change(`users/${MAYA.uid}`, { features: { fastmode: true }, muteAudio: true });
-  await cloud.scriptAgents({ priming: ['What is on your mind?', 'What else?', 'And then?'].map(question) });
+  await cloud.scriptAgents({
+    priming: ['What is on your mind?', 'What else?', 'And then?'].map((text) => asks(text)),
+  });
   await signIn(page, MAYA);
   await page.goto('/#/routine');
   await answer(page, 'The report is on my desk.');

@@ -5,12 +5,11 @@ import { openChat } from '@/screens/chat/opening/openChat';
 import type { Chat } from '@/screens/chat/session/Chat';
 import { chatView } from '@/screens/chat/session/chatView';
 import { noteTypingDone } from '@/screens/chat/session/pace';
+import { says } from './says';
 import { testCloud } from './testCloud';
 
 type Fields = Record<string, unknown>;
 
-/** A scripted reply of one sentence. */
-export const says = (text: string, attachment: Fields = {}) => ({ reply: [{ text, attachment }] });
 export const OPENING = says('How is your energy?', { utterance_class: 'utter_ask_energy_level' });
 
 export interface Situation {

@@ -1,4 +1,5 @@
-import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
+import { says } from '@testing/says';
+import { coach, hear, OPENING, person, RUNNING, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
 import { chatView, isFailing } from '../session/chatView';
 import { chooseMentor, confirmTopic, selectTab } from '../session/choices';

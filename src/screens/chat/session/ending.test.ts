@@ -1,4 +1,5 @@
-import { coach, hear, OPENING, person, RUNNING, says, shown, testChat } from '@testing/testChat';
+import { says } from '@testing/says';
+import { coach, hear, OPENING, person, RUNNING, shown, testChat } from '@testing/testChat';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { update } from '@/core/data/gateway/database';
 import { sendAnswer } from '../turns/sendAnswer';

@@ -1,4 +1,5 @@
-import { hear, RUNNING, says, testChat } from '@testing/testChat';
+import { says } from '@testing/says';
+import { hear, RUNNING, testChat } from '@testing/testChat';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { sendAnswer } from '../turns/sendAnswer';

@@ -1,4 +1,5 @@
-import { hear, OPENING, person, RUNNING, type Situation, says, shown, testChat } from '@testing/testChat';
+import { says } from '@testing/says';
+import { hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
 import { chatView, isQuestionOpen } from '../session/chatView';
 import { setDraft } from '../session/pace';
