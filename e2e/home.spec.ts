@@ -72,7 +72,7 @@ test('a person changes the main module, by a suggestion and from the plan', asyn
   await page.setViewportSize(WIDE);
   await signIn(page, DEMO_PEOPLE.user);
   await page.goto('/#/stats');
-  await expect(tile(page, 'Choose Focus')).toContainText('24% completed');
+  await expect(tile(page, 'Choose Focus')).toHaveAccessibleDescription(/24% completed/);
 
   await card(page, 'AI Coach Suggestion').getByRole('button', { name: 'Gratitude' }).click();
   await expect(tile(page, "Today's Module Gratitude")).toBeVisible();

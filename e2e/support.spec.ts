@@ -67,12 +67,12 @@ test('a client asks, his coach answers and archives, and he asks anew', async ({
   await button(clara, 'Archive conversation').click();
   await expect(rows(clara, 'Conversation Archive')).toContainText('Saying no');
   await button(jonas, 'Send message').click();
-  await rows(clara, 'Active Conversations').getByText('Saying no').click();
+  await rows(clara, 'Active Conversations').getByRole('button', { name: 'Saying no' }).click();
   await button(clara, 'Archive conversation').click();
 
   await button(jonas, 'Cancel').click();
   await expect(tab(jonas, '#HARBORTEAM, 1 unread')).toBeVisible();
-  await rows(jonas, 'Conversation Archive').getByText('Saying no').click();
+  await rows(jonas, 'Conversation Archive').getByRole('button', { name: 'Saying no' }).click();
   await expect(jonas.getByText('Thank you!')).toBeVisible();
   await expect(field(jonas)).toHaveCount(0);
   await button(jonas, 'Cancel').click();

@@ -9,7 +9,8 @@ import type { MenuAction } from './destinations';
 import type { MenuEntry } from './menus';
 
 const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
-  flexDirection: 'column',
+  // The label comes before the icon's counter, as it does in the spoken name.
+  flexDirection: 'column-reverse',
   flexShrink: 0,
   gap: 3,
   minWidth: 66,
@@ -49,10 +50,10 @@ export const DesktopEntry = memo(function DesktopEntry({ entry, current, onActio
     <Icon />
   ) : (
     <>
-      <Badge {...(hinted ? { variant: 'dot' } : { color: 'error', badgeContent: unread })}>
+      {label}{' '}
+      <Badge {...(hinted ? { variant: 'dot' } : { color: 'error', badgeContent: unread || undefined })}>
         <Icon />
       </Badge>
-      {label}
     </>
   );
 

@@ -71,11 +71,12 @@ export function MobileNavigation() {
           aria-label={spokenName(more)}
           aria-haspopup="menu"
           onClick={(event) => setAnchor(event.currentTarget)}
+          sx={{ flexDirection: 'column-reverse' }}
         >
-          <Badge color="error" badgeContent={more.unread}>
+          {more.label}{' '}
+          <Badge color="error" badgeContent={more.unread || undefined}>
             <more.Icon />
           </Badge>
-          {more.label}
         </Entry>
       </Box>
       {anchor && (

@@ -39,12 +39,12 @@ export function PopUpMenu({ groups, anchor, opensUpwards, onClose, onTutorial }:
       onClick={() => choose(entry)}
       {...(isCurrent(entry, pathname) && { 'aria-current': 'page', sx: CURRENT })}
     >
-      <ListItemIcon>
-        <Badge color="error" badgeContent={entry.unread}>
+      {entry.label}{' '}
+      <ListItemIcon sx={{ order: -1 }}>
+        <Badge color="error" badgeContent={entry.unread || undefined}>
           <entry.icon />
         </Badge>
       </ListItemIcon>
-      {entry.label}
     </MenuItem>
   );
 

@@ -1,10 +1,10 @@
 import ChooseIcon from '@mui/icons-material/ChevronRightRounded';
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { cssUrl } from '@/core/data/storedText';
+import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 
 export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose(): void }) {
@@ -15,14 +15,14 @@ export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose
   const gradient = `linear-gradient(${backgroundColor || plain} 0%, ${palette.white} 90%)`;
 
   return (
-    <ButtonBase
-      aria-label={`Choose ${text}`}
-      onClick={onChoose}
+    <Box
       style={{
         borderRadius,
         background: url.length > 1 ? `${cssUrl(url)} right 40% / cover no-repeat` : gradient,
       }}
       sx={{
+        position: 'relative',
+        display: 'flex',
         flexDirection: 'column',
         alignItems: 'stretch',
         justifyContent: 'space-between',
@@ -56,6 +56,7 @@ export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose
         </Box>
         <ChooseIcon />
       </Box>
-    </ButtonBase>
+      <CoveringButton aria-label={`Choose ${text}`} onClick={onChoose} />
+    </Box>
   );
 }

@@ -3,18 +3,27 @@ import ArchivedIcon from '@mui/icons-material/Inventory2Outlined';
 import Badge from '@mui/material/Badge';
 import Box from '@mui/material/Box';
 import ListItem from '@mui/material/ListItem';
-import ListItemButton from '@mui/material/ListItemButton';
 import Typography from '@mui/material/Typography';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
 import { formatDateTime } from '@/core/platform/dates';
+import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { SERVICE } from '@/features/support/conversations/sides';
 import type { Conversation } from '@/features/support/conversations/supportConversation';
 import { maskOf } from '@/features/support/teams/clientName';
 import { spokenName, unreadOf } from '@/features/support/unread';
 
 export const isArchived = ({ phase }: Conversation) => phase === 'session_ended';
+
+const ROW = {
+  gap: 2,
+  width: 'auto',
+  mx: -1,
+  pl: 1,
+  borderRadius: 3,
+  '@media (hover: hover)': { '&:hover': { backgroundColor: 'action.hover' } },
+};
 
 interface Props {
   conversation: Conversation;
@@ -31,26 +40,21 @@ export function ConversationRow({ conversation, client, onOpen }: Props) {
   const partner = userId === user.uid ? ownPartner : (maskOf(client) ?? asText(username));
 
   return (
-    <ListItem disablePadding>
-      <ListItemButton
-        aria-label={spokenName({ label: `${title}, ${partner}`, unread })}
-        onClick={onOpen}
-        sx={{ gap: 2, mx: -1, pl: 1, borderRadius: 3 }}
-      >
-        <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography variant="body2" color="textSecondary">
-            {formatDateTime(createdAt, true)} · <b>{partner}</b>
-          </Typography>
-          <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
-        </Box>
-        <Badge color="error" badgeContent={unread}>
-          {phase === 'created' ? (
-            <OpenIcon sx={{ color: 'accentText' }} />
-          ) : (
-            <ArchivedIcon sx={{ color: 'mutedText' }} />
-          )}
-        </Badge>
-      </ListItemButton>
+    <ListItem sx={ROW}>
+      <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+        <Typography variant="body2" color="textSecondary">
+          {formatDateTime(createdAt, true)} · <b>{partner}</b>
+        </Typography>
+        <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
+      </Box>
+      <Badge color="error" badgeContent={unread} aria-hidden sx={{ pointerEvents: 'none' }}>
+        {phase === 'created' ? (
+          <OpenIcon sx={{ color: 'accentText' }} />
+        ) : (
+          <ArchivedIcon sx={{ color: 'mutedText' }} />
+        )}
+      </Badge>
+      <CoveringButton aria-label={spokenName({ label: `${title}, ${partner}`, unread })} onClick={onOpen} />
     </ListItem>
   );
 }

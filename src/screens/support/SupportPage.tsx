@@ -63,8 +63,8 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
       title: 'Support',
       name: spokenName({ label, unread }),
       label: (
-        <Badge color="error" badgeContent={unread} sx={unread > 0 ? BESIDE_LABEL : undefined}>
-          {label}
+        <Badge color="error" badgeContent={unread || undefined} sx={unread > 0 ? BESIDE_LABEL : undefined}>
+          {label}{' '}
         </Badge>
       ),
       content: <SupportInbox inbox={inbox} />,

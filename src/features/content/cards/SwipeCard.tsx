@@ -1,12 +1,12 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
-import CardActionArea from '@mui/material/CardActionArea';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useInView } from 'react-intersection-observer';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { shorten } from '@/core/widgets/text/shorten';
+import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { ContentItem } from '../ContentItem';
 import { CommentIcon } from '../engagement/CommentIcon';
@@ -25,34 +25,33 @@ export function SwipeCard({ item, onOpen }: { item: ContentItem; onOpen(): void 
   const program = findByValue(lists.leadershipCategories, item.leadership_category);
 
   return (
-    <Card ref={ref} sx={{ height: '100%' }}>
-      <CardActionArea aria-label={`Read Article: ${title}`} onClick={onOpen} sx={fadesUnderPointer(0.3)}>
-        <Cover url={item.url} color={program?.backgroundColor} isSeen={isSeen} aspectRatio="16 / 9">
-          <Box component="span" sx={{ position: 'absolute', inset: '10px 0 auto 10px', textAlign: 'right' }}>
-            <ItemAvatarChip {...chipOf(item, lists)} squareSize={24} />
-          </Box>
-        </Cover>
-        <Box
-          component="span"
-          sx={{
-            display: 'flex',
-            alignItems: 'center',
-            gap: 1,
-            padding: '12px 18px 12px 12px',
-            color: 'mutedText',
-          }}
-        >
-          <Box component="span" sx={{ display: 'grid', flex: 1, textAlign: 'left' }}>
-            <Typography component="b" color="textPrimary" noWrap sx={{ fontWeight: 700 }}>
-              {shorten(title, 23)}
-            </Typography>
-            <Typography component="span" variant="body2" noWrap>
-              {shorten(subtitle, 24)}
-            </Typography>
-          </Box>
-          <CommentIcon count={item.commentsCount} isSelected={Boolean(record.comment)} />
+    <Card ref={ref} sx={{ position: 'relative', height: '100%', ...fadesUnderPointer(0.3) }}>
+      <Cover url={item.url} color={program?.backgroundColor} isSeen={isSeen} aspectRatio="16 / 9">
+        <Box component="span" sx={{ position: 'absolute', inset: '10px 0 auto 10px', textAlign: 'right' }}>
+          <ItemAvatarChip {...chipOf(item, lists)} squareSize={24} />
         </Box>
-      </CardActionArea>
+      </Cover>
+      <Box
+        component="span"
+        sx={{
+          display: 'flex',
+          alignItems: 'center',
+          gap: 1,
+          padding: '12px 18px 12px 12px',
+          color: 'mutedText',
+        }}
+      >
+        <Box component="span" sx={{ display: 'grid', flex: 1, textAlign: 'left' }}>
+          <Typography component="b" color="textPrimary" noWrap sx={{ fontWeight: 700 }}>
+            {shorten(title, 23)}
+          </Typography>
+          <Typography component="span" variant="body2" noWrap>
+            {shorten(subtitle, 24)}
+          </Typography>
+        </Box>
+        <CommentIcon count={item.commentsCount} isSelected={Boolean(record.comment)} />
+      </Box>
+      <CoveringButton aria-label={`Read Article: ${title}`} onClick={onOpen} />
     </Card>
   );
 }

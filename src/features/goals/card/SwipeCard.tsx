@@ -1,6 +1,5 @@
 import StashIcon from '@mui/icons-material/Inventory2Outlined';
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
@@ -9,6 +8,7 @@ import { now } from '@/core/platform/clock';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { isHexColor, textOn } from '@/core/widgets/readableColor';
 import { shorten } from '@/core/widgets/text/shorten';
+import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { titleOf } from '../actions/goalActions';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
@@ -60,12 +60,9 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
   return (
     <Box sx={frame} style={{ marginLeft: isMember ? '10%' : undefined }}>
       {isSwiping && <Uncovered programColor={color} />}
-      <ButtonBase
+      <Box
         {...handlers}
-        disableRipple
         data-swiping={isSwiping || undefined}
-        aria-label={`${titleOf(goal)} (${progress.label}${isPressing(goal) ? ', important' : ''})`}
-        onClick={(click) => endsSwipe(click) || isSecondClick(click) || onOpen()}
         sx={row}
         style={{ backgroundImage: fill(color, unfilledShare(goal), theme) }}
       >
@@ -82,7 +79,12 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
         <Box component="span" className="aside" sx={corner}>
           {isPressing(goal) ? 'Important!' : 'Show'}
         </Box>
-      </ButtonBase>
+        <CoveringButton
+          disableRipple
+          aria-label={`${titleOf(goal)} (${progress.label}${isPressing(goal) ? ', important' : ''})`}
+          onClick={(click) => endsSwipe(click) || isSecondClick(click) || onOpen()}
+        />
+      </Box>
     </Box>
   );
 }
@@ -140,17 +142,20 @@ const frame = ({ borderRadius, palette }: Theme) =>
 
 const row = ({ palette }: Theme) =>
   ({
+    position: 'relative',
     display: 'flex',
+    alignItems: 'center',
     gap: 1.5,
     width: '100%',
     minHeight: 80,
     padding: '10px 16px 10px 12px',
     borderRadius: 'inherit',
     backgroundColor: palette.backPrimary,
+    textAlign: 'center',
+    userSelect: 'none',
     touchAction: 'pan-y pinch-zoom',
-    '& img': { pointerEvents: 'none' },
     '&[data-swiping]': { willChange: 'transform', transition: 'none', '& .aside': { visibility: 'hidden' } },
-    '&.Mui-focusVisible': { outline: `2px solid ${palette.accentText}`, outlineOffset: -2 },
+    '--focus-ring': palette.accentText,
     '@media (hover: hover)': {
       '&:hover': { boxShadow: `inset 0 0 0 100px ${alpha(palette.themeGold, 0.25)}` },
     },

@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box';
-import ButtonBase from '@mui/material/ButtonBase';
 import { alpha, type Theme, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { cssUrl } from '@/core/data/storedText';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 
 const CLEAR_AT = { beside: '60%', behind: '220%' };
 
@@ -33,13 +33,7 @@ export function PictureTile(props: Props) {
   const id = useId();
 
   return (
-    <ButtonBase
-      aria-label={label}
-      aria-describedby={`${id}-subtitle ${id}-face`}
-      aria-expanded={expanded}
-      onClick={oncePerTap(() => onClick?.())}
-      sx={tileStyle(useTheme(), props)}
-    >
+    <Box sx={tileStyle(useTheme(), props)}>
       <Box
         component="span"
         id={`${id}-face`}
@@ -63,7 +57,13 @@ export function PictureTile(props: Props) {
         </Box>
         {icon}
       </span>
-    </ButtonBase>
+      <CoveringButton
+        aria-label={label}
+        aria-describedby={`${id}-subtitle ${id}-face`}
+        aria-expanded={expanded}
+        onClick={oncePerTap(() => onClick?.())}
+      />
+    </Box>
   );
 }
 
@@ -84,6 +84,7 @@ function tileStyle({ palette, borderRadius, shadows }: Theme, { color, picture, 
     : [`linear-gradient(135deg, ${alpha(palette.white, 0.3)}, transparent 70%)`];
 
   return {
+    position: 'relative',
     display: 'flex',
     flexDirection: 'column',
     alignItems: 'stretch',

@@ -1,6 +1,7 @@
 import AddIcon from '@mui/icons-material/AddCircleOutlineOutlined';
 import MailIcon from '@mui/icons-material/MailOutlined';
 import Button from '@mui/material/Button';
+import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useEffect, useRef, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
@@ -154,16 +155,15 @@ function CodeQuestion({ onAnswer, ...field }: CodeQuestionProps) {
       <YesOrNo question={AUTH_TEXTS.question_code} answer={hasCode} onAnswer={answer} />
       {hasCode && <CodeField {...field} />}
       {hasCode === undefined && (
-        <Button
-          size="small"
-          variant="outlined"
-          aria-label="Add your Coach-Code"
-          startIcon={<AddIcon />}
-          sx={{ alignSelf: 'end', marginTop: -1 }}
-          onClick={() => answer(true)}
+        <Typography
+          component="label"
+          sx={{ alignSelf: 'end', marginTop: -1, color: 'accentText', cursor: 'pointer' }}
         >
+          <IconButton aria-label="Add your Coach-Code" onClick={() => answer(true)}>
+            <AddIcon />
+          </IconButton>
           {AUTH_TEXTS.form_code}
-        </Button>
+        </Typography>
       )}
     </>
   );
