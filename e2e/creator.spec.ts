@@ -6,7 +6,7 @@ import { openArticlesOf, openCreatorTool, pick, upload } from './support/creator
 import { type Cloud, dismissRewards, signIn, test, travelTo, WIDE } from './support/journey';
 import { signUpAsAda } from './support/onboarding';
 import { button, card, tile } from './support/screen';
-import { choose, closeEditor, edit, editTexts, openRow, signInAsStaff } from './support/staff';
+import { choose, closeEditor, edit, editTexts, openRow, row, signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
@@ -261,13 +261,15 @@ test('a refused program keeps its draft', async ({ page, cloud }) => {
   await expect(card(page, 'Title of Program')).toContainText('Too Late');
 });
 
-test('staff start the tagger from their own editor, and are offered its questions', async ({
+test('staff start the tagger from their own editor, are offered its questions, and wait only on that item', async ({
   page,
   cloud,
 }) => {
   const [title, text] = ['A Draft on Sleep', `<p>${TEXT}</p>`];
+  const draft = { text, program: 'default', leadership_category: 'confidence', active: false };
   await cloud.put({
-    'contents/sleep': { title, text, program: 'default', leadership_category: 'confidence', active: false },
+    'contents/sleep': { ...draft, title },
+    'contents/naps': { ...draft, title: 'A Draft on Naps' },
   });
   await signInAsStaff(page, '/admin/contents');
   await openRow(page, 'confidence', title);
@@ -276,6 +278,18 @@ test('staff start the tagger from their own editor, and are offered its question
   await expect(card(page, 'Active AI label tags')).toContainText('sleep: active');
   await button(page, 'Manage Questions').click();
   await expect(page.getByRole('group', { name: /leave your phone in the kitchen/ })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog', { name: 'Question Inspiration Pool' })).toHaveCount(0);
+
+  // The local tagger answers at once, so the item is put back to where a slow one would leave it.
+  const waiting = page.getByText('Please wait 2 minutes until data is generated!');
+  await expect(waiting).toHaveCount(0);
+  await cloud.change('contents/sleep', { analyzed: false });
+  await expect(waiting).toBeVisible();
+  await closeEditor(page);
+  await row(page, 'A Draft on Naps').click();
+  await expect(button(page, 'Manage Questions')).toBeVisible();
+  await expect(waiting).toHaveCount(0);
 });
 
 test('staff give an intent to a proposed article', async ({ page, cloud }) => {

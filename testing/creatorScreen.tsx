@@ -3,7 +3,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { defaultFallbackInView } from 'react-intersection-observer';
-import { expect } from 'vitest';
+import { expect, onTestFinished, vi } from 'vitest';
 import { createStore } from 'zustand';
 import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { UserRecord } from '@/core/data/records/user';
@@ -12,8 +12,10 @@ import { SessionContext } from '@/core/data/session/SessionContext';
 import { draw, pageText } from './draw';
 import type { testCloud } from './testCloud';
 
-// The page of the tests has no layout.
+// The page of the tests has no layout, and judges no colour.
 defaultFallbackInView(true);
+Element.prototype.scrollIntoView = () => {};
+vi.stubGlobal('CSS', { supports: () => true });
 
 const PATIENT = { timeout: 15_000 };
 
@@ -36,6 +38,15 @@ export async function choose(select: string, option: string) {
   await click(option, '[role=listbox]');
 }
 
+/** The watch of the connection lasts as long as its page, and would go on knocking at a cloud that has closed. */
+function endIntervalsWithTest() {
+  const intervals = vi.spyOn(globalThis, 'setInterval');
+  onTestFinished(() => {
+    for (const { value } of intervals.mock.results) clearInterval(value);
+    intervals.mockRestore();
+  });
+}
+
 /** `believed` is what her device takes for her record, and the cloud does not. */
 export async function drawForFreya(
   cloud: ReturnType<typeof testCloud>,
@@ -45,6 +56,7 @@ export async function drawForFreya(
   const { uid } = DEMO_PEOPLE.creator;
   const user = { ...(await cloud.document(`users/${uid}`)), ...believed, uid };
   const gateway = await cloud.signIn(DEMO_PEOPLE.creator);
+  endIntervalsWithTest();
   draw(
     <GatewayContext value={gateway}>
       <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{screen}</SessionContext>

@@ -13,13 +13,13 @@ const VERBS = wordSet(`
 
 /** As a first word these may be a thing too: "Plan your day", but "Work expands". */
 const VERBS_OR_THINGS = wordSet(`
-  act aim answer block book call change check close end face focus help limit list lower mark measure name note open
+  act aim answer block book call change check close end face focus hand help limit list lower mark measure name note open
   pause plan practice practise praise question rest return review reward run save schedule show sleep slow start
   step switch talk test track treat trust walk watch work
 `);
 
 const AFTER_A_VERB = wordSet(`
-  a about an at back before by down each early every everyone for how in it off on one out someone the their them
+  a about an at back before by down each early every everyone for how in it off on one out over someone the their them
   this three through to two until up what when where whether which who why with your yourself
 `);
 
@@ -96,17 +96,19 @@ export function inFirstPerson(order: string): string {
     .replace(/\byou(?: are|'re)\b/g, 'I am')
     .replace(/\byou were\b/g, 'I was')
     .replace(/\byou(?='(?:ve|ll|d)\b)/g, 'I')
-    .replace(
-      /(\S+) you\b(?= ?(\w*))/g,
-      (_, before, after) => `${before} ${isSubject(before, after) ? 'I' : 'me'}`,
+    .replace(/(?<=(\S+ )?(\S+) )(?<!\bthank )you\b(?= ?(\w*))/g, (_, earlier = '', before, after) =>
+      isSubject(earlier.trim(), before, after) ? 'I' : 'me',
     )
     .replace(/\byourself\b/g, 'myself')
     .replace(/\byours\b/g, 'mine')
     .replace(/\byour\b/g, 'my');
 }
 
-function isSubject(before: string, after: string) {
+/** Judges a "you" by the two words before it and the one after it. */
+function isSubject(earlier: string, before: string, after: string) {
   if (/^(?:helps?|lets?|makes?|to|for|with|on|at|of|about|from|around)$/.test(before)) return false;
+  // In "the outcome you expect" it opens a clause about the thing before it.
+  if (after && (/^(?:an?|the|each|every)$/.test(earlier) || /things?$/.test(before))) return true;
   const isVerbNext = [AUXILIARIES, VERBS, VERBS_OR_THINGS].some((verbs) => verbs.has(after));
   return BEFORE_A_SUBJECT.has(before) || isVerbNext || /ed$|^(?:feel|know|like|love|care)$/.test(after);
 }

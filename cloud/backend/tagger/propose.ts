@@ -50,7 +50,7 @@ export function propose(article: Article) {
   );
   const commitments = advice.map((order) => `I will ${inFirstPerson(order)}.`);
   const questions = inTurn([
-    sentences.filter((sentence) => /\byour?\b.*\?$/i.test(sentence) && sentence.length <= LONGEST_CONCLUSION),
+    sentences.filter((sentence) => sentence.length <= LONGEST_CONCLUSION && /\byour?\b.*\?$/i.test(sentence)),
     advice.map((order, at) => filled(ADVICE_FRAMES[at % ADVICE_FRAMES.length], order)),
   ]);
 
@@ -103,7 +103,7 @@ function partsOf(sentence: string, [pattern, ...rougher] = BREAKS): string[] {
 }
 
 function asSentence(part: string) {
-  const words = withoutEnd(part).replace(/^(?:and|but|so|yet|however|instead),? /i, '');
+  const words = withoutEnd(part).replace(/^(?:and|but|so|yet|then|however|instead),? /i, '');
   return words.charAt(0).toUpperCase() + words.slice(1) + (/[.!]["”]$/.test(words) ? '' : '.');
 }
 

@@ -22,9 +22,21 @@ const ENTITIES: Record<string, string> = {
   gt: '>',
   nbsp: ' ',
   quot: '"',
-  '#39': "'",
+  apos: "'",
+  lsquo: "'",
   rsquo: "'",
+  ldquo: '“',
+  rdquo: '”',
+  ndash: '–',
+  mdash: '—',
+  hellip: '…',
 };
+
+function characterOf(entity: string, name: string) {
+  if (Object.hasOwn(ENTITIES, name)) return ENTITIES[name] as string;
+  const code = name.startsWith('#') ? Number(name.replace('#', '0')) : 0;
+  return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
+}
 
 export function readArticle({ category, title, subtitle, text }: Plain<ContentRecord>): Article {
   // A quote stands in its title, and its subtitle is only the author.
@@ -45,10 +57,7 @@ const paragraphsOf = (html: string) =>
 const plainText = (html: string) =>
   html
     .replace(/<[^<>]*>/g, '')
-    .replace(
-      /&(#?\w+);/g,
-      (entity, name: string) => (Object.hasOwn(ENTITIES, name) && ENTITIES[name]) || entity,
-    )
+    .replace(/&(#?\w+);/g, characterOf)
     .replaceAll('’', "'")
     .replace(/\s+/g, ' ')
     // The editor puts blanks around bold words.

@@ -91,6 +91,9 @@ test.each([
     'Thank whoever helps you, and say what you are proud of.',
     ['thank whoever helps me', 'say what I am proud of'],
   ],
+  ['Explain the outcome you expect.', ['explain the outcome I expect']],
+  ['List three things you value.', ['list three things I value']],
+  ['Say thank you to whoever helped you.', ['say thank you to whoever helped me']],
   ["Don't answer in anger.", ['not answer in anger']],
   ['You should plan your week on Friday.', ['plan my week on Friday']],
   ['Close the laptop at six because the evening belongs to the people at home.', ['close the laptop at six']],
@@ -99,6 +102,13 @@ test.each([
   ['Do you sleep well?', []],
 ])('the advice in "%s"', (sentence, expected) => {
   expect(adviceIn(sentence, 50).map(inFirstPerson)).toEqual(expected);
+});
+
+test('escaped characters are proposed as what they stand for', () => {
+  const text = '<p>Rest &amp; play aren&#x27;t rewards &mdash; they&#39;re fuel.</p>';
+  expect(analyse({ text }, parse).proposals.explanation).toEqual([
+    "Rest & play aren't rewards — they're fuel.",
+  ]);
 });
 
 describe('the duty', () => {

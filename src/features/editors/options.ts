@@ -4,6 +4,8 @@ export interface Option<Value extends OptionValue = OptionValue> {
   value: Value;
   /** Without it the value itself is shown. */
   text?: string;
+  /** A multi-select cuts a long text, unless it is its end that tells the options apart. */
+  isUncut?: boolean;
   /** The folding section of a multi-select in which the option stands. */
   group?: string;
 }

@@ -1,4 +1,5 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
@@ -10,7 +11,6 @@ export interface TutorialTopic {
   pages: OnboardingPageRecord[];
 }
 
-const MOST_FILTER_VALUES = 30;
 const GENERAL = 'total';
 
 /** The values of `programs` under which a page is meant for this person. */

@@ -67,7 +67,7 @@ interface RowProps extends Pick<Props, 'beside' | 'onToggle'> {
 }
 
 const Row = memo(function Row({ option, isStored, isTicked, isSticky, beside, onToggle }: RowProps) {
-  const { value, text } = option;
+  const { value, text, isUncut } = option;
   return (
     <div>
       {/* biome-ignore lint/a11y/noLabelWithoutControl: only a fixed option has none */}
@@ -77,7 +77,7 @@ const Row = memo(function Row({ option, isStored, isTicked, isSticky, beside, on
         ) : (
           <input type="checkbox" checked={isTicked} onChange={() => onToggle(value)} />
         )}
-        <span data-stored={isStored}>{text ? <b>{shorten(text, 30, 30)}</b> : value}</span>
+        <span data-stored={isStored}>{text ? <b>{isUncut ? text : shorten(text, 30, 30)}</b> : value}</span>
       </label>
       {beside?.(value)}
     </div>

@@ -4,6 +4,7 @@ import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { together } from '@/core/data/live/together';
 import type { Status } from '@/core/data/live/useLive';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -55,15 +56,7 @@ export function useOwnCatalogue(): OwnCatalogue {
     };
   }, [programRows.data, moduleRows.data, arrivals, adminPrograms]);
 
-  const statuses = isCreator ? [programRows.status, moduleRows.status] : [];
-  return {
-    ...lists,
-    status: (['failed', 'loading'] as const).find((status) => statuses.includes(status)) ?? 'ready',
-    retry() {
-      programRows.retry();
-      moduleRows.retry();
-    },
-  };
+  return { ...lists, ...together(isCreator ? [programRows, moduleRows] : []) };
 }
 
 /** The ids in the order in which they first came. */

@@ -4,6 +4,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { query, update, where } from '@/core/data/gateway/database';
+import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { Live } from '@/core/data/live/useLive';
@@ -87,7 +88,7 @@ function OtherTags({ modules, ...ticks }: Ticks & { modules: string[] }) {
     query(
       useGateway().contents(),
       where('active', '==', true),
-      where('leadership_quality', 'array-contains-any', modules),
+      where('leadership_quality', 'array-contains-any', modules.slice(0, MOST_FILTER_VALUES)),
     ),
   );
   // A single key word is the one that every new item gets.

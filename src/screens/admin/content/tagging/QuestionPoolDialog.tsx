@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import { Virtuoso } from 'react-virtuoso';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { together } from '@/core/data/live/together';
 import { useDocument } from '@/core/data/live/useDocument';
 import { showNotice } from '@/core/data/notice';
 import type { ContentRecord } from '@/core/data/records/content';
@@ -42,28 +43,27 @@ function Pool({ id, item, explanations, actions }: Props) {
   const editions = useEditions();
   const pool = useDocument(gateway.contentProposal(id, 'questions'));
 
-  const failed = [pool, editions].find(({ status }) => status === 'failed');
-  if (failed) return <LoadFailure what="The questions" onRetry={failed.retry} />;
-  if (pool.status === 'loading' || editions.status === 'loading') return <StaffLoading />;
+  const { status, retry } = together([pool, editions]);
+  if (status === 'failed') return <LoadFailure what="The questions" onRetry={retry} />;
+  if (status === 'loading') return <StaffLoading />;
 
   const proposals = textsIn(pool.data?.questions, explanations, actions);
   const taken = textsIn(pool.data?.checked);
   const lineIds = textsIn(pool.data?.questionIds);
-  const program = item.leadership_category;
   // The access rules refuse a creator's line that names a value of somebody else.
-  const modules = textsIn(item.leadership_quality).filter((module) =>
-    editions.mayChange({ leadership: [module] }),
-  );
+  const isOwn = (value: string) => editions.mayChange({ leadership: [value] });
+  const programs = textsIn([item.leadership_category]).filter(isOwn);
+  const modules = textsIn(item.leadership_quality).filter(isOwn);
+  const isFiled = Boolean(item.leadership_category) && programs.length + modules.length > 0;
 
   function take(text: string, utteranceClass: string) {
-    if (!program) return;
     const explanation = pickOne(textsIn(explanations)) ?? '';
     addQuestionToPool(gateway, id, {
       text,
       utteranceClass,
       explanation,
       author: authorName(user),
-      program,
+      programs,
       modules,
     }).catch((error) => showNotice(messageOf(error)));
   }
@@ -94,7 +94,7 @@ function Pool({ id, item, explanations, actions }: Props) {
           </Typography>
         ))}
       </div>
-      {!program && <Typography color="textSecondary">Choose the program of this content first.</Typography>}
+      {!isFiled && <Typography color="textSecondary">Choose the program of this content first.</Typography>}
       {proposals.length === 0 ? (
         <NoRows>There are no proposals yet.</NoRows>
       ) : (
@@ -106,7 +106,7 @@ function Pool({ id, item, explanations, actions }: Props) {
             <Proposal
               text={text}
               isTaken={taken.includes(text)}
-              mayTake={Boolean(program) && isLongEnough(text)}
+              mayTake={isFiled && isLongEnough(text)}
               onTake={take}
             />
           )}

@@ -30,17 +30,17 @@ export interface PoolQuestion {
   utteranceClass: string;
   explanation: string;
   author: string;
-  program: string;
+  programs: string[];
   modules: string[];
 }
 
 /** Stores an inactive line under a new id, and notes with the item that its proposal was taken. */
 export function addQuestionToPool(gateway: FirebaseGateway, contentId: string, question: PoolQuestion) {
-  const { text, utteranceClass, explanation, author, program, modules } = question;
+  const { text, utteranceClass, explanation, author, programs, modules } = question;
   const line = newLine(
     utteranceClass,
     { text, explanation },
-    { author: [author], leadership: modules, category: [program] },
+    { author: [author], leadership: modules, category: programs },
   );
   return sayingWhy(
     'The question was not added.',

@@ -22,7 +22,7 @@ describe('on the cloud', () => {
     utteranceClass: 'utter_ask_quiz',
     explanation: 'Listening is rare.',
     author: 'Carla',
-    program: 'ACME2024_lead_grow',
+    programs: ['ACME2024_lead_grow'],
     modules: ['ACME2024_activ_hear'],
   };
   const lines = () => cloud.collection('agent_utterances/utter_ask_quiz/utterances');
@@ -44,7 +44,7 @@ describe('on the cloud', () => {
     expect((await lines())[0]).toMatchObject({
       status: 'inactive',
       template: { text: question.text, attachment: { explanation: question.explanation } },
-      category: [question.program],
+      category: question.programs,
       leadership: question.modules,
     });
     expect(ids).toHaveLength(2);

@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1 };
+const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: 1, rowGap: 1.5 };
 
 /** The head of a screen that leads from the programs down to their items. */
 export function PathLine({ steps, onBack, endColor = 'text.primary', children }: Props) {

@@ -8,6 +8,7 @@ import {
   query,
   where,
 } from '@/core/data/gateway/database';
+import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import type { Tense } from '@/core/data/records/training';
 import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '../vocabulary/tenses';
 import { trainingId } from '../vocabulary/trainingId';
@@ -44,7 +45,6 @@ export interface Origin {
 
 /** A text stands in these lists of one intent only. Automatic examples are left alone. */
 const EXCLUSIVE_LISTS = [...TENSE_LISTS, 'examplesLow', 'examplesFalse'] as const;
-const MOST_FILTER_VALUES = 30;
 
 export const intentsAt = (gateway: FirebaseGateway, { sentiment, intent, tense }: IntentTarget) =>
   query(

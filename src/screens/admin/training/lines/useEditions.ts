@@ -1,14 +1,13 @@
 import { useMemo } from 'react';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { type Query, query, where } from '@/core/data/gateway/database';
+import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import type { Status } from '@/core/data/live/useLive';
+import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { activeOnly, choicesOf, editionsOf, mayChange } from './editions';
 import type { LineFields } from './Line';
-
-const MOST_FILTER_VALUES = 30;
 
 /** The programs and modules of the signed-in person's editions, the pickers made of them, and the rights rule. */
 export function useEditions() {
@@ -31,15 +30,8 @@ export function useEditions() {
   );
   const pickers = useMemo(() => choicesOf(user, activeOnly(holdings)), [user, holdings]);
 
-  const states = codes.length > 0 ? [programs.status, modules.status] : [];
-  const status: Status = (['failed', 'loading'] as const).find((state) => states.includes(state)) ?? 'ready';
-
   return {
-    status,
-    retry() {
-      programs.retry();
-      modules.retry();
-    },
+    ...together(codes.length > 0 ? [programs, modules] : []),
     holdings,
     pickers,
     mayChange: (line: LineFields) => mayChange(user, holdings, line),

@@ -6,6 +6,7 @@ import { messageOf } from '@/core/data/errors/messageOf';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
 import { showNotice } from '@/core/data/notice';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -92,10 +93,9 @@ export function ContentManager() {
 
   function face() {
     if (editions.length === 0) return <NoContents>{NO_EDITIONS}</NoContents>;
-    const failed = [own, contents].find(({ status }) => status === 'failed');
-    if (failed) return <LoadFailure what="Your contents" onRetry={failed.retry} />;
-    if (own.status === 'loading' || contents.status === 'loading')
-      return <StaffLoading text="loading programs" />;
+    const { status, retry } = together([own, contents]);
+    if (status === 'failed') return <LoadFailure what="Your contents" onRetry={retry} />;
+    if (status === 'loading') return <StaffLoading text="loading programs" />;
     if (programs.length === 0) return <NoContents>{NO_PROGRAMS}</NoContents>;
     return (
       <ContentBrowser

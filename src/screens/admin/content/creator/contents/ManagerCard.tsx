@@ -11,7 +11,7 @@ import { alpha, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { asText } from '@/core/data/storedText';
-import { inWriting } from '@/core/data/storedValues';
+import { inWriting, listOf } from '@/core/data/storedValues';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { TaggerSpinner } from '@/screens/admin/content/tagging/TaggerButton';
@@ -77,8 +77,8 @@ const frame =
   });
 
 function Marks({ item, isWaiting }: Pick<Props, 'item' | 'isWaiting'>) {
-  const { s3Url, youtubeId, validated, actions, analyzed, leadership_quality: modules = [] } = item;
-  const hasFewActions = actions !== undefined && actions.length < 5;
+  const { s3Url, youtubeId, validated, actions, analyzed } = item;
+  const hasFewActions = Array.isArray(actions) && actions.length < 5;
   return (
     <Box
       sx={{ display: 'flex', alignItems: 'center', gap: 0.75, minHeight: 20, '& > svg': { fontSize: 20 } }}
@@ -92,7 +92,7 @@ function Marks({ item, isWaiting }: Pick<Props, 'item' | 'isWaiting'>) {
         />
       )}
       {analyzed && <AnalysedIcon titleAccess="AI analyzed!" sx={{ color: 'accentText' }} />}
-      {modules.length > 1 && (
+      {listOf(item.leadership_quality).length > 1 && (
         <ModulesIcon titleAccess="Multiple modules included!" sx={{ color: 'warningText' }} />
       )}
       {item.public && <PublicIcon titleAccess="Public to the Velmo Platform" sx={{ color: 'warningText' }} />}

@@ -59,7 +59,11 @@ export const TRAITS_CARD = traitTargetCard(
 export const isBase = ({ program }: { program: string }) => program === PUBLIC_EDITION;
 
 export const moduleOptions = (modules: ModuleEntry[]) =>
-  modules.map(({ value, category, text }) => ({ value, text: `(${category || 'Undefined'}) ${text}` }));
+  modules.map(({ value, category, text }) => ({
+    value,
+    text: `(${category || 'Undefined'}) ${text}`,
+    isUncut: true,
+  }));
 
 export function baseModuleCard(title: string, modules: ModuleEntry[], programs: ProgramEntry[]) {
   const baseModules = modules.filter(isBase);

@@ -34,7 +34,12 @@ export function placesOf(
     programs: offered.map(({ value, text }) => ({ value, text })),
     modules: own.modules.map(({ valueID, text, category, active }) => {
       const group = lookupValueField(own.programs, category) || 'Undefined';
-      return { value: valueID, group, text: `${active === false ? 'inactive ' : ''}(${group}) ${text}` };
+      return {
+        value: valueID,
+        group,
+        text: `${active === false ? 'inactive ' : ''}(${group}) ${text}`,
+        isUncut: true,
+      };
     }),
   };
 }
