@@ -69,6 +69,23 @@ export const TUTORIALS = pageSeries('tutorial', [
       buttonLandingPage: 'PROGRAM',
     },
   ]),
+  ...tutorial('Missions', 'mission', [
+    {
+      h2: 'Daily challenges',
+      h3: 'A few small tasks keep you moving.',
+      h4: 'Chat with your coach, read a tip, check on a goal, share an idea. Each turns green once it is done, and earns you XP.',
+      imageMain: picture('scene-priority'),
+      h6: 'You start with the chat. More challenges join as you go.',
+    },
+    {
+      h2: 'Your first four chats',
+      h3: 'Two days, and your coach knows you.',
+      h4: 'The agenda on your home screen counts them. After the fourth you get a first analysis of what moves you.',
+      imageMain: picture('scene-get_started'),
+      button: 'Start a chat',
+      buttonLandingPage: 'ROUTINE',
+    },
+  ]),
   ...tutorial('Goals', 'followup', [
     {
       h2: 'Your vision',
