@@ -3,6 +3,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import type { Live } from '@/core/data/live/useLive';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useScreenView } from '@/core/platform/useScreenView';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -33,6 +34,7 @@ const LISTS = [
 export function JourneyDialog({ open, title, journey, cardsOf, onClose }: Props) {
   const { achievementGoal } = useSessionUser();
   const [showsHelp, setShowsHelp] = useState(false);
+  useScreenView('PageJourney');
   return (
     <SideDialog open={open} onClose={onClose} title={title} onHelp={() => setShowsHelp(true)}>
       {journey.status === 'loading' ? (
