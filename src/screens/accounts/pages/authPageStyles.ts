@@ -1,6 +1,6 @@
 import { alpha, type Theme } from '@mui/material/styles';
 import { cssUrl } from '@/core/data/storedText';
-import { backgroundlogin_velmo3, bluerunningtrack3 } from '@/core/widgets/media';
+import { backgroundlogin_velmo3, bluerunningtrack3, loginBackground } from '@/core/widgets/media';
 
 const picture = (address: string) => `${cssUrl(address)} center / cover fixed`;
 
@@ -31,6 +31,7 @@ export function authPageStyles({ palette, styles }: Theme) {
   return {
     rootAnimated: bare,
     root: { ...bare, background: hasOwnAccent ? accentFade : picture(bluerunningtrack3) },
+    rootWelcome: { ...bare, background: picture(loginBackground) },
     rootSignupCoach: { ...bare, background: picture(backgroundlogin_velmo3) },
     /** Frosted, so that text stays readable whatever part of the picture lies behind it. */
     card: {

@@ -16,7 +16,7 @@ import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { authPageStyles } from '@/screens/accounts/pages/authPageStyles';
-import { useGround } from '@/screens/accounts/pages/useGround';
+import { type Backdrop, useGround } from '@/screens/accounts/pages/useGround';
 import { PageHeadings } from './PageHeadings';
 
 interface Props {
@@ -25,6 +25,7 @@ interface Props {
   /** What the headings call the person. */
   name: string;
   logoLeadsTo?: RoutePath;
+  backdrop?: Backdrop;
   /** In place of the logo and the headings. It is told which page is in sight, if any. */
   header?(page?: OnboardingPageRecord): ReactNode;
   /** Where the series ends. It is offered at once when there is no page. */
@@ -34,9 +35,10 @@ interface Props {
 }
 
 /** The screen around a series of pages: the logo, the headings of the current page, and the faces of waiting. */
-export function StepperFrame({ pages, step, name, logoLeadsTo = ROUTES.HOME, header, end, children }: Props) {
+export function StepperFrame(props: Props) {
+  const { pages, step, name, logoLeadsTo = ROUTES.HOME, backdrop, header, end, children } = props;
   const theme = useTheme();
-  const ground = useGround();
+  const ground = useGround(backdrop);
   const isMobile = useIsMobile();
   const { card, sheet } = authPageStyles(theme);
   const { state, speed } = useConnection();

@@ -44,6 +44,7 @@ export function WelcomePage() {
       pages={pages}
       step={step}
       name={name}
+      backdrop="rootWelcome"
       end={ROUTES.ONBOARDING}
       header={(page) => (
         <WelcomeHeader page={page} name={name}>
