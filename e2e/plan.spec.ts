@@ -15,7 +15,7 @@ test('a person browses the catalogue, activates a program and hides one of its m
 
   // What was unfolded in one program must not become the main module of the next.
   await tile(page, 'Choose Land the Job').click();
-  await tile(page, /^Goal Setting/).click();
+  await tile(page, 'Choose Goal Setting').click();
   await page.goBack();
   await tile(page, 'Choose Speak with Confidence').click();
   await tile(page, 'Activate All Modules').last().click();
@@ -75,7 +75,7 @@ test('the second click of a double click neither closes a dialog nor chooses for
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
 
-  await tile(page, /^Optimism Look/).click();
+  await tile(page, 'Choose Optimism').click();
   await tile(page, /^Optimism is .* Choose$/).click();
   await expect
     .poll(() => cloud.document(MAYA))

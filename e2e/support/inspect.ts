@@ -54,8 +54,8 @@ function followTraffic(page: Page) {
 
 function countDrawings() {
   window.drawings = 0;
-  const changes = { subtree: true, childList: true, characterData: true };
-  new MutationObserver(() => window.drawings++).observe(document, changes);
+  // Changes within a text don't count, or a page with a countdown would never rest.
+  new MutationObserver(() => window.drawings++).observe(document, { subtree: true, childList: true });
 }
 
 /** A screen may keep a failed read to itself, so refusals are taken from the database's own answers. */
