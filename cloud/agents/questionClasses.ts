@@ -20,7 +20,7 @@ export const FURTHER_DEEPENING_CLASSES = [
 ];
 
 /** What a round works through after its opening, in this order, each with the classes of its questions. */
-export const STEPS = {
+const STEPS = {
   mindset: ['utter_ask_mindset'],
   awareness: ['utter_ask_awareness', 'utter_ask_reflection_topic'],
   activity: ['utter_ask_activity', 'utter_ask_quiz'],

@@ -1,6 +1,6 @@
 import type { Backend, PlainFields } from './Backend';
 
-export interface Written {
+interface Written {
   path: string;
   /** What the `{names}` of the duty's pattern stand for. */
   params: Record<string, string>;
@@ -24,7 +24,7 @@ export interface TimeDuty {
   run(backend: Backend, path: string): void;
 }
 
-export interface FunctionCall {
+interface FunctionCall {
   /** Missing unless a valid ID token came with the call. */
   uid?: string;
   query: Record<string, string>;

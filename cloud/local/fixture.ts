@@ -1,8 +1,3 @@
-/** A time in a fixture, as `{ $time: '2024-05-05T09:00:00Z' }`. */
-export interface FixtureTime {
-  $time: string;
-}
-
 export interface FixtureAccount {
   uid: string;
   email: string;
@@ -14,6 +9,6 @@ export interface Fixture {
   /** Empties the accounts, the documents, the files and the outbox first. */
   clear?: boolean;
   accounts?: FixtureAccount[];
-  /** The fields of each document, by its path. A time is a `FixtureTime` or a `Date`. */
+  /** The fields of each document, by its path. A time is a `Date` or `{ $time: '2024-05-05T09:00:00Z' }`. */
   documents?: Record<string, object>;
 }

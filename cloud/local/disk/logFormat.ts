@@ -12,7 +12,7 @@ export function formatEntry(entry: unknown): string {
   return `${checksum(json)} ${json}`;
 }
 
-export const formatLine = (entry: unknown) => `${formatEntry(entry)}\n`;
+const formatLine = (entry: unknown) => `${formatEntry(entry)}\n`;
 
 export function formatLog(entries: unknown[]): string {
   return [{ entries: entries.length }, ...entries].map(formatLine).join('');

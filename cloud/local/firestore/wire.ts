@@ -18,7 +18,7 @@ export interface Value {
 
 export type Fields = Record<string, Value>;
 
-export interface FieldReference {
+interface FieldReference {
   fieldPath: string;
 }
 
@@ -46,7 +46,7 @@ export interface Order {
   direction?: 'ASCENDING' | 'DESCENDING';
 }
 
-export interface Cursor {
+interface Cursor {
   values?: Value[];
   /** The position lies just before the given values, else just after them. */
   before?: boolean;

@@ -13,7 +13,7 @@ export interface Metadata {
   downloadTokens: string;
 }
 
-export interface StoredFile {
+interface StoredFile {
   metadata: Metadata;
   bytes: Buffer;
 }

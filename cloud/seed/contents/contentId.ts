@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { DEMO_PROJECT } from '@/core/demoProject';
 
 /** The article that everybody finds under "Discuss". */
-export const COMMUNITY_ARTICLE = 'first-hour';
+const COMMUNITY_ARTICLE = 'first-hour';
 
 /** Like a generated id, since the app's random windows cut the order of ids, but the same at each start. */
 export function contentId(name: string): string {

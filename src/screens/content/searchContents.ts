@@ -38,11 +38,7 @@ export async function searchContents(
   return rankHits(found.flat(), words, utteranceClass);
 }
 
-export function classOf({
-  intent,
-  response_selector: selections,
-  full_retrieval_intent,
-}: NluParseResult): string {
+function classOf({ intent, response_selector: selections, full_retrieval_intent }: NluParseResult): string {
   const selection = selections?.[intent?.name ?? ''];
   const key =
     full_retrieval_intent === undefined
@@ -52,7 +48,7 @@ export function classOf({
 }
 
 /** A tip with the class, or with two of the words, goes to the front; any other to the end. */
-export function rankHits(rows: ContentItem[], words: string[], utteranceClass: string): string[] {
+function rankHits(rows: ContentItem[], words: string[], utteranceClass: string): string[] {
   const ids: string[] = [];
   for (const { id, tags = [], utteranceClass: classes = [] } of new Map(
     rows.map((row) => [row.id, row]),

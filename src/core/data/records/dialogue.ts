@@ -7,7 +7,7 @@ import type { Timestamp } from './Timestamp';
 export type SessionKind = 'priming' | 'reflection';
 
 /** "feedback", "ended" and "open" stand only in old records. */
-export type DialoguePhase =
+type DialoguePhase =
   | 'created'
   | 'session_requested'
   | 'utterance_sent'

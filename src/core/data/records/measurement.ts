@@ -1,7 +1,7 @@
 import type { Timestamp } from './Timestamp';
 
 /** "goals" holds the vision and the modules; "followups" the goals. */
-export type MeasurementCategory = 'goals' | 'followups';
+type MeasurementCategory = 'goals' | 'followups';
 
 /** insights/{uid}/assessments/{date}_{category}_{key}: what a person said about one thing on one day. */
 export interface MeasurementRecord {

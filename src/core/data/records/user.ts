@@ -134,7 +134,7 @@ interface Progress {
   ratedAppDate: Timestamp;
 }
 
-export interface Features {
+interface Features {
   darkmode?: boolean;
   voiceId?: string;
   fastmode?: boolean;

@@ -1,7 +1,7 @@
 import { isBrowser } from '../flavour';
 import { phoneInfo } from './phoneInfo';
 
-export interface Hearing {
+interface Hearing {
   /** All that was understood so far in this run, in its likeliest reading. */
   onPhrase(phrase: string): void;
   onError(error: unknown): void;

@@ -10,13 +10,7 @@ export interface Option extends CountedAnswer {
   picture?: string;
 }
 
-export const LIKERT_DEFAULT_LABELS = [
-  'Strongly disagree',
-  'Disagree',
-  'Neither or',
-  'Agree',
-  'Strongly agree',
-];
+const LIKERT_DEFAULT_LABELS = ['Strongly disagree', 'Disagree', 'Neither or', 'Agree', 'Strongly agree'];
 
 /** None for a question that is not answered by choosing. */
 export function optionsOf(question: Question): Option[] {

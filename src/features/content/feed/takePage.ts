@@ -24,7 +24,7 @@ const CONTINUED: Phase[] = [
 ];
 
 /** The row as the feed would show it, if it is for this person. A hit of their search may be of any module. */
-export function admit(row: ContentItem, request: FeedRequest, isHit = false): ContentItem | undefined {
+function admit(row: ContentItem, request: FeedRequest, isHit = false): ContentItem | undefined {
   const { user, modules, onlyEditions, filterCategory, roleFilter = true } = request;
   if (user.contentUnliked?.includes(row.id)) return undefined;
   const expanded = personalizeContentQuality(row, user, { modules, expand: true });

@@ -3,7 +3,7 @@ import { inWriting, isUnchanged, listOf, mapOf, valueAt } from '@/core/data/stor
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
-export type Texts = Record<string, unknown>;
+type Texts = Record<string, unknown>;
 
 /** A list of objects and its new entry. An editor of one object has no `entries`, and works on `added`. */
 export interface ObjectsDraft {

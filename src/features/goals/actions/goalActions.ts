@@ -26,7 +26,7 @@ interface Effect {
 }
 
 export const titleOf = (goal: Texts): string => goal.intention || goal.message || '';
-export const firstMessageOf = (goal: Texts) => goal.messageInit || goal.message;
+const firstMessageOf = (goal: Texts) => goal.messageInit || goal.message;
 
 /** The status that a rating from 0 to 100 stands for. */
 export const statusOfRating = (value: number): StatusAction => ({

@@ -20,7 +20,7 @@ export interface JournalDay {
 }
 
 /** The day of entries that name none. */
-export const WHOLE_WEEK = 'Week';
+const WHOLE_WEEK = 'Week';
 const LATEST_FIRST = ['Sat', 'Fri', 'Thu', 'Wed', 'Tue', 'Mon', 'Sun'];
 
 function dayNameOf({ day, date }: Entry) {

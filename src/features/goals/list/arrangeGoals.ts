@@ -3,7 +3,7 @@ import { type Goal, isOpen, isPressing, pillarOf } from '../Goal';
 export type Block = 'important' | 'ongoing' | 'new' | 'done' | 'failed';
 
 /** A card in its block: the id of its goal, then those of the goals folded under it. */
-export interface Place {
+interface Place {
   block: Block;
   ids: string[];
   /** The intent group whose goals fold here. */

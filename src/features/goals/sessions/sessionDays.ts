@@ -4,7 +4,7 @@ import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 
 export type Dialogue = WithId<DialogueRecord>;
 
-export interface Half {
+interface Half {
   /** The day's newest chat of this kind, with its mood from 1 to 5. */
   session?: { dialogue: Dialogue; mood: number };
   /** The mean of the last seven moods of this kind. */

@@ -2,7 +2,7 @@ import type { NotificationFrequency, UserRecord } from '@/core/data/records/user
 import { isPushEnabled, isPushToken, PUSH_REFUSED } from '@/core/platform/push/isPushEnabled';
 import type { ReminderSettings } from './reminderSettings';
 
-export type Options<Value extends string> = Partial<Record<Value, string>>;
+type Options<Value extends string> = Partial<Record<Value, string>>;
 
 export interface Choice<Value extends string> {
   value: Value;

@@ -8,7 +8,7 @@ import type { TipSearch } from './tipSearch';
 const MOST_TIPS = 5;
 const WORST_RANK_TO_RECOMMEND = 4;
 
-export interface RecommendedTip extends ContentItem {
+interface RecommendedTip extends ContentItem {
   /** One of its key conclusions. */
   summary: string;
 }

@@ -31,7 +31,7 @@ export const firstPool = ({ programs = [] }: UserRecord) =>
   programs.includes(PUBLIC_EDITION) ? PUBLIC_EDITION : (programs[0] ?? PUBLIC_EDITION);
 
 /** `source` is the record of the brand that the team inherits from. */
-export function newTeamRecord(coach: Person, draft: TeamDraft, source?: GroupRecord): GroupRecord {
+function newTeamRecord(coach: Person, draft: TeamDraft, source?: GroupRecord): GroupRecord {
   const { name, code, pool = firstPool(coach) } = draft;
   const brandPools = [...(coach.programs ?? []), code];
 

@@ -20,7 +20,7 @@ export interface CoachTeams {
   competitionIds: string[];
 }
 
-export const UNSORTED = 'Unsorted';
+const UNSORTED = 'Unsorted';
 /** The competition of all users of the app. */
 export const ANY_USER = { value: 'default', text: 'Any App User' };
 

@@ -11,7 +11,7 @@ import { StaffTabs } from './StaffTabs';
 import type { sortRows } from './sortRows';
 
 /** What a list tells its editor. */
-export interface Opened<Row> {
+interface Opened<Row> {
   /** As it was at the click. It stays after closing, so that the dialog can slide away. */
   row: Row;
   open: boolean;

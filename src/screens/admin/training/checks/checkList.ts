@@ -1,6 +1,6 @@
 import type { NluExampleResult } from '@/core/data/records/training';
 
-export const REQUEST_SPACING_MS = 500;
+const REQUEST_SPACING_MS = 500;
 const CORRECT_FROM = 0.5;
 /** A result that is met again is judged more mildly. */
 const CORRECT_AGAIN_ABOVE = 0.4;

@@ -39,7 +39,7 @@ const Sentences = v.array(v.string());
 const call = (cloud: Cloud, name: string, body: GenerateSentencesRequest | GenerateAiResponseRequest) =>
   postJson(`${serviceAddresses(cloud.localCloud).functions}/${name}`, body);
 
-export const generateSentences = async (cloud: Cloud, request: GenerateSentencesRequest) =>
+const generateSentences = async (cloud: Cloud, request: GenerateSentencesRequest) =>
   v.parse(Sentences, await call(cloud, 'generate_sentences', request));
 
 /** Other wordings of a question, or what the instruction asks for. Where there are none, the question alone. */
