@@ -1,4 +1,4 @@
-import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { ALL_PUBLIC, PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
   arrayRemove,
@@ -95,7 +95,7 @@ export const mayDelete = (writer: UserRecord, client: UserRecord) =>
 
 /** The editions of which a writer can make this client a creator. */
 export function creatorPools(writer: UserRecord, client: UserRecord, ownBrands: string[]): string[] {
-  const pools = client.programs?.filter((pool) => pool !== PUBLIC_EDITION && pool !== 'default_all') ?? [];
+  const pools = client.programs?.filter((pool) => pool !== PUBLIC_EDITION && pool !== ALL_PUBLIC) ?? [];
   const all = [client.programCode, writer.programCode, ...pools].flatMap((pool) => pool || []);
   return hasRole(writer, 'ADMIN') ? all : all.filter((pool) => ownBrands.includes(pool));
 }

@@ -1,12 +1,12 @@
 /** A creator's brand, programs and modules. */
+
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { ALL_PUBLIC, PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { WithId } from '@/core/data/gateway/database';
 import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import { list, number, recordReader, text } from '@/core/data/records/recordReader';
 import type { UserRecord } from '@/core/data/records/user';
-import { ALL_PUBLIC } from '@/screens/admin/training/lines/editions';
 
 // biome-ignore format: the fields of one kind together
 const readEntry = recordReader<ProgramRecord & ModuleRecord>([

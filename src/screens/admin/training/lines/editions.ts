@@ -1,6 +1,7 @@
 /** What somebody may do with lines follows from the editions that they look after. */
+
 import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
-import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { ALL_PUBLIC, PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import type { UserRecord } from '@/core/data/records/user';
 import { hasRole, isStaff } from '@/core/data/session/roles';
@@ -17,9 +18,6 @@ export interface Choices {
   programs: Option<string>[];
   modules: Option<string>[];
 }
-
-/** Stands in `adminPrograms` for every program of the public edition. */
-export const ALL_PUBLIC = 'default_all';
 
 export function editionsOf(user: UserRecord): string[] {
   const { adminPrograms = [] } = user;

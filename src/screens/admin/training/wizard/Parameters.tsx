@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
+import { ALL_PUBLIC } from '@/core/data/catalogue/publicEdition';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { EditedRecord } from '@/features/editors/EditedRecord';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
@@ -25,7 +26,7 @@ interface Props {
 /** Where a question is asked, and of whom. Nothing is written here. */
 export function Parameters({ draft, onChange, editions: { pickers, holdings }, programs, action }: Props) {
   const { adminContent = [] } = useSessionUser();
-  const servesAllModules = adminContent.includes('default') || adminContent.includes('default_all');
+  const servesAllModules = adminContent.includes('default') || adminContent.includes(ALL_PUBLIC);
   const { isLead = false, isSpecific = false } = draft;
   const needsModule = isLead || !servesAllModules;
   const hasFilters = servesAllModules || Boolean(draft.module);

@@ -1,3 +1,4 @@
+import { ALL_PUBLIC } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, type Changes, serverTimestamp, update } from '@/core/data/gateway/database';
 import type { UtteranceRecord } from '@/core/data/records/training';
@@ -75,7 +76,7 @@ export async function saveQuestion(
 function gainedFiling(draft: QuestionDraft, authoring: Authoring) {
   if (!draft.isSpecific) return openFiling(draft, authoring);
   if (draft.module) return { leadership: [draft.module] };
-  const programs = authoring.programs.filter((value) => value !== 'default' && value !== 'default_all');
+  const programs = authoring.programs.filter((value) => value !== 'default' && value !== ALL_PUBLIC);
   return programs.length > 1 ? { category: programs } : {};
 }
 
