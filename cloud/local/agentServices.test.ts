@@ -1,14 +1,22 @@
 import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { testCloud } from '@testing/testCloud';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { AgentReplyItem, NluParseResult, QuestioningReply } from '@/features/conversation/agent/wire';
 
 const cloud = testCloud({ seed: demoData });
 const sender = DEMO_PEOPLE.user.uid;
 
-const post = (path: string, body: object) =>
-  fetch(cloud.url() + path, { method: 'POST', body: JSON.stringify(body) });
+const tokenOf = async ({ auth }: FirebaseGateway) => `Bearer ${await auth.currentUser?.getIdToken()}`;
+let ownToken: string;
+
+beforeEach(async () => {
+  ownToken = await tokenOf(await cloud.signIn(DEMO_PEOPLE.user));
+});
+
+const post = (path: string, body: object, authorization = ownToken) =>
+  fetch(cloud.url() + path, { method: 'POST', headers: { authorization }, body: JSON.stringify(body) });
 const send = (message: string, domain = 'main') =>
   post(`/agents/${domain}/priming/webhooks/rest/webhook`, { sender, message });
 const lastItem = async (response: Promise<Response>): Promise<AgentReplyItem> =>
@@ -87,15 +95,27 @@ test('the questioning function asks about the story, and has enough questions fo
 test("a line that names only a creator's program stays within it", async () => {
   const template = { text: 'Where is your zeppelin?', attachment: { explanation: 'A trade secret.' } };
   const line = { status: 'active', utterance_class: 'utter_ask_story', category: ['ACME2024_fly'], template };
-  await cloud.put({
-    'agent_utterances/utter_ask_story/utterances/own': line,
-    'users/member': { currentCategory: 'ACME2024_fly' },
-  });
-  const answer = async (name: string, body: object) => (await post(`/functions/${name}`, body)).text();
-  const questionsFor = (sender: string) =>
-    answer('user_message_questioningai', { sender, story: 'I went out' });
+  await cloud.put({ 'agent_utterances/utter_ask_story/utterances/own': line });
+  const member = await cloud.person('member', { currentCategory: 'ACME2024_fly' });
+  const answer = async (name: string, body: object, token?: string) =>
+    (await post(`/functions/${name}`, body, token)).text();
+  const questionsFor = (sender: string, token?: string) =>
+    answer('user_message_questioningai', { sender, story: 'I went out' }, token);
 
-  expect(await questionsFor('member')).toContain(template.text);
+  expect(await questionsFor('member', await tokenOf(member.gateway))).toContain(template.text);
   expect(await questionsFor(sender)).not.toContain(template.text);
   expect(await answer('generate_airesponse', { input: template.text })).not.toContain('secret');
+});
+
+test('nobody is answered in the name of another', async () => {
+  const stranger = await tokenOf((await cloud.person('stranger')).gateway);
+  const body = { sender, message: '/request_priming_session', story: 'I went out' };
+  for (const path of [
+    '/agents/main/priming/webhooks/rest/webhook',
+    '/agents/fallback/reflection/webhooks/rest/webhook',
+    '/functions/user_message_questioningai',
+  ]) {
+    const answers = await Promise.all([ownToken, stranger, ''].map((token) => post(path, body, token)));
+    expect(answers.map(({ status }) => status)).toEqual([200, 403, 403]);
+  }
 });

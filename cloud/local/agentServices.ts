@@ -9,6 +9,7 @@ import { generateSentences } from '@cloud/agents/writer/generateSentences';
 import type { Reader } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import { checked, readJson } from './http/body';
+import { HttpError } from './http/HttpError';
 import { json } from './http/Reply';
 import type { Handler, Routes } from './http/router';
 
@@ -61,10 +62,20 @@ const SentencesBody = v.object({
 });
 const ExplanationBody = v.object({ input: v.string() });
 
+/** A reply gives away the sender's name, module and last resolution, and a uid is no secret. */
+function sentBy<Body extends { sender?: string }>(uid: string | undefined, body: Body): Body {
+  if (body.sender && body.sender !== uid) throw new HttpError(403, "The sender's ID token is needed.");
+  return body;
+}
+
 const KEPT_REQUESTS = 1000;
 
 /** The agents, the parser and the functions that ask and write, with the controls that script and watch them. */
-export function agentServices(reader: Reader, clock: { now(): Date }) {
+export function agentServices(
+  reader: Reader,
+  clock: { now(): Date },
+  uidOf: (bearer: string) => string | undefined,
+) {
   const agents = {
     priming: createAgent('priming', reader, clock),
     reflection: createAgent('reflection', reader, clock),
@@ -77,18 +88,23 @@ export function agentServices(reader: Reader, clock: { now(): Date }) {
   }
 
   const service =
-    (name: keyof AgentScript, answer: (body: unknown) => unknown): Handler =>
+    (name: keyof AgentScript, answer: (body: unknown, uid: string | undefined) => unknown): Handler =>
     async ({ request }) => {
       const body = await readJson(request);
       record(name, body);
       const isReset = v.is(v.object({ message: v.literal(RESET) }), body);
       const { reply, status, delayMs } = (isReset ? undefined : script[name]?.shift()) ?? {};
       if (delayMs) await delay(delayMs, undefined, { ref: false });
-      return reply === undefined && !status ? json(answer(body)) : json(reply ?? {}, status);
+      if (reply !== undefined || status) return json(reply ?? {}, status);
+      return json(answer(body, uidOf(request.headers.authorization ?? '')));
     };
 
-  const priming = service('priming', (body) => agents.priming.answer(checked(AgentBody, body)));
-  const reflection = service('reflection', (body) => agents.reflection.answer(checked(AgentBody, body)));
+  const priming = service('priming', (body, uid) =>
+    agents.priming.answer(sentBy(uid, checked(AgentBody, body))),
+  );
+  const reflection = service('reflection', (body, uid) =>
+    agents.reflection.answer(sentBy(uid, checked(AgentBody, body))),
+  );
   const parser = service('parser', (body) => {
     const { text } = checked(ParserBody, body);
     return parseResult(text, loadParser(reader)(text));
@@ -102,8 +118,8 @@ export function agentServices(reader: Reader, clock: { now(): Date }) {
   const routes: Routes = {
     ...onDomain('main'),
     ...onDomain('fallback'),
-    'POST /functions/user_message_questioningai': service('questioning', (body) => {
-      const { sender, story } = checked(QuestioningBody, body);
+    'POST /functions/user_message_questioningai': service('questioning', (body, uid) => {
+      const { sender, story } = sentBy(uid, checked(QuestioningBody, body));
       return questionsAbout(story, loadScene(reader, undefined, sender ?? NOBODY, clock.now()).scene);
     }),
     'POST /functions/generate_sentences': service('sentences', (body) =>

@@ -66,11 +66,12 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     readToken: auth.readToken,
     rules: readFileSync(inCloudFolder('storage.rules'), 'utf8'),
   });
-  const agents = agentServices(documents, clock);
+  const uidOf = (bearer: string) => auth.readToken(bearer)?.sub;
+  const agents = agentServices(documents, clock, uidOf);
   const duties = startDuties(
     options.duties ?? DUTIES,
     { documents, clock, outbox, accounts: auth.forDuties, appUrl: () => url },
-    (bearer) => auth.readToken(bearer)?.sub,
+    uidOf,
     agents.record,
   );
 

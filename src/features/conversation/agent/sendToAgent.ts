@@ -55,7 +55,10 @@ export async function sendToAgent<K extends AgentKind>(
   const addresses = serviceAddresses(gateway.localCloud);
   const endpoint = endpointOf(kind, addresses);
   const json = JSON.stringify(body);
-  const post = (address: string) => postOnce<Reply<K>>(address, endpoint, json, REPLY_SCHEMAS[kind]);
+  const post = async (address: string) => {
+    const headers = { ...endpoint.headers, ...('sender' in body && (await proofOfSender(gateway))) };
+    return postOnce<Reply<K>>(address, { ...endpoint, headers }, json, REPLY_SCHEMAS[kind]);
+  };
   const canned = (issue: AgentIssue) =>
     cannedReply(issue, 'sender' in body ? body.sender : undefined, addresses.agentDomain);
 
@@ -70,6 +73,12 @@ export async function sendToAgent<K extends AgentKind>(
   const second = await post(endpoint.fallback);
   if ('reply' in second) return second.reply;
   return canned(second.issue === 'inactive' ? 'policy' : second.issue);
+}
+
+/** Only the local agents ask for one. The deployed ones are not known to admit the header, and get no token. */
+async function proofOfSender({ localCloud, auth }: FirebaseGateway) {
+  const token = localCloud && (await auth.currentUser?.getIdToken().catch(() => undefined));
+  return token ? { Authorization: `Bearer ${token}` } : undefined;
 }
 
 function endpointOf(kind: AgentKind, addresses: ReturnType<typeof serviceAddresses>): Endpoint {
