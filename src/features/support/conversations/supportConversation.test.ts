@@ -127,3 +127,17 @@ test('reading a conversation clears all its entries, and no others', async () =>
   await markAsRead(gateway, user, 'read');
   expect(await unreadOf('ulla')).toEqual([{ dialogueId: 'other' }, null]);
 });
+
+test("a coach's refused message alerts nobody, although he still coaches the client in another team", async () => {
+  const { gateway, user } = await cloud.person('kim', { ownedGroups: ['#OTHER'] });
+  const client = { uid: 'ulla', email: 'ulla@example.com', emailNotifications: 'daily' as const };
+  await cloud.put({ 'users/ulla': { ...client, groups: [TEAM, '#OTHER'] }, 'dialogues/talk': TALK });
+  const setting = { groupId: TEAM, user: client };
+
+  await expect(sendSupportMessage(gateway, user, { ...setting, conversation, text: 'Hi' })).rejects.toThrow();
+  await expect(createSupportDialogue(gateway, user, setting)).rejects.toThrow();
+  // A refused alert is logged.
+  await expect.poll(() => cloud.collection('appErrors')).not.toHaveLength(0);
+  expect(await delivered()).toEqual([]);
+  expect(await unreadOf('ulla')).toBeUndefined();
+});
