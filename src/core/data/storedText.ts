@@ -7,8 +7,12 @@ export const isFilled = (text: string | undefined): text is string =>
 /** Whether a field for a picture or a link holds an address, and not such a placeholder. */
 export const isAddress = (text: string | undefined): text is string => Boolean(text?.includes('http'));
 
-/** A picture for a style. Quoted, so that an address cannot end the value. */
-export const cssUrl = (address: string): string => `url(${JSON.stringify(address)})`;
+/**
+ * A picture for a style. Quoted, so that an address cannot end the value. The style engine copies whatever follows
+ * "label:" into its selector, even from between quotes, so that colon is escaped.
+ */
+export const cssUrl = (address: string): string =>
+  `url(${JSON.stringify(address).replaceAll('label:', 'label\\:')})`;
 
 /** A stranger's record can hold anything where a text belongs, and a map would break the screen that draws it. */
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -36,6 +36,19 @@ describe('the set of a host name or link', () => {
     expect(inForce()).toEqual(ACME);
   });
 
+  test('keeps no field of the wrong kind', async () => {
+    const sound = { programTitle: 'Evil', programLifeStages: { Student: ['Pupil'] } };
+    const wrong = {
+      programCompany: { a: 1 },
+      programColorBack: 7,
+      programs: 'x',
+      programIntro: { Hello: [{}] },
+    };
+    await cloud.put({ 'signupCodes/#EVIL': { ...sound, ...wrong } });
+    await LoadAndSaveSignupDefaultCode(cloud.gateway(), '#EVIL');
+    expect(inForce()).toEqual({ ...sound, programCode: '#EVIL' });
+  });
+
   test('redraws nothing when it is loaded again', async () => {
     const gateway = cloud.gateway();
     await LoadAndSaveSignupDefaultCode(gateway, '#ACME');

@@ -24,9 +24,16 @@ const linked = (label: string, link: (event: CalendarEvent) => string, name: str
   },
 });
 
+/** The library leaves line breaks as they are, and each would begin a property of the writer's choice. */
+const oneLine = (text = '') => text.replace(/[\r\n]+/g, ' ');
+
+/** As a data address. A goal's words may be a creator's or a coach's. */
+export const calendarFile = (event: CalendarEvent) =>
+  ics({ ...event, title: oneLine(event.title), description: oneLine(event.description) });
+
 /** Browsers refuse to open a data address in a window, but they save one. */
 function download(event: CalendarEvent) {
-  Object.assign(document.createElement('a'), { href: ics(event), download: 'reminder.ics' }).click();
+  Object.assign(document.createElement('a'), { href: calendarFile(event), download: 'reminder.ics' }).click();
 }
 
 const FILES: Calendar[] = [
