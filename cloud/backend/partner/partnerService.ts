@@ -31,11 +31,11 @@ export const preparePartnerQuestions: WriteDuty = {
     if (after?.status !== 'REQUEST' || guid !== guidOf(backend, uid)) return;
     // Any other request is completed too, without questions: else the app would wait for ever.
     for (const { id, text } of isServed(backend, questionnaireId) ? STATEMENTS : []) {
-      backend.update(`questionnaireSets/${questionnaireId}-${id}`, {
-        questionnaires: [questionnaireId],
-        active: true,
-        type: 'likert',
-        question: text,
+      const questionPath = `questionnaireSets/${questionnaireId}-${id}`;
+      const question = { questionnaires: [questionnaireId], active: true, type: 'likert', question: text };
+      backend.update(questionPath, {
+        // Anybody can send a request, which must not undo what staff have changed since.
+        ...(!backend.get(questionPath) && question),
         [`plentaUserGuid.${guid}`]: true,
         [`plenta_question_ids.${guid}`]: id,
       });

@@ -265,6 +265,17 @@ describe('with the partner service', () => {
     });
   });
 
+  test("a newcomer's request undoes nothing that staff have changed in a question", async () => {
+    const { begin } = await setUp(PARTNER, []);
+    const edited = { questionnaires: ['quiz'], active: true, type: 'likert', question: 'In better words' };
+    await cloud.put({ 'questionnaireSets/quiz-q01': edited });
+    await begin();
+    expect(await cloud.document('questionnaireSets/quiz-q01')).toMatchObject({
+      ...edited,
+      plenta_question_ids: expect.anything(),
+    });
+  });
+
   test('a guid that could steer a path is not used', async () => {
     const { open } = await setUp(PARTNER, []);
     await cloud.put({ 'personalityTrait/ana': { plenta: { user_guid: 'a.b/c' } } });
