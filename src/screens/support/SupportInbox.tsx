@@ -45,7 +45,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
     groupId === LATEST && listed.status === 'ready' ? listed.data : undefined,
   );
   // Only the members' records tell whose name is to be masked.
-  const status = hasClients && members.status === 'loading' ? 'loading' : listed.status;
+  const { status, retry } = hasClients && members.status !== 'ready' ? members : listed;
   const conversations = status === 'ready' ? [...listed.data, ...unread] : [];
   const active = conversations.filter((each) => !isArchived(each));
   const archived = conversations.filter(isArchived);
@@ -77,7 +77,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
         </Typography>
       </div>
       {status === 'loading' && <LoadingProgress type="LinearProgress" loadingText="loading conversations" />}
-      {status === 'failed' && <LoadFailure what="The conversations" onRetry={listed.retry} />}
+      {status === 'failed' && <LoadFailure what="The conversations" onRetry={retry} />}
       {active.length > 0 && list('Active Conversations', active)}
       {status === 'ready' && active.length === 0 && (
         <Typography color="textSecondary">No new messages in your inbox</Typography>
