@@ -88,6 +88,7 @@ test.each(['email', 'mobile'])(
 
 test.each([
   ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
+  ['email', { email: { is: 'no text' } }],
   ['email', {}],
   ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
   ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],

@@ -2,6 +2,7 @@ import type { Plain } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
@@ -69,10 +70,11 @@ function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, 
 }
 
 function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
-  if (!user.email || user.emailNotifications === 'never') return false;
+  const to = asText(user.email);
+  if (!to || user.emailNotifications === 'never') return false;
   const { messageUserName, senderName, comment, context } = wording;
   backend.sendMail({
-    to: user.email,
+    to,
     subject: `A message from ${senderName || 'Velmo'}`,
     text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
     links: [

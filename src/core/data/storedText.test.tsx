@@ -14,3 +14,7 @@ test.each(['https://x.example/");}body{order:7}', 'https://x.example/label:a,bod
     expect(ordered.map(({ id }) => id)).toEqual(['tile']);
   },
 );
+
+test('a map in place of an address, which would stand outside the quotes, is no picture', () => {
+  expect(cssUrl({ x: ');position:fixed' } as never)).toBe('url("")');
+});

@@ -12,7 +12,7 @@ export const isAddress = (text: string | undefined): text is string => Boolean(t
  * "label:" into its selector, even from between quotes, so that colon is escaped.
  */
 export const cssUrl = (address: string): string =>
-  `url(${JSON.stringify(address).replaceAll('label:', 'label\\:')})`;
+  `url(${JSON.stringify(asText(address)).replaceAll('label:', 'label\\:')})`;
 
 /** A stranger's record can hold anything where a text belongs, and a map would break the screen that draws it. */
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
