@@ -33,7 +33,10 @@ test.each<[UserRecord, string]>([
 test('a coach reaches a client in the app and by mail, twice in the same ten minutes', async () => {
   const { gateway } = await cloud.person('coach', { ownedGroups: ['#TEAM'] });
   const anna = { uid: 'anna', username: 'Anna Berg', emailNotifications: 'daily' } as const;
-  await cloud.put({ 'users/anna': anna, 'dialogues/talk': { userId: 'anna', coachId: '#TEAM' } });
+  await cloud.put({
+    'users/anna': anna,
+    'dialogues/talk': { userId: 'anna', dialogueType: 'SUPPORT', coachId: '#TEAM' },
+  });
 
   for (const comment of ['Hello', 'Are you there?']) {
     notifyUser(gateway, anna, { context: comment, comment, senderName: 'Kim', when, inAppMessage: unread });
@@ -54,7 +57,7 @@ test('"default" stands for the support account', async () => {
   const support = `users/${settings.supportAccountUid}`;
   await cloud.put({
     [support]: { roles: ['ADMIN'] },
-    'dialogues/talk': { userId: 'anna', coachId: 'default' },
+    'dialogues/talk': { userId: 'anna', dialogueType: 'SUPPORT', coachId: 'default' },
   });
   expect(notifyUser(gateway, { uid: 'default' }, { ...reminder, inAppMessage: unread }).way).toBe('in-app');
   await expect.poll(() => cloud.document(support)).toMatchObject({ newMessages: [unread] });
@@ -64,7 +67,7 @@ test('ten alerts reach the service, and those past the limit are dropped without
   const { gateway } = await cloud.person('anna');
   await cloud.put({
     [`users/${settings.supportAccountUid}`]: { roles: ['ADMIN'] },
-    'dialogues/talk': { userId: 'anna', coachId: 'default' },
+    'dialogues/talk': { userId: 'anna', dialogueType: 'SUPPORT', coachId: 'default' },
   });
   const service = { uid: 'default', emailNotifications: 'daily' } as const;
   for (let sent = 0; sent < 12; sent++) {

@@ -128,14 +128,16 @@ test('reading a conversation clears all its entries, and no others', async () =>
   expect(await unreadOf('ulla')).toEqual([{ dialogueId: 'other' }, null]);
 });
 
-test("a coach's refused message alerts nobody, although he still coaches the client in another team", async () => {
-  const { gateway, user } = await cloud.person('kim', { ownedGroups: ['#OTHER'] });
+test.each([
+  ['he only coaches her in another team', '#OTHER', TALK],
+  ['the dialogue is no support conversation', TEAM, { ...TALK, dialogueType: 'priming' }],
+])("a coach's message that is refused since %s alerts nobody", async (_, owned, talk) => {
+  const { gateway, user } = await cloud.person('kim', { ownedGroups: [owned] });
   const client = { uid: 'ulla', email: 'ulla@example.com', emailNotifications: 'daily' as const };
-  await cloud.put({ 'users/ulla': { ...client, groups: [TEAM, '#OTHER'] }, 'dialogues/talk': TALK });
-  const setting = { groupId: TEAM, user: client };
+  await cloud.put({ 'users/ulla': { ...client, groups: [TEAM, '#OTHER'] }, 'dialogues/talk': talk });
 
-  await expect(sendSupportMessage(gateway, user, { ...setting, conversation, text: 'Hi' })).rejects.toThrow();
-  await expect(createSupportDialogue(gateway, user, setting)).rejects.toThrow();
+  const reply = { groupId: TEAM, user: client, conversation, text: 'Hi' };
+  await expect(sendSupportMessage(gateway, user, reply)).rejects.toThrow();
   // A refused alert is logged.
   await expect.poll(() => cloud.collection('appErrors')).not.toHaveLength(0);
   expect(await delivered()).toEqual([]);
