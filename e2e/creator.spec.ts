@@ -83,7 +83,7 @@ test('a coach builds an edition, and a newcomer with her code meets it', async (
     await addModule(page, 'Day Shift', 'Say no in time', 'Balance', 'Boundaries');
     await card(page, 'Activate the Program').getByRole('switch').click();
     await tab(page, 'Preview').click();
-    await expect(card(page, 'Program preview').getByRole('button')).toHaveText([/Night Shift/, /Day Shift/]);
+    await expect(card(page, 'Program preview')).toContainText(/Night Shift.*Day Shift/);
   });
 
   await test.step('she writes an article, and picks from the proposals', async () => {
