@@ -1,3 +1,4 @@
+import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { Engagements, InsightRecord } from '@/core/data/records/insight';
 import { MODULES } from './catalogue/catalogue';
 import type { DemoPerson } from './people';
@@ -31,7 +32,7 @@ export function engagementsOf(byModule: Record<string, number>): Engagements {
   const modules = Object.entries(byModule).map(([value, points]) => ({ value, points }));
   const programs: Record<string, { points: number }> = {};
   for (const { value, category } of MODULES) {
-    const points = byModule[value];
+    const points = byModule[stripValueVariant(value)];
     if (points) programs[category] = { points: points + (programs[category]?.points ?? 0) };
   }
   const [topModule] = modules;

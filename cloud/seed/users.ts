@@ -93,6 +93,7 @@ const OWN_FIELDS: Record<DemoPerson, User> = {
     ...memberOf(HARBOR_TEAM),
     ...settledIn({ days: 16, chats: 9 }),
     username: 'Jonas Keller',
+    timezone: 'Europe/Berlin',
     additionalLeadershipQuality1: 'listening',
     coachAccess: true,
   },

@@ -3,9 +3,11 @@ import { followDialogue } from '@cloud/backend/chat/followDialogue';
 import { classifyGoal } from '@cloud/backend/goals/classifyGoal';
 import { renewWeeklyMoods } from '@cloud/backend/goals/renewWeeklyMoods';
 import { dayText } from '@/core/platform/dates';
+import { accountOf } from '../clients';
 import type { Document } from '../Document';
 import { DEMO_PEOPLE } from '../people';
 import { CLARA } from './clara';
+import { AISHA, GUSTAV, KARI } from './clients';
 import { createReplay } from './createReplay';
 import { JONAS } from './jonas';
 import { MAYA } from './maya';
@@ -19,6 +21,9 @@ const PASTS = [
   { uid: DEMO_PEOPLE.sixChats.uid, past: SAM },
   { uid: DEMO_PEOPLE.coachee.uid, past: JONAS },
   { uid: DEMO_PEOPLE.coach.uid, past: CLARA },
+  { uid: accountOf({ name: 'Aisha Rahman' }).uid, past: AISHA },
+  { uid: accountOf({ name: 'Gustav Holm' }).uid, past: GUSTAV },
+  { uid: accountOf({ name: 'Kari Nilsen' }).uid, past: KARI },
 ];
 
 /** Whatever these derive from a chat or a goal, the demo people have. */
