@@ -7,6 +7,9 @@ interface Props {
   style?: CSSProperties;
 }
 
+// Where motion is reduced everything has a tiny transition, during which the text would be measured at its old size.
+const LINE = { flex: 'none', whiteSpace: 'nowrap', transitionProperty: 'none' } as const;
+
 /** One line of text that shrinks until it fits the width of its box. */
 export function FitText({ children, largestSize, style }: Props) {
   const line = useRef<HTMLSpanElement>(null);
@@ -35,7 +38,7 @@ export function FitText({ children, largestSize, style }: Props) {
     <span
       style={{ display: 'flex', alignItems: 'center', height: largestSize * 1.3, contain: 'size', ...style }}
     >
-      <span ref={line} style={{ flex: 'none', whiteSpace: 'nowrap', fontSize: largestSize }}>
+      <span ref={line} style={{ ...LINE, fontSize: largestSize }}>
         {children}
       </span>
     </span>
