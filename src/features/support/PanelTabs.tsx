@@ -4,8 +4,8 @@ import UsersIcon from '@mui/icons-material/ManageAccounts';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Tab from '@mui/material/Tab';
-import Tabs from '@mui/material/Tabs';
 import Typography from '@mui/material/Typography';
+import { HeaderTabs } from '@/core/widgets/page/HeaderTabs';
 
 export const PANEL_TABS = ['User Insights', 'Manage Teams', 'Manage Users'] as const;
 export type PanelTab = (typeof PANEL_TABS)[number];
@@ -30,14 +30,11 @@ export function PanelTabs({ value, vertical, onChange }: Props) {
 
   return (
     <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1.5 }}>
-      <Tabs
+      <HeaderTabs
         aria-label={vertical ? 'Users Panel menu' : 'Users Panel'}
         value={value ?? false}
         onChange={(_, tab) => onChange(tab)}
-        orientation={vertical ? 'vertical' : 'horizontal'}
-        variant="scrollable"
-        scrollButtons="auto"
-        sx={{ marginBottom: vertical ? 0 : '-11px' }}
+        vertical={vertical}
       >
         {PANEL_TABS.map((tab) => {
           const Icon = ICONS[tab];
@@ -52,7 +49,7 @@ export function PanelTabs({ value, vertical, onChange }: Props) {
             />
           );
         })}
-      </Tabs>
+      </HeaderTabs>
       {vertical && (
         <>
           <Typography component="h2" sx={{ fontWeight: 700 }}>

@@ -1,7 +1,6 @@
 import type { SvgIconComponent } from '@mui/icons-material';
 import Box from '@mui/material/Box';
 import Tab from '@mui/material/Tab';
-import Tabs from '@mui/material/Tabs';
 import { Activity, type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { scrollToTop } from '@/core/platform/screen/scroller';
@@ -9,6 +8,7 @@ import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { CardColumn } from '@/core/widgets/page/CardColumn';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
+import { HeaderTabs } from '@/core/widgets/page/HeaderTabs';
 import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
 import { SideCard } from '@/core/widgets/page/SideCard';
 import { CompactBar } from './CompactBar';
@@ -36,8 +36,6 @@ interface Props {
   help?: string;
   /** What a screen reader calls the tab bar. */
   tabsLabel: string;
-  /** For tabs so wide that nothing else would tell of those out of sight. */
-  arrowsOnPhone?: boolean;
   panes: Pane[];
   /** The pane shown. Where there is none of this value, the first is. */
   value: string;
@@ -75,15 +73,11 @@ export function TabbedScreen(props: Props) {
   }
 
   const tabs = (
-    <Tabs
+    <HeaderTabs
       value={shown && shown.hasTab !== false ? shown.value : false}
       onChange={(_, chosen) => choose(chosen)}
-      orientation={isDesktop ? 'vertical' : 'horizontal'}
-      variant="scrollable"
-      scrollButtons="auto"
-      allowScrollButtonsMobile={props.arrowsOnPhone}
+      vertical={isDesktop}
       aria-label={tabsLabel}
-      sx={{ mb: isDesktop ? 0 : '-11px' }}
     >
       <Tab value="Home" label="Home" />
       {panes
@@ -91,7 +85,7 @@ export function TabbedScreen(props: Props) {
         .map((pane) => (
           <Tab key={pane.value} value={pane.value} aria-label={pane.name} label={pane.label ?? pane.value} />
         ))}
-    </Tabs>
+    </HeaderTabs>
   );
 
   return (

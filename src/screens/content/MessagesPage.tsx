@@ -1,11 +1,11 @@
 import DiscussIcon from '@mui/icons-material/ForumRounded';
-import Badge from '@mui/material/Badge';
 import { useState } from 'react';
 import { lookupValueField } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { InAppMessage, UserRecord } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { UnreadCount } from '@/core/widgets/status/UnreadCount';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
@@ -46,18 +46,7 @@ function Discussions() {
   const pane = (value: string, title: string | undefined, feed: CommentFeed, group?: Group): Pane => ({
     value,
     title,
-    label: group ? (
-      <Badge
-        color="error"
-        badgeContent={unreadOf(user, group).length}
-        slotProps={{ badge: { 'aria-hidden': unreadOf(user, group).length === 0 } }}
-        sx={{ paddingRight: 1 }}
-      >
-        {title}
-      </Badge>
-    ) : (
-      title
-    ),
+    label: <UnreadCount count={group ? unreadOf(user, group).length : 0}>{title}</UnreadCount>,
     content: <CommentsFeed key={feed.subject} feed={feed} />,
   });
 
@@ -79,7 +68,6 @@ function Discussions() {
       side={{ title: 'Discuss', hint: 'What like-minded people say' }}
       help="social"
       tabsLabel="Coaching Modules"
-      arrowsOnPhone
       panes={panes.filter((pane) => pane !== false)}
       value={tab}
       onChange={setTab}

@@ -1,5 +1,4 @@
 import SupportIcon from '@mui/icons-material/SupportAgentRounded';
-import Badge from '@mui/material/Badge';
 import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useState } from 'react';
@@ -16,6 +15,7 @@ import { now } from '@/core/platform/clock';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { UnreadCount } from '@/core/widgets/status/UnreadCount';
 import { SERVICE } from '@/features/support/conversations/sides';
 import { useOwnedTeams } from '@/features/support/teams/useOwnedTeams';
 import { spokenName, unreadOf } from '@/features/support/unread';
@@ -62,11 +62,7 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
       value: groupId,
       title: 'Support',
       name: spokenName({ label, unread }),
-      label: (
-        <Badge color="error" badgeContent={unread || undefined} sx={unread > 0 ? BESIDE_LABEL : undefined}>
-          {label}{' '}
-        </Badge>
-      ),
+      label: <UnreadCount count={unread}>{label}</UnreadCount>,
       content: <SupportInbox inbox={inbox} />,
     };
   }
@@ -84,17 +80,9 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
         )
       }
       tabsLabel="My Groups"
-      arrowsOnPhone
       panes={inboxes.map(paneOf)}
       value={current}
       onChange={setChosen}
     />
   );
 }
-
-// At the corner a tab would clip it.
-const BESIDE_LABEL = {
-  alignItems: 'center',
-  gap: 0.75,
-  '& > span': { position: 'static', transform: 'none' },
-};

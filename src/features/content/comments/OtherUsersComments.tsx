@@ -30,7 +30,7 @@ export function OtherUsersComments({
   if (entries.length === 0) return null;
   return (
     <ButtonBase onClick={onOpen} sx={FRAME}>
-      <Box component="span" sx={{ position: 'absolute', top: -12, left: 16 }}>
+      <Box component="span" sx={OVER_FIRST_AVATAR}>
         <UnreadBadge contentId={contentId} />
       </Box>
       {entries.map(({ userId, userName, text, commentVotes, commentsBack = [] }) => (
@@ -53,6 +53,8 @@ export function OtherUsersComments({
     </ButtonBase>
   );
 }
+
+const OVER_FIRST_AVATAR = { position: 'absolute', display: 'flex', top: 16, left: 16 };
 
 const FRAME = {
   display: 'grid',

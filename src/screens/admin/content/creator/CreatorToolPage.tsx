@@ -88,7 +88,6 @@ export function CreatorToolPage() {
         side={{ title: 'Creator Tool', hint: 'Manage content, programs & brand' }}
         sideEnd={tabs.includes(TRAINING) && <QuickActions onTrain={() => setTab(TRAINING)} />}
         tabsLabel="Coach Content"
-        arrowsOnPhone
         noCompactBar
         panes={panes}
         value={tab}
