@@ -44,8 +44,8 @@ const CLIENTS: Client[] = [
   { name: 'Ivan Petrov', team: HARBOR_LEADS },
   { name: 'Julia Santos', team: HARBOR_LEADS, idle: 5, points: { delegation: 41, conflict: 22, recovery: 11 } },
   { name: 'Kari Nilsen', team: NORTHLIGHT_TEAM, idle: 2, points: { bearings: 64, even_keel: 21 } },
-  { name: 'Leo Marchetti', team: NORTHLIGHT_TEAM, idle: 18, points: { bearings: 29, all_hands: 10 } },
-  { name: 'Morning Walker', team: NORTHLIGHT_TEAM, idle: 7, points: { bearings: 17 }, own: ANONYMOUS },
+  { name: 'Leo Marchetti', team: NORTHLIGHT_TEAM, idle: 18, points: { values: 29, all_hands: 10 } },
+  { name: 'Morning Walker', team: NORTHLIGHT_TEAM, idle: 7, points: { values: 17 }, own: ANONYMOUS },
   { name: 'Nadia Farouk', team: NORTHLIGHT_TEAM },
 ];
 
