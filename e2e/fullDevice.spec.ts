@@ -102,5 +102,7 @@ test('the app works from memory on a device that can keep no database', async ({
   await limitDatabases(page, cloud, 1);
   await signIn(page, DEMO_PEOPLE.user, cloud.address());
   await expectScreen(page, '/home');
+  await page.reload();
+  await expect(page.getByRole('heading', { name: /Maya/ })).toBeVisible();
   await page.close();
 });

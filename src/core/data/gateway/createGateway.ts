@@ -1,10 +1,5 @@
 import { type FirebaseOptions, initializeApp } from 'firebase/app';
-import {
-  browserLocalPersistence,
-  connectAuthEmulator,
-  indexedDBLocalPersistence,
-  initializeAuth,
-} from 'firebase/auth';
+import { browserLocalPersistence, connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import {
   connectFirestoreEmulator,
   initializeFirestore,
@@ -29,7 +24,8 @@ export interface ImageFolder {
 
 export function createGateway(config: FirebaseOptions, { localCloud, name }: Options = {}) {
   const app = initializeApp(config, name);
-  const auth = initializeAuth(app, { persistence: [indexedDBLocalPersistence, browserLocalPersistence] });
+  // Not in IndexedDB: there the client takes a write that a full device refuses for done, and then signs the person out.
+  const auth = initializeAuth(app, { persistence: browserLocalPersistence });
   const db = initializeFirestore(app, {
     ignoreUndefinedProperties: true,
     // On the device, waiting writes survive a reload, and all tabs share one connection.
