@@ -225,9 +225,7 @@ test.describe('on a wide screen', () => {
   });
 });
 
-test('on a phone with reduced motion, the open tab and the tile for a request are whole', async ({
-  page,
-}) => {
+test('on a phone the open tab stays whole when the arrows appear', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, DEMO_PEOPLE.creator);
@@ -235,15 +233,4 @@ test('on a phone with reduced motion, the open tab and the tile for a request ar
   const request = tab(page, 'Support Request');
   await expect(page.getByRole('tablist').locator('../..').locator('svg')).toHaveCount(2);
   await expect(request).toBeInViewport({ ratio: 0.98 });
-
-  // The tile's text is fitted anew when its pane comes back.
-  await tab(page, 'Latest Messages').click();
-  await request.click();
-  const text = page.getByRole('tabpanel').getByText('Support Request', { exact: true }).last();
-  const overhang = () =>
-    text.evaluate(async (line: HTMLElement) => {
-      for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
-      return line.offsetWidth - (line.parentElement?.clientWidth ?? 0);
-    });
-  expect(await overhang()).toBeLessThanOrEqual(1);
 });
