@@ -1,4 +1,5 @@
 import { blue, orange, red } from '@mui/material/colors';
+import { lighten } from '@mui/material/styles';
 import { readableColor, textOn } from '@/core/widgets/readableColor';
 import type { BrandColors } from './brandColors';
 
@@ -64,7 +65,9 @@ function readableRoles(
   slots: Slots,
   { darkMode, themeText, backPrimary, backPaper, backTertiary }: ModeRoles,
 ) {
-  const onContent = (color: string) => readableColor(color, backPrimary, backPaper);
+  // In the dark, a striped row or one under the pointer is a good deal lighter than its card.
+  const tinted = darkMode ? [lighten(backPaper, 0.08)] : [];
+  const onContent = (color: string) => readableColor(color, backPrimary, backPaper, ...tinted);
   return {
     pageText: readableColor(themeText, backPrimary),
     paperText: readableColor(themeText, backPaper),
