@@ -1,5 +1,5 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator, type Page, type Route } from '@playwright/test';
 import type { IntentRecord } from '@/core/data/records/training';
 import { inBerlin } from './support/calendar';
 import { mayaSays } from './support/chat';
@@ -110,12 +110,17 @@ test('a check moves a false example aside, and "Save" keeps the typing without b
 });
 
 test('a check ends with its editor, and leaves nothing in the next intent', async ({ page, cloud }) => {
-  await cloud.scriptAgents({ parser: [{ delayMs: 2000 }] });
+  const held: Route[] = [];
+  await page.route('**/model/parse', (route) => void held.push(route), { times: 1 });
   await openIntents(page);
   await openIntent(page, 'Focus');
   await openList(page, 'Training data examples');
+  await expect.poll(() => held).toHaveLength(1);
   await press(page, 'Cancel');
   await press(page, 'Close dialog');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await held[0]?.continue();
+  await (await held[0]?.request().response())?.finished();
 
   await cloud.scriptAgents({ parser: [{ delayMs: 2500, status: 422 }] });
   await openIntent(page, 'Career');
