@@ -196,7 +196,7 @@ test('a long feed reads one more page when its end comes into view', async ({ pa
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(32);
   // By the time that these comments have come, a page too many would be there too.
-  await card(page, 'Lesson 15').getByRole('button', { name: 'Comment', exact: true }).click();
+  await cards.getByRole('button', { name: 'Comment', exact: true }).first().click();
   await expect(dialog(page).getByRole('textbox')).toBeVisible();
   await inDialog(page, 'Close dialog').click();
   await expect(cards).toHaveCount(32);

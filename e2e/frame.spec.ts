@@ -93,7 +93,7 @@ test('each host wears its own title, and an unknown one the plain app', async ({
 
 test('an offer to install that came before the sign-in is kept', async ({ page }) => {
   await page.setViewportSize(WIDE);
-  await page.goto('/#/signin');
+  await page.goto('/#/signin?flagExistingAccount=true');
   const wasCaught = await page.evaluate(() => {
     const offer = new Event('beforeinstallprompt', { cancelable: true });
     const prompt = async () => sessionStorage.setItem('prompted', 'yes');
