@@ -78,7 +78,8 @@ async function runningChat(browser: Browser, url: string, person: Person, length
     ...Object.fromEntries(messages),
   });
   const current = { currentDialogue: owner.dialogueId, primingSessionStartedAt: new Date() };
-  await cloud.change(`users/${person.uid}`, { ...current, muteAudio: true });
+  // Without rewards, which one of the demo people has switched on: only the length may differ.
+  await cloud.change(`users/${person.uid}`, { ...current, muteAudio: true, features: {} });
 
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await signIn(page, person, url);
