@@ -211,5 +211,6 @@ test('reading and upvoting solve the challenges "Explore" and "Discuss"', async 
   await page.getByRole('tab', { name: 'Home' }).first().click();
   await expect(page.getByText('Learned!')).toBeVisible();
   await expect(page.getByText('Shared!')).toBeVisible();
-  await expect(page.getByRole('link', { name: 'See All >' })).toBeAttached();
+  const tips = page.getByRole('region', { name: 'Daily Tips', exact: true });
+  await expect(tips.getByRole('link', { name: 'See All >' })).toBeAttached();
 });
