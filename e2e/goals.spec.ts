@@ -100,7 +100,11 @@ test.describe('by touch', () => {
     // At the side the knob takes every stroke.
     await stroke(knob, [0.5, 0.5], [0, -220]);
     await expect(dial).toHaveAttribute('aria-valuenow', '76');
-    await dial.tap({ position: { x: 22, y: 107 } });
+    // The browser may take a tap right after a quick stroke as the end of that stroke.
+    await expect(async () => {
+      await dial.tap({ position: { x: 22, y: 107 } });
+      await expect(dial).toHaveAttribute('aria-valuenow', '20', { timeout: 1000 });
+    }).toPass({ timeout: 30_000 });
     await expect.poll(stored).toMatchObject({ value: 20, offTrack: true });
 
     await button(page, 'Close dialog').tap();
