@@ -3,7 +3,7 @@ import { serveFolder } from '@cloud/local/serveFolder';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { HARBOR_TEAM, memberOf } from '@cloud/seed/teams';
+import { HARBOR_TEAM, memberOf } from '@cloud/seed/users/teams';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { signIn, WIDE } from '../e2e/support/journey';
 import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';

@@ -1,6 +1,6 @@
 import type { Document } from './Document';
 import { daysAgo } from './daysAgo';
-import { NORTHLIGHT_TEAM } from './teams';
+import { NORTHLIGHT_TEAM } from './users/teams';
 
 const DRAFTS: Document[] = [
   [

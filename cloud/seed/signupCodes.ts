@@ -3,7 +3,7 @@ import type { Plain } from '@cloud/core/Reader';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { Role, UserRecord } from '@/core/data/records/user';
 import { picture } from './picture';
-import { groupOf, TEAMS } from './teams';
+import { groupOf, TEAMS } from './users/teams';
 
 type Code = Plain<SignupCodeRecord> & { code: string };
 

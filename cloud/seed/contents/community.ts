@@ -1,8 +1,8 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
-import { CONVERSATION_DOCUMENTS } from '../conversations';
 import type { Document } from '../Document';
 import { daysAgo } from '../daysAgo';
 import { DEMO_PEOPLE } from '../people';
+import { CONVERSATION_DOCUMENTS } from '../users/conversations';
 import { contentId } from './contentId';
 import { CONTENT_DOCUMENTS } from './contents';
 

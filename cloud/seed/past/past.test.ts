@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { demoData } from '../demoData';
 import { DEMO_PEOPLE, type DemoPerson } from '../people';
-import { userOf } from '../users';
+import { userOf } from '../users/users';
 
 const NOW = new Date(2031, 0, 5, 0, 30);
 const documents = Object.entries(demoData('', NOW).documents ?? {}) as [string, Record<string, unknown>][];

@@ -4,8 +4,8 @@ import Typography from '@mui/material/Typography';
 import { type DocumentReference, deleteField, update } from '@/core/data/gateway/database';
 import { placeholderImage } from '@/core/widgets/media';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
+import { deedHandler } from './deedHandler';
 import { ROW } from './layout';
-import { press } from './press';
 
 export type PictureChoice = [caption: string, address: string];
 
@@ -31,7 +31,7 @@ const PICTURE = {
 /** A row of pictures, of which a tap makes one the record's `programLogo`. */
 export function PictureChoices({ label, reference, current = '', choices, onChosen }: Props) {
   const choose = (address: string) =>
-    press(() => update(reference, { programLogo: address || deleteField() }), {
+    deedHandler(() => update(reference, { programLogo: address || deleteField() }), {
       onStored: () => address && onChosen?.(address),
     });
 

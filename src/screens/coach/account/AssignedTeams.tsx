@@ -12,8 +12,8 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { teamsOf } from '@/core/data/user/teamsOf';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
+import { deedHandler } from '../deedHandler';
 import { ROW, STRIPED } from '../layout';
-import { press } from '../press';
 import { type Team, teamLabel } from '../teams/coachTeams';
 import { removeOwner } from '../teams/owners';
 import { BRAND_CODE_FIELD, brandCodeOptions } from '../teams/teamCards';
@@ -70,7 +70,9 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
         ))}
       </TextField>
       {joined && (
-        <Button onClick={press(() => joinTeam(gateway, user, joined), { onStored: () => setJoined('') })}>
+        <Button
+          onClick={deedHandler(() => joinTeam(gateway, user, joined), { onStored: () => setJoined('') })}
+        >
           Join Team
         </Button>
       )}
@@ -103,11 +105,15 @@ function Standing({ user, team }: { user: Person; team: Team }) {
         {isOwner ? 'Manager!' : 'Client!'}
       </Typography>
       {isCoach(user) && !isOwner && (
-        <Button size="small" color="success" onClick={press(() => grantManagement(gateway, user, team.id))}>
+        <Button
+          size="small"
+          color="success"
+          onClick={deedHandler(() => grantManagement(gateway, user, team.id))}
+        >
           Grant Management
         </Button>
       )}
-      <Button size="small" color="error" onClick={press(remove)}>
+      <Button size="small" color="error" onClick={deedHandler(remove)}>
         {isOwner ? 'Remove Manager Access' : 'Remove Membership'}
       </Button>
     </>

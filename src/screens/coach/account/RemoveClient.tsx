@@ -8,7 +8,7 @@ import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
-import { press } from '../press';
+import { deedHandler } from '../deedHandler';
 import { Help, Warning } from '../texts';
 import { mayDelete, removeFromTeams } from './accountWrites';
 
@@ -35,11 +35,11 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
     showNotice(text);
     onRemoved();
   };
-  const remove = press(() => showing('removal', removeFromTeams(gateway, user, ownCodes)), {
+  const remove = deedHandler(() => showing('removal', removeFromTeams(gateway, user, ownCodes)), {
     onStored: saying('User removed from group'),
     failedText: 'Failed to remove user',
   });
-  const deleteData = press(() => showing('deletion', deleteUserData(gateway, user.uid)), {
+  const deleteData = deedHandler(() => showing('deletion', deleteUserData(gateway, user.uid)), {
     onStored: saying('User deleted'),
     failedText: 'Failed to delete user',
   });

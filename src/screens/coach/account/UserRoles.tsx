@@ -8,7 +8,7 @@ import { hasRole, isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { MultiSelectSettingEditor } from '@/features/editors/choices/MultiSelectSettingEditor';
 import { isAnonymous } from '@/features/support/teams/clientName';
-import { press } from '../press';
+import { deedHandler } from '../deedHandler';
 import { codesOf, isManager, type Team } from '../teams/coachTeams';
 import { Help, Strong, Warning } from '../texts';
 import { addRole, creatorPools, demoteCoach, setAccessRole } from './accountWrites';
@@ -50,7 +50,7 @@ export function UserRoles({ user, teams }: Props) {
           {hasRole(user, role) ? (
             <Strong>{whenHeld}</Strong>
           ) : (
-            <Button size="small" onClick={press(() => setAccessRole(gateway, user, role))}>
+            <Button size="small" onClick={deedHandler(() => setAccessRole(gateway, user, role))}>
               {name}
             </Button>
           )}
@@ -59,7 +59,7 @@ export function UserRoles({ user, teams }: Props) {
       {manages && (
         <>
           <Divider />
-          <Button color="success" onClick={press(() => addRole(gateway, user, 'REMOTECOACH'))}>
+          <Button color="success" onClick={deedHandler(() => addRole(gateway, user, 'REMOTECOACH'))}>
             Make user a Coach/Consultant!
           </Button>
         </>
@@ -77,12 +77,12 @@ function CoachRoles({ user, teams }: Props) {
   return (
     <>
       <Divider />
-      <Button color="error" onClick={press(() => demoteCoach(gateway, writer, user))}>
+      <Button color="error" onClick={deedHandler(() => demoteCoach(gateway, writer, user))}>
         Demote Coach {isCreator && '& ADMIN '}account!
       </Button>
       <Help>Please check the assigned teams (above) for this user!</Help>
       {isAdmin(writer) && !isCreator && (
-        <Button color="success" onClick={press(() => addRole(gateway, user, 'COACHADMIN'))}>
+        <Button color="success" onClick={deedHandler(() => addRole(gateway, user, 'COACHADMIN'))}>
           Make ADMIN/Creator!
         </Button>
       )}

@@ -14,9 +14,9 @@ import type { Person, UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { TextSettingEditor } from '@/features/editors/texts/TextSettingEditor';
 import type { Goal } from '@/features/goals/Goal';
+import { deedHandler } from '../deedHandler';
 import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
-import { press } from '../press';
 import { Fact, Help, Strong } from '../texts';
 import {
   archiveGoal,
@@ -90,25 +90,25 @@ function GoalCard({ goal, place, above }: { goal: Goal; place: number; above: Go
       <Box sx={{ ...ROW, gap: 0.5, marginInline: -1, '& > p': { paddingInline: 1 } }}>
         <IconButton
           aria-label="Delete goal"
-          onClick={press(() => remove(gateway.journeyFollowUpAction(goal.id)))}
+          onClick={deedHandler(() => remove(gateway.journeyFollowUpAction(goal.id)))}
           sx={{ color: 'errorText' }}
         >
           <DeleteIcon fontSize="small" />
         </IconButton>
-        <Button {...SMALL} color="error" onClick={press(() => archiveGoal(gateway, goal))}>
+        <Button {...SMALL} color="error" onClick={deedHandler(() => archiveGoal(gateway, goal))}>
           Archive
         </Button>
         {goal.important ? (
           <Help>important</Help>
         ) : (
-          <Button {...SMALL} onClick={press(() => markImportant(gateway, goal))}>
+          <Button {...SMALL} onClick={deedHandler(() => markImportant(gateway, goal))}>
             Important
           </Button>
         )}
         {goal.urgent ? (
           <Help>urgent</Help>
         ) : (
-          <Button {...SMALL} onClick={press(() => markUrgent(gateway, goal))}>
+          <Button {...SMALL} onClick={deedHandler(() => markUrgent(gateway, goal))}>
             Urgent
           </Button>
         )}
@@ -116,7 +116,9 @@ function GoalCard({ goal, place, above }: { goal: Goal; place: number; above: Go
           size="small"
           color="inherit"
           startIcon={<UpIcon />}
-          onClick={press(() => (above ? moveAbove(gateway, goal, above) : makeCallToAction(gateway, goal)))}
+          onClick={deedHandler(() =>
+            above ? moveAbove(gateway, goal, above) : makeCallToAction(gateway, goal),
+          )}
         >
           to {above ? `${place - 1}.` : 'CTA/Goals'}
         </Button>

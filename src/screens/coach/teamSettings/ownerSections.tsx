@@ -9,9 +9,9 @@ import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { displayName } from '@/core/data/user/names';
 import { useClients } from '../clients/useClients';
+import { deedHandler } from '../deedHandler';
 import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
-import { press } from '../press';
 import { organisationName, type Team } from '../teams/coachTeams';
 import { addOwner, deactivateTeam, removeOwner } from '../teams/owners';
 import { useCoachTeams } from '../teams/useCoachTeams';
@@ -41,7 +41,7 @@ export function Owners(props: Props) {
     const owner = coaches.find((one) => one.uid === uid);
     if (!owner) return <Line key={uid} text="- Other user (no access / not within shared group)" />;
 
-    const remove = press(() => removeOwner(gateway, coach, team.id, owner), { onStored });
+    const remove = deedHandler(() => removeOwner(gateway, coach, team.id, owner), { onStored });
     const button = (
       <Button size="small" color="error" onClick={remove}>
         Remove Person as Owner
@@ -52,7 +52,10 @@ export function Owners(props: Props) {
 
   function candidateLine(candidate: Person) {
     const button = (
-      <Button size="small" onClick={press(() => addOwner(gateway, team.id, candidate.uid), { onStored })}>
+      <Button
+        size="small"
+        onClick={deedHandler(() => addOwner(gateway, team.id, candidate.uid), { onStored })}
+      >
         Add
       </Button>
     );
@@ -104,7 +107,7 @@ function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deac
 
   return (
     mayChange && (
-      <Button size="small" color="error" onClick={press(leave, { onStored: onChanged })}>
+      <Button size="small" color="error" onClick={deedHandler(leave, { onStored: onChanged })}>
         {deactivates ? 'Delete group and code' : 'Remove myself as owner'}
       </Button>
     )

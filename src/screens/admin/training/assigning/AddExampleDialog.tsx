@@ -15,6 +15,7 @@ import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import {
   generationFailure,
   NOTHING_GENERATED_TEXT,
@@ -23,7 +24,6 @@ import {
 } from '../generation/sentenceClient';
 import { TextButton } from '../TextButton';
 import { toggled } from '../toggled';
-import { useDeed } from '../useDeed';
 import { giveToIntent, type IntentKey, type IntentTarget, type Origin } from './giveToIntent';
 import { IntentChooser } from './IntentChooser';
 import { LabelCard } from './LabelCard';

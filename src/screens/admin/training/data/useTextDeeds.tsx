@@ -2,8 +2,8 @@ import Box from '@mui/material/Box';
 import { reasonOf } from '@/core/data/errors/reasonOf';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { giveToIntent, type IntentTarget } from '../assigning/giveToIntent';
-import { useDeed } from '../useDeed';
 import { deleteText, markFalse, retrain, type TrainingText } from './trainingData';
 
 /** What a table of training texts can do, with the line that tells of it. `onGone` follows the texts that have left. */

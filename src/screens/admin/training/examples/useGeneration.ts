@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import {
   canGenerateFrom,
   generationFailure,
@@ -7,7 +8,6 @@ import {
   NOTHING_GENERATED_TEXT,
   responsesTo,
 } from '../generation/sentenceClient';
-import { useDeed } from '../useDeed';
 import type { ExampleList } from './ExampleList';
 import { addToList } from './listWrites';
 

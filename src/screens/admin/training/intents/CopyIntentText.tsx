@@ -5,8 +5,8 @@ import type { WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { IntentRecord } from '@/core/data/records/training';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { ButtonBar } from '../ButtonBar';
-import { useDeed } from '../useDeed';
 import { copyIntentText } from './intentWrites';
 
 export function CopyIntentText({ intent }: { intent: WithId<IntentRecord> }) {

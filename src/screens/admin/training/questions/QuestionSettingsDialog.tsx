@@ -17,6 +17,7 @@ import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { optionsOf } from '@/features/editors/options';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { AI_LABEL_GROUPS } from '@/screens/admin/frames/optionLists';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import type { IntentKey } from '../assigning/giveToIntent';
 import { ButtonBar } from '../ButtonBar';
 import { intentDetails } from '../intents/IntentInfoButton';
@@ -29,7 +30,6 @@ import { activeOnly, administered, choicesOf, type Holdings } from '../lines/edi
 import { classAt, type Line, lineText } from '../lines/Line';
 import { addedText, moveLine } from '../lines/lineWrites';
 import type { Reanalysis } from '../lines/useReanalysis';
-import { useDeed } from '../useDeed';
 import { indicatorIntents, indicatorIntentsQuery } from '../vocabulary/indicatorIntents';
 import { RESPONSE_QUESTION_UTTERS, UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { ClassPurpose } from './GroupBlock';

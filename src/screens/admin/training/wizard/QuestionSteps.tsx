@@ -15,6 +15,7 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { isOffered } from '@/features/editors/options';
 import { useDraftRecord } from '@/features/editors/useDraftRecord';
 import { PROGRAM_PILLARS } from '@/screens/admin/frames/optionLists';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { giveToIntent } from '../assigning/giveToIntent';
 import type { ParserReply } from '../checks/askParser';
 import { Note } from '../intents/Note';
@@ -24,7 +25,6 @@ import type { LineRef } from '../lines/Line';
 import { LinesFace } from '../lines/LinesFace';
 import { sameQuestion, seesHits } from '../lines/manager/textSearch';
 import type { Editions } from '../lines/useEditions';
-import { useDeed } from '../useDeed';
 import { swapIntentPrefix } from '../vocabulary/intentName';
 import {
   classTitle,

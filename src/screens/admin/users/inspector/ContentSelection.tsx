@@ -10,7 +10,7 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import type { SelectedContent } from '@/core/data/records/content';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
-import { useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { Picker } from '../Picker';
 import type { Dialogue } from '../readRecords';
 import { addIntentToContent } from './addIntentToContent';

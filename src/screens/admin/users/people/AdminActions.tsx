@@ -12,7 +12,7 @@ import type { Person } from '@/core/data/records/user';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
-import type { useDeed } from '@/screens/admin/training/useDeed';
+import type { useDeed } from '@/screens/admin/frames/record/useDeed';
 
 interface Props {
   user: Person;

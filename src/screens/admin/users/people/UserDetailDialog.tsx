@@ -11,7 +11,7 @@ import { REBUILD_REMINDERS } from '@/features/profile/notifications/saveReminder
 import { useModuleOptions, useProgramOptions } from '@/screens/admin/frames/catalogueOptions';
 import { RecordCards } from '@/screens/admin/frames/record/RecordCards';
 import type { EditorProps } from '@/screens/admin/frames/record/RecordDialog';
-import { useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { DialogButtons } from '../DialogButtons';
 import { FactLines } from '../FactLines';
 import { timeText } from '../facts';

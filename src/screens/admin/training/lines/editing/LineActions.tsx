@@ -10,9 +10,9 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import type { IntentTarget } from '@/screens/admin/training/assigning/giveToIntent';
 import { ButtonBar } from '@/screens/admin/training/ButtonBar';
-import { useDeed } from '@/screens/admin/training/useDeed';
 import { classAt, type Line, lineText } from '../Line';
 import { addedText, duplicateLine, moveLine } from '../lineWrites';
 

@@ -5,13 +5,13 @@ import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import {
   generateAiResponse,
   generationFailure,
   NOTHING_GENERATED_TEXT,
   paraphraseQuestion,
 } from '@/screens/admin/training/generation/sentenceClient';
-import { useDeed } from '@/screens/admin/training/useDeed';
 
 interface Props {
   label: string;

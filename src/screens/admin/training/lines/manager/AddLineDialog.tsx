@@ -8,7 +8,7 @@ import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { authorName } from '@/screens/admin/frames/record/authorName';
-import { useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { addedText, addLines } from '../lineWrites';
 import type { ModuleScope } from '../ModuleScope';
 import { typedLine } from './moduleLines';

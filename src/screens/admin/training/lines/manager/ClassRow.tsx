@@ -15,7 +15,7 @@ import type { UtteranceClassRecord } from '@/core/data/records/training';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
-import { useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { UTTERANCE_CLASS_INFO } from '@/screens/admin/training/vocabulary/utteranceClasses';
 import { CARD_SIZE, LineCard } from '../cards/LineCard';
 import { lineMarker } from '../cards/markers';

@@ -9,7 +9,7 @@ import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
 import { authorName } from '@/screens/admin/frames/record/authorName';
-import { useDeed } from '@/screens/admin/training/useDeed';
+import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import type { Line } from '../Line';
 import { addedText, storeLine } from '../lineWrites';
 import type { ModuleScope } from '../ModuleScope';

@@ -16,7 +16,10 @@ const busyButtons = new WeakSet<EventTarget>();
  * Makes a click handler of a deed, which runs once at a time. A failure or a long wait is a notice: these writes show
  * at once, and may have taken their own button away.
  */
-export function press(deed: () => Promise<unknown>, { onStored, failedText = NOT_SAVED }: Outcome = {}) {
+export function deedHandler(
+  deed: () => Promise<unknown>,
+  { onStored, failedText = NOT_SAVED }: Outcome = {},
+) {
   return async (event: MouseEvent) => {
     const button = event.currentTarget;
     if (isSecondClick(event) || busyButtons.has(button)) return;

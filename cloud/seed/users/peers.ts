@@ -1,6 +1,6 @@
-import type { Document } from './Document';
+import type { Document } from '../Document';
+import { person } from '../people';
 import { engagementsOf } from './insights';
-import { person } from './people';
 import { progressOf } from './progress';
 import { peerOf } from './users';
 

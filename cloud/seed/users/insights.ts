@@ -1,7 +1,7 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { Engagements, InsightRecord } from '@/core/data/records/insight';
-import { MODULES } from './catalogue/catalogue';
-import type { DemoPerson } from './people';
+import { MODULES } from '../catalogue/catalogue';
+import type { DemoPerson } from '../people';
 
 /** Experience points by module, the strongest first. All other figures follow from these. */
 const POINTS: Partial<Record<DemoPerson, Record<string, number>>> = {

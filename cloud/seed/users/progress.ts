@@ -3,9 +3,9 @@ import type { EngagementRecord } from '@/core/data/records/engagement';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 import { rankingEntries } from '@/core/data/user/rankingEntries';
-import { badgesOf } from './badges';
-import type { Document } from './Document';
-import { daysAgo } from './daysAgo';
+import { badgesOf } from '../badges';
+import type { Document } from '../Document';
+import { daysAgo } from '../daysAgo';
 
 /** Of all points, so many were earned in the last week, three at a time. */
 const RECENT_SHARE = 0.15;

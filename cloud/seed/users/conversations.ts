@@ -2,9 +2,9 @@ import type { Plain } from '@cloud/core/Reader';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { InAppMessage } from '@/core/data/records/user';
-import type { Document } from './Document';
-import { daysAgo } from './daysAgo';
-import { DEMO_PEOPLE, type DemoPerson } from './people';
+import type { Document } from '../Document';
+import { daysAgo } from '../daysAgo';
+import { DEMO_PEOPLE, type DemoPerson } from '../people';
 import { HARBOR_TEAM } from './teams';
 import { userOf } from './users';
 

@@ -3,11 +3,11 @@ import type { ContentEngagementRecord } from '@/core/data/records/contentEngagem
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { UserRecord } from '@/core/data/records/user';
 import { isDeleted } from '@/core/data/user/names';
-import { contentId } from './contents/contentId';
-import type { Document } from './Document';
-import { daysAgo } from './daysAgo';
+import { contentId } from '../contents/contentId';
+import type { Document } from '../Document';
+import { daysAgo } from '../daysAgo';
+import { DEMO_PEOPLE, person } from '../people';
 import { engagementsOf } from './insights';
-import { DEMO_PEOPLE, person } from './people';
 import { progressOf } from './progress';
 import { HARBOR_LEADS, HARBOR_TEAM, memberOf, NORTHLIGHT_TEAM, type Team } from './teams';
 import { peerOf } from './users';

@@ -1,11 +1,11 @@
 import type { Plain } from '@cloud/core/Reader';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { UserRecord } from '@/core/data/records/user';
-import { achievementSelf } from './catalogue/futureSelves';
-import { NORTHLIGHT } from './catalogue/northlight';
-import { daysAgo } from './daysAgo';
+import { achievementSelf } from '../catalogue/futureSelves';
+import { NORTHLIGHT } from '../catalogue/northlight';
+import { daysAgo } from '../daysAgo';
+import { DEMO_PEOPLE, type DemoPerson } from '../people';
 import { experienceOf } from './insights';
-import { DEMO_PEOPLE, type DemoPerson } from './people';
 import { HARBOR_TEAM, memberOf, NORTHLIGHT_TEAM, TEAMS } from './teams';
 
 type User = Plain<UserRecord>;

@@ -3,9 +3,9 @@ import type { Plain } from '@cloud/core/Reader';
 import type { GroupRecord, MemberDefaults } from '@/core/data/records/group';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { DEMO_PROJECT } from '@/core/demoProject';
-import { daysAgo } from './daysAgo';
-import { DEMO_PEOPLE } from './people';
-import { picture } from './picture';
+import { daysAgo } from '../daysAgo';
+import { DEMO_PEOPLE } from '../people';
+import { picture } from '../picture';
 
 /** A team's record in its parts. */
 export interface Team {
