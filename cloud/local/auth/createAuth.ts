@@ -89,7 +89,12 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
       // The code is worth nothing until its account is saved.
       const action = { requestType: 'PASSWORD_RESET', to: email, account } as const;
       const passwordLink = codes.issue(action, origin, INVITATION_MILLISECONDS);
-      return { uid: account.uid, passwordLink, open: () => void accounts.save(account) };
+      return {
+        uid: account.uid,
+        passwordLink,
+        open: () => void accounts.save(account),
+        discard: () => accounts.remove(account.uid),
+      };
     },
   };
 

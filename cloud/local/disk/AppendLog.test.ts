@@ -15,7 +15,7 @@ function open(file: string) {
   return {
     read: () => Object.fromEntries(state),
     set(key: string, value: string) {
-      log.append([key, value]);
+      log.append([[key, value]]);
       state.set(key, value);
     },
     close: () => log.close(),

@@ -1,8 +1,17 @@
-import { closeSync, existsSync, openSync, readFileSync, renameSync, writeFileSync, writeSync } from 'node:fs';
+import {
+  closeSync,
+  existsSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+  writeSync,
+} from 'node:fs';
 import { dirname } from 'node:path';
 import { StartupError } from '../StartupError';
 import { lockFile } from './lockFile';
-import { formatEntry, formatLog, parseLog } from './logFormat';
+import { formatLine, formatLog, parseLog } from './logFormat';
 import { makeFolder } from './makeFolder';
 
 const SMALLEST_SIZE_TO_COMPACT = 1024 * 1024;
@@ -24,7 +33,6 @@ export class AppendLog<Entry> {
   #descriptor: number | undefined;
   #size = 0;
   #compactedSize = 0;
-  #isLineOpen = false;
   #unlock: (() => void) | undefined;
 
   /** Replays the file, or makes it. Throws a `StartupError` if it is damaged, in use or can't be written. */
@@ -46,25 +54,17 @@ export class AppendLog<Entry> {
     }
   }
 
-  append(entry: Entry): void {
-    this.appendTentatively(entry);
-    this.confirm();
-  }
-
-  /** The entries appended this way survive a crash all together, or none of them: only `confirm` makes them count. */
-  appendTentatively(entry: Entry): void {
+  /** A crash keeps all of the entries or none. If it throws, as on a full disk, none is kept. */
+  append(entries: Entry[]): void {
+    const isBloated = this.#size > Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * this.#compactedSize);
+    if (isBloated && this.#descriptor !== undefined) this.#tryToCompact();
     if (this.#descriptor === undefined) throw new Error(`${this.file} is closed.`);
-    if (!this.#isLineOpen && this.#size > Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * this.#compactedSize)) {
-      this.#descriptor = this.#compact();
+    // What a failed write has left behind lacks the end of its line, and the next one covers it.
+    const bytes = Buffer.from(formatLine(entries));
+    for (let written = 0; written < bytes.length; ) {
+      written += writeSync(this.#descriptor, bytes, written, bytes.length - written, this.#size + written);
     }
-    this.#write(this.#descriptor, (this.#isLineOpen ? '\t' : '') + formatEntry(entry));
-    this.#isLineOpen = true;
-  }
-
-  confirm(): void {
-    if (!this.#isLineOpen || this.#descriptor === undefined) return;
-    this.#write(this.#descriptor, '\n');
-    this.#isLineOpen = false;
+    this.#size += bytes.length;
   }
 
   close(): void {
@@ -73,26 +73,31 @@ export class AppendLog<Entry> {
     this.#unlock = undefined;
   }
 
-  /** Writing at a position, the next text covers whatever a failed one has left behind. */
-  #write(descriptor: number, text: string): void {
-    const bytes = Buffer.from(text);
-    for (let written = 0; written < bytes.length; ) {
-      written += writeSync(descriptor, bytes, written, bytes.length - written, this.#size + written);
+  /** A disk that has no room for a second copy of the state may still have some for its changes. */
+  #tryToCompact(): void {
+    try {
+      this.#compact();
+    } catch (error) {
+      console.error(`${this.file} could not be compacted, and goes on growing.`, error);
+      this.#compactedSize = this.#size;
     }
-    this.#size += bytes.length;
   }
 
   /** The new file takes the old one's place in one step, so a crash leaves the one or the other, whole. */
-  #compact(): number {
+  #compact(): void {
     const content = Buffer.from(formatLog(this.state.snapshot()));
     const draft = `${this.file}.new`;
-    writeFileSync(draft, content, { flush: true, mode: 0o600 });
+    try {
+      writeFileSync(draft, content, { flush: true, mode: 0o600 });
+    } catch (error) {
+      rmSync(draft, { force: true });
+      throw error;
+    }
     this.#closeFile();
     renameSync(draft, this.file);
     this.#size = content.length;
     this.#compactedSize = content.length;
     this.#descriptor = openSync(this.file, 'r+');
-    return this.#descriptor;
   }
 
   #closeFile(): void {

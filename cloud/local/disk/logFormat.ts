@@ -7,15 +7,15 @@ const CHECKSUM_LENGTH = 8;
 
 const checksum = (json: string) => crc32(json).toString(16).padStart(CHECKSUM_LENGTH, '0');
 
-export function formatEntry(entry: unknown): string {
+function formatEntry(entry: unknown): string {
   const json = JSON.stringify(entry);
   return `${checksum(json)} ${json}`;
 }
 
-const formatLine = (entry: unknown) => `${formatEntry(entry)}\n`;
+export const formatLine = (entries: unknown[]) => `${entries.map(formatEntry).join('\t')}\n`;
 
 export function formatLog(entries: unknown[]): string {
-  return [{ entries: entries.length }, ...entries].map(formatLine).join('');
+  return [{ entries: entries.length }, ...entries].map((entry) => formatLine([entry])).join('');
 }
 
 /** A last line without its end was being written when the process died. It was never acknowledged, and is left out. */

@@ -3,6 +3,11 @@ import type { Backend, PlainFields } from '@cloud/backend/Backend';
 import type { Plain } from '@cloud/core/Reader';
 import type { Documents, PlainWrite } from '../firestore/Documents';
 
+interface Opening {
+  open(): void;
+  discard(): void;
+}
+
 export interface Surroundings {
   documents: Documents;
   clock: { now(): Date };
@@ -10,7 +15,7 @@ export interface Surroundings {
   accounts: {
     has(email: string): boolean;
     /** Nothing of it exists until `open` is called. */
-    prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & { open(): void };
+    prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & Opening;
   };
   appUrl(): string;
 }
@@ -21,6 +26,7 @@ export function runDuty<Result>(
   work: (backend: Backend) => Result,
 ) {
   const writes: PlainWrite[] = [];
+  const openings: Opening[] = [];
   const deliveries: (() => void)[] = [];
 
   const result = work({
@@ -36,8 +42,8 @@ export function runDuty<Result>(
     now: clock.now,
     hasAccount: accounts.has,
     createAccount(email) {
-      const { open, ...account } = accounts.prepare(email, appUrl());
-      deliveries.push(open);
+      const { open, discard, ...account } = accounts.prepare(email, appUrl());
+      openings.push({ open, discard });
       return account;
     },
     sendMail: (mail) => deliveries.push(() => outbox.sendMail(mail)),
@@ -45,7 +51,15 @@ export function runDuty<Result>(
     appUrl: appUrl(),
   });
 
-  if (writes.length > 0) documents.commit(writes);
+  // Accounts lie in a file of their own, and go first: one without its record gets it at the first sign-in, whereas
+  // a record without its account would tell of success and be of no use.
+  for (const { open } of openings) open();
+  try {
+    if (writes.length > 0) documents.commit(writes);
+  } catch (error) {
+    for (const { discard } of openings) discard();
+    throw error;
+  }
   for (const deliver of deliveries) deliver();
   return result;
 }

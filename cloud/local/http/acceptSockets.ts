@@ -5,9 +5,12 @@ import { urlOf } from './router';
 
 export type SocketHandler = (socket: WebSocket, url: URL) => void;
 
+/** The longest that a client has to say is an ID token. */
+const LARGEST_MESSAGE = 64 * 1024;
+
 /** Opens WebSockets by path. Other upgrades are left to whoever shares the port, such as hot reload. */
 export function acceptSockets(server: Server, handlers: Record<string, SocketHandler>) {
-  const sockets = new WebSocketServer({ noServer: true });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_MESSAGE });
 
   server.on('upgrade', (request, connection, head) => {
     connection.on('error', () => connection.destroy());

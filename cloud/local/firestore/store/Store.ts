@@ -14,12 +14,23 @@ export interface Change {
   after?: StoredDocument;
 }
 
-/** One line of the data file. */
+interface Commit {
+  version: number;
+  changes: Change[];
+}
+
+/** One entry of the data file. */
 interface SavedCommit {
   version: number;
   written: StoredDocument[];
   deleted: string[];
 }
+
+const toSaved = ({ version, changes }: Commit): SavedCommit => ({
+  version,
+  written: changes.flatMap(({ after }) => after ?? []),
+  deleted: changes.filter(({ after }) => !after).map(({ name }) => name),
+});
 
 type CommitListener = (changes: Change[], version: number) => void;
 type Reaction = (changes: Change[]) => void;
@@ -36,8 +47,8 @@ export class Store implements DocumentSource {
   readonly #scopes = new Map<string, Scope>();
   readonly #listeners = new Set<CommitListener>();
   readonly #reactions = new Set<Reaction>();
-  /** The commits whose reactions are due or running, oldest first. */
-  #unanswered: Change[][] = [];
+  /** While reactions run: the commit that set them off and their own, oldest first. None is saved yet. */
+  #rehearsed: Commit[] | undefined;
   readonly #log: AppendLog<SavedCommit> | undefined;
   #version = 0;
   #lastRequestTime = 0;
@@ -48,7 +59,7 @@ export class Store implements DocumentSource {
   ) {
     if (!file) return;
     this.#log = new AppendLog<SavedCommit>(file, {
-      replay: (commit) => this.#apply(commit),
+      replay: (commit) => this.#replay(commit),
       snapshot: () => this.#snapshot(),
     });
     // A browser may have cached newer documents of the same names from another data folder at this address.
@@ -91,10 +102,7 @@ export class Store implements DocumentSource {
     check?.(batch.effects, (name) => batch.after(name), requestTime);
     if (batch.unmet) throw batch.unmet;
     const changes = batch.effects.filter(({ before, after }) => before !== after);
-    if (changes.length > 0) {
-      this.#publish(changes, version);
-      this.#react(changes);
-    }
+    if (changes.length > 0) this.#carryOut({ version, changes });
     return { commitTime: formatTime(version), writeResults };
   }
 
@@ -106,7 +114,7 @@ export class Store implements DocumentSource {
 
   /**
    * The reaction may write. It runs before the commit returns, and what it writes is saved with that commit: a crash
-   * keeps both or neither.
+   * or a full disk keeps both or neither.
    */
   afterCommit(reaction: Reaction): () => void {
     this.#reactions.add(reaction);
@@ -117,29 +125,41 @@ export class Store implements DocumentSource {
     this.#log?.close();
   }
 
-  #publish(changes: Change[], version: number): void {
-    const commit = {
-      version,
-      written: changes.flatMap(({ after }) => after ?? []),
-      deleted: changes.filter(({ after }) => !after).map(({ name }) => name),
-    };
-    this.#log?.appendTentatively(commit);
-    this.#apply(commit);
-    for (const listener of this.#listeners) listener(changes, version);
-  }
-
-  #react(changes: Change[]): void {
-    // A reaction's own commit waits its turn in the loop that is running.
-    if (this.#unanswered.push(changes) > 1) return;
-    try {
-      for (const due of this.#unanswered) for (const reaction of this.#reactions) reaction(due);
-    } finally {
-      this.#unanswered = [];
-      this.#log?.confirm();
+  #carryOut(commit: Commit): void {
+    if (this.#rehearsed) {
+      // A reaction's own commit waits its turn in the rehearsal that is running.
+      this.#rehearsed.push(commit);
+      this.#apply(commit);
+      return;
+    }
+    const commits = this.#reactions.size > 0 ? this.#rehearse(commit) : [commit];
+    this.#log?.append(commits.map(toSaved));
+    for (const saved of commits) {
+      this.#apply(saved);
+      for (const listener of this.#listeners) listener(saved.changes, saved.version);
     }
   }
 
-  #apply({ version, written, deleted }: SavedCommit): void {
+  /** Gives the commit with all that it sets off, and leaves the documents as they were: nobody sees what is not saved. */
+  #rehearse(first: Commit): Commit[] {
+    const commits = [first];
+    this.#rehearsed = commits;
+    try {
+      this.#apply(first);
+      for (const { changes } of commits) for (const reaction of this.#reactions) reaction(changes);
+      return commits;
+    } finally {
+      this.#rehearsed = undefined;
+      for (const { name, before } of commits.flatMap(({ changes }) => changes).reverse())
+        this.#put(name, before);
+    }
+  }
+
+  #apply({ changes }: Commit): void {
+    for (const { name, after } of changes) this.#put(name, after);
+  }
+
+  #replay({ version, written, deleted }: SavedCommit): void {
     this.#version = Math.max(this.#version, version);
     for (const name of deleted) this.#put(name, undefined);
     for (const document of written) this.#put(document.name, document);
