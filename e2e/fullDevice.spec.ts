@@ -71,6 +71,9 @@ test('an answer that a full device cannot keep comes back into the field, and go
   await expect(field(page)).toHaveValue(WORDS);
   expect(JSON.stringify(await cloud.agentRequests())).not.toContain(WORDS);
 
+  await button(page, 'Skip').click();
+  await expect(field(page)).toHaveValue(WORDS);
+
   await limitDatabases(page, cloud, 1e9);
   await button(page, 'Send message').click();
   await expectAnswered(page, cloud);

@@ -1,5 +1,5 @@
 import { beforeEach } from 'vitest';
-import { MemoryStorage } from '@/app/start/MemoryStorage';
+import { MemoryStorage } from '@/core/platform/MemoryStorage';
 import { NodeXMLHttpRequest } from './NodeXMLHttpRequest';
 
 Object.assign(globalThis, { XMLHttpRequest: NodeXMLHttpRequest });

@@ -3,7 +3,6 @@ import { clearCache, getCache, setCache } from './cache';
 
 afterEach(() => {
   vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 test('an entry lives 70 seconds a minute, and stays readable afterwards', () => {
@@ -35,27 +34,6 @@ test('storing nothing leaves the older entry', () => {
   setCache('count', undefined, 1);
   setCache('count', null, 1);
   expect(getCache('count').cacheData).toBe(0);
-});
-
-const full = () => {
-  throw new Error('QuotaExceededError');
-};
-
-test('a full storage is emptied, but for the stored user', () => {
-  localStorage.setItem('authUser', '{"uid":"anna"}');
-  setCache('old', 1, 1);
-  vi.spyOn(localStorage, 'setItem').mockImplementationOnce(full);
-  setCache('new', 2, 1);
-  expect(['old', 'new', 'authUser'].map((key) => getCache(key).cacheData)).toEqual([
-    undefined,
-    2,
-    { uid: 'anna' },
-  ]);
-});
-
-test('a storage that takes nothing does not disturb the caller', () => {
-  vi.spyOn(localStorage, 'setItem').mockImplementation(full);
-  expect(() => setCache('key', 1, 1)).not.toThrow();
 });
 
 test('clearing removes the entries and nothing else', () => {

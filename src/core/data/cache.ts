@@ -1,14 +1,9 @@
-import { ANONYMOUS_PASSWORD_KEY } from '@/core/platform/anonymousPassword';
 import { now } from '@/core/platform/clock';
-import { AUTH_USER_KEY } from './session/storedAuthUser';
+import { heldInMemory } from '@/core/platform/heldInMemory';
 
 const EXPIRY_SUFFIX = '_TimeToLive';
 /** Entries get ten seconds of grace for each minute of their lifetime. */
 const SECONDS_PER_MINUTE = 70;
-/** What cannot be loaded again. */
-const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY];
-/** The sign-in, and what the database clients of the open tabs tell each other. */
-const FIREBASE_KEY = /^(firebase:|firestore_)/;
 
 interface CacheEntry<T> {
   cacheAvailable: boolean;
@@ -35,41 +30,21 @@ export function getCache<T>(key: string): CacheEntry<T> {
   }
 }
 
-/** Stores a value for some minutes. A full storage is emptied once, but for the stored user. Never fails. */
+/** Stores a value for some minutes. A full storage makes room by itself (`guardStorage`). */
 export function setCache(key: string, value: unknown, minutes: number): void {
   if (value === undefined || value === null) return;
   const expiry = Math.round(now().getTime() / 1000 + minutes * SECONDS_PER_MINUTE);
-  const write = () => {
-    localStorage.setItem(key, JSON.stringify(value));
-    localStorage.setItem(key + EXPIRY_SUFFIX, String(expiry));
-  };
-  try {
-    write();
-  } catch {
-    try {
-      makeRoom();
-      write();
-    } catch {
-      // The app works without a cache, only more slowly.
-    }
-  }
+  localStorage.setItem(key, JSON.stringify(value));
+  localStorage.setItem(key + EXPIRY_SUFFIX, String(expiry));
 }
 
-const storedKeys = () =>
-  Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
-
-/** Empties a full local storage of all that can be loaded again. */
-export function makeRoom(): void {
-  console.info('Removing cache');
-  for (const key of storedKeys()) {
-    if (!SPARED_KEYS.includes(key) && !FIREBASE_KEY.test(key)) localStorage.removeItem(key);
-  }
-  console.info('Restore Session');
-}
+const keysOf = (storage: Storage) =>
+  Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? '');
 
 /** Removes every entry that `setCache` wrote, so that the next person sees nothing of the last one. */
 export function clearCache(): void {
-  for (const expiryKey of storedKeys().filter((key) => key.endsWith(EXPIRY_SUFFIX))) {
+  const keys = [localStorage, heldInMemory].flatMap(keysOf);
+  for (const expiryKey of keys.filter((key) => key.endsWith(EXPIRY_SUFFIX))) {
     localStorage.removeItem(expiryKey.slice(0, -EXPIRY_SUFFIX.length));
     localStorage.removeItem(expiryKey);
   }

@@ -4,6 +4,7 @@
  * the account to this device for good. A sign-out removes it.
  */
 import { attemptOnPhone } from './attempt';
+import { heldInMemory } from './heldInMemory';
 
 export const ANONYMOUS_PASSWORD_KEY = 'anonymousPassword';
 
@@ -14,12 +15,15 @@ const secureKey = (uid: string) => `${ANONYMOUS_PASSWORD_KEY}.${uid}`;
 // A plugin answers to every name, "then" included, and so cannot be the result of a promise.
 const plugins = () => import('./phone/phonePlugins');
 
-export async function keepAnonymousPassword(uid: string, password: string): Promise<void> {
+/** Tells whether the password outlasts this page: a device that can keep nothing holds it in memory only. */
+export async function keepAnonymousPassword(uid: string, password: string): Promise<boolean> {
   await attemptOnPhone('use the secure store', async () => {
     await (await plugins()).SecureStorage.set({ key: secureKey(uid), value: password });
     secured.set(uid, password);
   });
-  if (secured.get(uid) !== password) keepLocally(uid, password);
+  if (secured.get(uid) === password) return true;
+  keepLocally(uid, password);
+  return heldInMemory.getItem(ANONYMOUS_PASSWORD_KEY) === null;
 }
 
 /** Fetches the password from the secure store, so that `readAnonymousPassword` knows it. */

@@ -11,7 +11,10 @@ import {
 /** A refused write brings the field back, and must not set off the next try. */
 const tried = new Set<string>();
 
-/** Old records hold the password of an anonymous tester, where coaches can read it. It belongs on the device. */
+/**
+ * Old records hold the password of an anonymous tester, where coaches can read it. It belongs on the device,
+ * and leaves the record only once the device has kept it.
+ */
 export function moveAnonymousPassword(
   gateway: FirebaseGateway,
   { uid, anonymousPassword }: SessionUser,
@@ -20,8 +23,8 @@ export function moveAnonymousPassword(
   tried.add(uid);
   const move = async () => {
     await loadAnonymousPassword(uid);
-    if (!readAnonymousPassword(uid)) await keepAnonymousPassword(uid, anonymousPassword);
-    await update(gateway.user(uid), { anonymousPassword: deleteField() });
+    const isKept = await keepAnonymousPassword(uid, readAnonymousPassword(uid) ?? anonymousPassword);
+    if (isKept) await update(gateway.user(uid), { anonymousPassword: deleteField() });
   };
   inBackground(gateway, move(), 'moveAnonymousPassword');
 }

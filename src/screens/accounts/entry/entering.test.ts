@@ -1,6 +1,8 @@
+import { keepNothingOnDevice } from '@testing/keepNothingOnDevice';
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { currentAccount } from '@/core/data/gateway/accounts';
+import { noticeStore } from '@/core/data/notice';
 import { createSession } from '@/core/data/session/createSession';
 import {
   CREATOR_CODE,
@@ -225,6 +227,14 @@ describe('sign-up', () => {
     expect(password).toHaveLength(32);
     expect(JSON.stringify(stored)).not.toContain(password);
     await cloud.signIn({ email: String(stored?.email), password });
+  });
+
+  test('lets an anonymous tester in on a device that can keep nothing, and says so', async () => {
+    keepNothingOnDevice();
+    const { entrance, record } = visitor();
+    await signUp(entrance, { ...ada, email: '', password: '', isAnonymous: true });
+    expect(await record()).toMatchObject({ anonymousSignup: true });
+    expect(noticeStore.getState().text).toContain('no room to keep your sign-in');
   });
 
   test('adds to a known account with the right password, and takes nothing from it', async () => {

@@ -1,10 +1,10 @@
 import { codeOf } from '@/core/data/errors/codeOf';
 import { doCreateUserWithEmailAndPassword } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { showNotice } from '@/core/data/notice';
 import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { keepAnonymousPassword } from '@/core/platform/anonymousPassword';
-import { attempt } from '@/core/platform/attempt';
 import { randomCode } from '@/core/platform/chance';
 import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
@@ -22,6 +22,8 @@ import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord
 
 const ADDRESS_TAKEN: string[] = [AUTH_TEXTS.ERROR_CODE_ACCOUNT_EXISTS, AUTH_TEXTS.ERROR_CODE_EMAIL_IN_USE];
 const ALREADY_MET: Problem = { message: AUTH_TEXTS.ERROR_MSG_ALREADY_MET, links: ['logIn'] };
+const PASSWORD_NOT_KEPT =
+  'This device has no room to keep your sign-in. To keep this account, add your email and a password in your profile before you close the app.';
 
 export interface SignUpFields {
   username: string;
@@ -74,7 +76,7 @@ async function createUserWithEmail(gateway: FirebaseGateway, application: Applic
   if (!created) return signUpAgain(gateway, application, record);
 
   const { uid } = created.account;
-  if (isAnonymous) await attempt('keep the password', () => keepAnonymousPassword(uid, password));
+  if (isAnonymous && !(await keepAnonymousPassword(uid, password))) showNotice(PASSWORD_NOT_KEPT);
   logAnalyticsEvent('sign_up', isAnonymous ? 'anonymous' : 'email', readWelcomeAnswers() ?? '');
   await createRecord(gateway, uid, record);
   return uid;

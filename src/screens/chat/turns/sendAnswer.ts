@@ -17,13 +17,15 @@ export function beginTurn(chat: Chat): Dialogue | undefined {
 
 /** Any answer after the first. Settles when the reply is stored on the device. */
 export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
+  // What was typed comes before a tapped answer, which can be tapped again.
+  const ownWords = chat.getState().draft || (isControlWord(answer) ? '' : answer);
   const dialogue = answer ? beginTurn(chat) : undefined;
   if (!dialogue) return;
   const { user, messages } = chat.getState();
   const isQuestioning = usesQuestioning(user, dialogue);
   const earnsPoint = isQuestioning ? answer.length > 10 : answer.length > 2 && !isControlWord(answer);
 
-  const isKept = await writeAnswer(chat, answer, (writes) => {
+  const isKept = await writeAnswer(chat, ownWords, (writes) => {
     addAnswer(chat, writes, dialogue, answer, earnsPoint ? answer : undefined);
     if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
       writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });

@@ -15,9 +15,10 @@ const MOOD_OF_A_TEXT = 3;
 
 /** The first answer of a session. Settles when the reply is stored on the device. */
 export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<void> {
+  const { draft } = chat.getState();
   const dialogue = beginTurn(chat);
   if (!dialogue) return;
-  const isKept = await writeAnswer(chat, typeof answer === 'string' ? answer : '', (writes) => {
+  const isKept = await writeAnswer(chat, draft, (writes) => {
     if (typeof answer === 'string') addAnswer(chat, writes, dialogue, answer, answer);
     else addAnswer(chat, writes, dialogue, ratingLabel('mood', answer), 'start');
     writes.update(chat.gateway.dialogue(dialogue.id), {
