@@ -46,12 +46,15 @@ const structuredQuery = {
   startAt: { values: [fields.title] },
   limit: 3,
 };
+const withoutOrder = (where: object) => ({ structuredQuery: { from: structuredQuery.from, where } });
 const aggregations = [{ alias: 'sum', sum: { field } }];
 
 const CALLS: [path: string, body: object][] = [
   [`/v1/${ROOT}:commit`, { writes: [WRITE] }],
   [`/v1/${ROOT}:batchGet`, { documents: [WRITE.update.name] }],
   [`/v1/${ROOT}:runQuery`, { structuredQuery }],
+  [`/v1/${ROOT}:runQuery`, withoutOrder({ fieldFilter: { field, op: 'LESS_THAN', value: fields.title } })],
+  [`/v1/${ROOT}:runQuery`, withoutOrder({ unaryFilter: { field, op: 'IS_NULL' } })],
   [`/v1/${ROOT}:runAggregationQuery`, { structuredAggregationQuery: { structuredQuery, aggregations } }],
   [`${ACCOUNTS}:signInWithPassword`, { email, password }],
   [`${ACCOUNTS}:sendOobCode`, { requestType: 'PASSWORD_RESET', email, continueUrl: 'http://localhost/' }],
@@ -106,8 +109,28 @@ test.each([`/v1/${ROOT}:commit`, `${ACCOUNTS}:signUp`])('%s refuses a huge body'
   });
 });
 
-test('a value nested without end is refused', async () => {
-  const deep = `${'{"mapValue":{"fields":{"a":'.repeat(20_000)}{"nullValue":null}${'}}}'.repeat(20_000)}`;
-  const body = `{"writes":[{"update":{"name":"${WRITE.update.name}","fields":{"a":${deep}}}}]}`;
-  expect((await post(`/v1/${ROOT}:commit`, body)).status).toBe(400);
+const DEEP = `${'{"mapValue":{"fields":{"a":'.repeat(20_000)}{"nullValue":null}${'}}}'.repeat(20_000)}`;
+
+test.each([
+  [`/v1/${ROOT}:commit`, `{"writes":[{"update":{"name":"${WRITE.update.name}","fields":{"a":${DEEP}}}}]}`],
+  ['/local/fixture', `{"documents":{"things/a":${DEEP}}}`],
+  ['/agents/main/parser/model/parse', `{"text":"Hello","more":${DEEP}}`],
+])('%s refuses a value nested without end', async (path, body) => {
+  expect(await post(path, body)).toEqual({ status: 400, text: expect.stringContaining('nested too deeply') });
+});
+
+test('an empty "or" does not get 27,000 alternatives past the limit of 30', async () => {
+  const values = Array.from({ length: 30 }, (_, index) => ({ integerValue: index }));
+  const among = { fieldFilter: { field, op: 'IN', value: { arrayValue: { values } } } };
+  const filters = [among, among, among, { compositeFilter: { op: 'OR', filters: [] } }];
+  const body = JSON.stringify(withoutOrder({ compositeFilter: { op: 'AND', filters } }));
+  expect(await post(`/v1/${ROOT}:runQuery`, body, await staffToken())).toEqual({
+    status: 400,
+    text: expect.stringContaining('Malformed request'),
+  });
+});
+
+test("the provider's window opens for a provider of any name", async () => {
+  const query = 'providerId=constructor&authType=signInViaPopup&redirectUrl=http://localhost/';
+  expect((await fetch(`${cloud.url()}/emulator/auth/handler?${query}`)).status).toBe(200);
 });

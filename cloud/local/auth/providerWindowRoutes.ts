@@ -7,11 +7,11 @@ import type { Routes } from '../http/router';
 import type { Accounts } from './openAccounts';
 
 const HANDLER_PATH = '/emulator/auth/handler';
-const PROVIDER_NAMES: Record<string, string> = {
-  'google.com': 'Google',
-  'facebook.com': 'Facebook',
-  'apple.com': 'Apple',
-};
+const PROVIDER_NAMES = new Map([
+  ['google.com', 'Google'],
+  ['facebook.com', 'Facebook'],
+  ['apple.com', 'Apple'],
+]);
 
 /** What the client puts into the address of the provider's window. */
 const Attempt = v.object({
@@ -55,7 +55,7 @@ export function providerWindowRoutes(accounts: Accounts): Routes {
 }
 
 function chooserPage(providerId: string, accounts: Accounts) {
-  const provider = PROVIDER_NAMES[providerId] ?? providerId;
+  const provider = PROVIDER_NAMES.get(providerId) ?? providerId;
   const known = accounts
     .all()
     .flatMap(({ identities }) => identities.filter((one) => one.providerId === providerId));

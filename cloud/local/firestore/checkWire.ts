@@ -1,6 +1,7 @@
 // The shapes of `wire.ts`, checked where a message enters. What a well-formed one asks for is judged later.
 import * as v from 'valibot';
 import { RpcError } from './RpcError';
+import { FIELD_OPERATORS, UNARY_OPERATORS } from './wire';
 
 const text = v.optional(v.string());
 const flag = v.optional(v.boolean());
@@ -46,9 +47,13 @@ const Value: v.GenericSchema = oneOf('value', {
 
 const Field = v.object({ fieldPath: v.string() });
 const Filter: v.GenericSchema = oneOf('filter', {
-  compositeFilter: v.object({ op: v.picklist(['AND', 'OR']), filters: v.array(v.lazy(() => Filter)) }),
-  fieldFilter: v.object({ field: Field, op: v.string(), value: Value }),
-  unaryFilter: v.object({ field: Field, op: v.string() }),
+  compositeFilter: v.object({
+    op: v.picklist(['AND', 'OR']),
+    // An empty "or" has no alternative, and would hide any number of them in its neighbours from `checkFilter`.
+    filters: v.pipe(v.array(v.lazy(() => Filter)), v.nonEmpty()),
+  }),
+  fieldFilter: v.object({ field: Field, op: v.picklist(FIELD_OPERATORS), value: Value }),
+  unaryFilter: v.object({ field: Field, op: v.picklist(UNARY_OPERATORS) }),
 });
 const Cursor = v.optional(v.object({ ...Values.entries, before: flag }));
 

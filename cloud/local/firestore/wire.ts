@@ -22,19 +22,22 @@ interface FieldReference {
   fieldPath: string;
 }
 
-export type FieldOperator =
-  | 'EQUAL'
-  | 'NOT_EQUAL'
-  | 'LESS_THAN'
-  | 'LESS_THAN_OR_EQUAL'
-  | 'GREATER_THAN'
-  | 'GREATER_THAN_OR_EQUAL'
-  | 'IN'
-  | 'NOT_IN'
-  | 'ARRAY_CONTAINS'
-  | 'ARRAY_CONTAINS_ANY';
+export const FIELD_OPERATORS = [
+  'EQUAL',
+  'NOT_EQUAL',
+  'LESS_THAN',
+  'LESS_THAN_OR_EQUAL',
+  'GREATER_THAN',
+  'GREATER_THAN_OR_EQUAL',
+  'IN',
+  'NOT_IN',
+  'ARRAY_CONTAINS',
+  'ARRAY_CONTAINS_ANY',
+] as const;
+export type FieldOperator = (typeof FIELD_OPERATORS)[number];
 
-export type UnaryOperator = 'IS_NULL' | 'IS_NOT_NULL' | 'IS_NAN' | 'IS_NOT_NAN';
+export const UNARY_OPERATORS = ['IS_NULL', 'IS_NOT_NULL', 'IS_NAN', 'IS_NOT_NAN'] as const;
+export type UnaryOperator = (typeof UNARY_OPERATORS)[number];
 
 export type Filter =
   | { compositeFilter: { op: 'AND' | 'OR'; filters: Filter[] } }
