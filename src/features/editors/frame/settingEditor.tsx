@@ -2,8 +2,7 @@ import EditIcon from '@mui/icons-material/EditOutlined';
 import IconButton from '@mui/material/IconButton';
 import Tooltip from '@mui/material/Tooltip';
 import { Fragment, type ReactNode, useState } from 'react';
-import { messageOf } from '@/core/data/errors/messageOf';
-import { showNotice } from '@/core/data/notice';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { isFilled } from '@/core/data/storedText';
 import { valueAt } from '@/core/data/storedValues';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
@@ -69,8 +68,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
     value: valueAt(content, name),
   }));
 
-  const saveNow = (name: string) => (write: Write) =>
-    void fieldStore(card)(name, write).catch((error) => showNotice(messageOf(error)));
+  const saveNow = (name: string) => (write: Write) => void fieldStore(card)(name, write).catch(tellRefusal);
 
   const editButton = access && !member.hideEditButton && (
     <Tooltip title="Edit/Change">

@@ -3,11 +3,10 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Virtuoso } from 'react-virtuoso';
-import { messageOf } from '@/core/data/errors/messageOf';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useDocument } from '@/core/data/live/useDocument';
-import { showNotice } from '@/core/data/notice';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { pickOne } from '@/core/platform/chance';
@@ -65,7 +64,7 @@ function Pool({ id, item, explanations, actions }: Props) {
       author: authorName(user),
       programs,
       modules,
-    }).catch((error) => showNotice(messageOf(error)));
+    }).catch(tellRefusal);
   }
 
   return (

@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { reasonOf } from '@/core/data/errors/reasonOf';
-import { tellRefusal } from '@/core/data/errors/tellRefusal';
+import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
-/** Deeds that share one status line. Each gives its own message, or fails with one; a press during another is ignored. */
-export function useDeed() {
+/**
+ * Deeds that share one status line. Each gives its own message, or fails with one, which `wordsFor` takes from the
+ * error. A press during another is ignored.
+ */
+export function useDeed(wordsFor = reasonOf) {
   const { state, busy, save } = useSave();
   const [message, setMessage] = useState('');
   const isShown = useRef(true);
@@ -17,13 +20,15 @@ export function useDeed() {
   }, []);
 
   function fail(cause: unknown): never {
-    if (!isShown.current) tellRefusal(cause);
-    throw new Error(reasonOf(cause), { cause });
+    // A deletion shows at once, and takes the status line away before it is refused.
+    if (!isShown.current) showNotice(wordsFor(cause));
+    throw new Error(wordsFor(cause), { cause });
   }
 
   return {
     run: (deed: () => Promise<string>) => save(() => deed().then(setMessage, fail)),
     busy,
+    isWaiting: state.status === 'waiting',
     hasMessage: state.status === 'failed' || (state.status === 'saved' && message !== ''),
     statusLine: <SaveStatus state={state} savedText={message} />,
   };

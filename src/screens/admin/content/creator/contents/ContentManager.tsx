@@ -2,13 +2,12 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { messageOf } from '@/core/data/errors/messageOf';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
-import { showNotice } from '@/core/data/notice';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -58,7 +57,7 @@ export function ContentManager() {
     setRunningRows((rows) => [...rows, row]);
     await startInTurn(
       items.map(({ id }) => id),
-      (id) => tagging.start(id).catch((error) => showNotice(messageOf(error))),
+      (id) => tagging.start(id).catch(tellRefusal),
     );
     setRunningRows((rows) => rows.filter((other) => other !== row));
   }

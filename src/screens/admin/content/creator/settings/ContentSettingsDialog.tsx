@@ -2,13 +2,12 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { messageOf } from '@/core/data/errors/messageOf';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
+import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { remove } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import { useQuery } from '@/core/data/live/useQuery';
-import { showNotice } from '@/core/data/notice';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
@@ -44,9 +43,7 @@ export function ContentSettingsDialog({ open, onClose, ...host }: Props) {
   function deleteItem() {
     // The card goes at once, and comes back with a notice if the deletion is refused.
     onClose();
-    sayingWhy('The content was not deleted.', remove(reference)).catch((error) =>
-      showNotice(messageOf(error)),
-    );
+    sayingWhy('The content was not deleted.', remove(reference)).catch(tellRefusal);
   }
 
   function cards(item: ContentRecord): Cards {
