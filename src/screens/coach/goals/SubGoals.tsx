@@ -12,10 +12,10 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { TextSettingEditor } from '@/features/editors/texts/TextSettingEditor';
 import type { Goal } from '@/features/goals/Goal';
 import { deedHandler } from '../deedHandler';
-import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
 import { Fact, Help, Strong } from '../texts';
 import {
@@ -54,7 +54,7 @@ export function SubGoals({ user }: { user: Person }) {
         params={['ctaText']}
         labels={['Call to Action']}
       />
-      <Loaded live={recent} what="The goals">
+      <Loaded inline live={recent} what="The goals">
         {goals.length === 0 && <Help>No follow ups</Help>}
         {goals.map((goal, index) => (
           <GoalCard key={goal.id} goal={goal} place={index + 1} above={goals[index - 1]} />

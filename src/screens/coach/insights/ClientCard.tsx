@@ -17,6 +17,7 @@ import { displayName } from '@/core/data/user/names';
 import { now } from '@/core/platform/clock';
 import { openExternal } from '@/core/platform/openExternal';
 import { Contained } from '@/core/widgets/status/Contained';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { EngagementProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName, isAnonymous } from '@/features/support/teams/clientName';
@@ -25,7 +26,6 @@ import { activityOf, shortDate } from '../clients/activity';
 import { CoachBanner, GoalFacts, LastEngagementTile, SessionFacts, StatusCard } from '../clients/ClientFacts';
 import { ActivityIcon, ClientAvatar } from '../clients/marks';
 import type { OpenClientDialog } from '../clients/useClientDialogs';
-import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
 import { isManager } from '../teams/coachTeams';
 import { Fact, Heading, Help } from '../texts';
@@ -74,7 +74,7 @@ export function ClientCard({ user, responses, onOpen }: Props) {
         <ClientAssessments user={user} />
       </Contained>
       <ReviewableContents user={user} responses={responses} />
-      <Loaded live={insight} what="The statistics">
+      <Loaded inline live={insight} what="The statistics">
         <Contained>
           <EngagementProgressOverview user={user} insight={insight.data} isCoach />
         </Contained>

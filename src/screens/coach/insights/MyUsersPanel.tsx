@@ -11,13 +11,13 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { readPerson } from '@/core/data/user/readPerson';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Contained } from '@/core/widgets/status/Contained';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { SupportChatBox } from '@/features/support/conversations/SupportChatBox';
 import { clientName } from '@/features/support/teams/clientName';
 import { organisationTeams, preselection } from '../clients/clientLists';
 import { useClientDialogs } from '../clients/useClientDialogs';
 import { useClients } from '../clients/useClients';
-import { Loaded } from '../Loaded';
 import { COLUMN, ROW } from '../layout';
 import { type CoachTeams, chosenOrganisation, codesOf } from '../teams/coachTeams';
 import { ChoiceChip, OrganisationChips } from '../teams/OrganisationChips';
@@ -101,7 +101,7 @@ export function MyUsersPanel({ teams }: { teams: CoachTeams }) {
         <Box sx={COLUMNS}>
           <Box sx={COLUMN}>
             <Strong>Choose Teams & Users:</Strong>
-            <Loaded live={clients} what="The teams" loadingText="Loading teams!">
+            <Loaded inline live={clients} what="The teams" loading="Loading teams!">
               <TeamList teams={byTeam} selection={selection} choose={choose} />
               {organisation && byTeam.size === 0 && (
                 <Help>
@@ -134,7 +134,7 @@ export function MyUsersPanel({ teams }: { teams: CoachTeams }) {
             </>
           ) : (
             clients.status === 'ready' && (
-              <Loaded live={shown} what="The user">
+              <Loaded inline live={shown} what="The user">
                 <Warning>Click on a member name on the 'Teams / Users' list on the left side!</Warning>
               </Loaded>
             )

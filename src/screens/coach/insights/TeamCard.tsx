@@ -12,12 +12,12 @@ import { useLive } from '@/core/data/live/useLive';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { Person } from '@/core/data/records/user';
 import { Contained } from '@/core/widgets/status/Contained';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { TeamProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName } from '@/features/support/teams/clientName';
 import { TopicBubbleChart } from '@/features/xp/charts/TopicBubbleChart';
 import { shortDate } from '../clients/activity';
 import { ActivityIcon } from '../clients/marks';
-import { Loaded } from '../Loaded';
 import { COLUMN, STRIPED } from '../layout';
 import { Heading, Help } from '../texts';
 import { sumInsights } from './sumInsights';
@@ -41,7 +41,7 @@ export function TeamCard({ organisation, code, members }: Props) {
         </Heading>
         <Help>{members.length} team members</Help>
       </div>
-      <Loaded live={total} what="The team's statistics">
+      <Loaded inline live={total} what="The team's statistics">
         {engagements?.total ? (
           <>
             <Contained>

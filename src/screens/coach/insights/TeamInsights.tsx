@@ -17,6 +17,7 @@ import { isCoach, isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { OnceInView } from '@/features/goals/OnceInView';
 import { clientName } from '@/features/support/teams/clientName';
 import { CoachBanner, GoalFacts, LastEngagementTile, SessionFacts, StatusCard } from '../clients/ClientFacts';
@@ -24,7 +25,6 @@ import { ClientHeading } from '../clients/ClientHeading';
 import { clientsByTeam } from '../clients/clientLists';
 import { type OpenClientDialog, useClientDialogs } from '../clients/useClientDialogs';
 import { useClients } from '../clients/useClients';
-import { Loaded } from '../Loaded';
 import { COLUMN } from '../layout';
 import { type CoachTeams, codesOf } from '../teams/coachTeams';
 import { OrganisationChips } from '../teams/OrganisationChips';
@@ -50,7 +50,7 @@ export function TeamInsights({ teams }: { teams: CoachTeams }) {
       />
       <Strong>Select a group:</Strong>
       <Heading>Team Insights:</Heading>
-      <Loaded live={clients} what="The teams" loadingText="Loading teams!">
+      <Loaded inline live={clients} what="The teams" loading="Loading teams!">
         {byTeam.size === 0 && <Help>No users assigned yet in any team!</Help>}
         {[...byTeam].map(([code, members]) => (
           <TeamBlock

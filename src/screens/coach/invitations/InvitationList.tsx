@@ -12,9 +12,9 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { useAlert } from '@/core/widgets/status/useAlert';
 import { shortDate } from '../clients/activity';
-import { Loaded } from '../Loaded';
 import { STRIPED } from '../layout';
 import { Help } from '../texts';
 
@@ -25,7 +25,7 @@ export function InvitationList() {
   const { tell, alert } = useAlert();
 
   return (
-    <Loaded live={invitations} what="The invitations">
+    <Loaded inline live={invitations} what="The invitations">
       {invitations.data.length === 0 ? (
         <Help>No invitations created!</Help>
       ) : (

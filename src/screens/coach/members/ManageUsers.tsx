@@ -7,13 +7,13 @@ import Button from '@mui/material/Button';
 import { type ReactNode, useState } from 'react';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { membersByKind } from '../clients/clientLists';
 import { useClientDialogs } from '../clients/useClientDialogs';
 import { useClients } from '../clients/useClients';
 import { ImportUsers } from '../invitations/ImportUsers';
 import { InvitationList } from '../invitations/InvitationList';
 import { InviteUser } from '../invitations/InviteUser';
-import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
 import { Section } from '../Section';
 import type { CoachTeams } from '../teams/coachTeams';
@@ -77,7 +77,7 @@ function Members({ teams, inviteButton }: { teams: CoachTeams; inviteButton: Rea
     <>
       <Strong>Select an organization:</Strong>
       <OrganisationChips organisations={teams.organisations} chosen={organisation} onChoose={choose} />
-      <Loaded live={clients} what="The users" loadingText="Loading users!">
+      <Loaded inline live={clients} what="The users" loading="Loading users!">
         <MemberTable heading="Coaches" members={coaches} onOpen={open} />
         <MemberTable heading="Users" members={users} onOpen={open} />
         {users.length === 0 && (

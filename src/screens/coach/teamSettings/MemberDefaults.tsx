@@ -8,9 +8,9 @@ import { useDocument } from '@/core/data/live/useDocument';
 import type { GroupRecord } from '@/core/data/records/group';
 import { isAdmin, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { ChangeModuleSetting } from '@/features/editors/choices/ChangeModuleSetting';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
-import { Loaded } from '../Loaded';
 import { HIDE_PUBLIC_CARD, HIDING_HELP, POOLS_CARD, POOLS_HELP } from '../plan/planCards';
 import { withProgram } from '../plan/planOptions';
 import { isManager, type Team } from '../teams/coachTeams';
@@ -99,7 +99,7 @@ function FurtherModules({ team, moduleId }: { team: Team; moduleId: string }) {
   const list = module.data?.sisterQualities ?? [];
 
   return (
-    <Loaded live={module} what="The further modules">
+    <Loaded inline live={module} what="The further modules">
       {[...list, ''].slice(0, FURTHER_SLOTS).map((entry, slot) => (
         // The editor sees one entry, and what it writes in the entry's place is the whole list.
         <ChangeModuleSetting<{ sisterQualities: string | string[] }>

@@ -8,9 +8,9 @@ import type { Person } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { displayName } from '@/core/data/user/names';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { useClients } from '../clients/useClients';
 import { deedHandler } from '../deedHandler';
-import { Loaded } from '../Loaded';
 import { ROW } from '../layout';
 import { organisationName, type Team } from '../teams/coachTeams';
 import { addOwner, deactivateTeam, removeOwner } from '../teams/owners';
@@ -63,7 +63,7 @@ export function Owners(props: Props) {
   }
 
   return (
-    <Loaded live={members} what="The coaches">
+    <Loaded inline live={members} what="The coaches">
       <Strong>Existing Team Owners:</Strong>
       {owners.map(ownerLine)}
       <Divider />

@@ -3,7 +3,7 @@ import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { PageAnswer } from '../stepper/PageAnswer';
 import { FutureSelfOption } from './FutureSelfOption';
-import { WithCatalogue } from './WithCatalogue';
+import { WithPrograms } from './WithPrograms';
 
 interface Props {
   options: Live<FutureSelfRecord[]>;
@@ -22,10 +22,10 @@ export function FutureSelfChoice({ options, group, onChoose, onBack }: Props) {
   if (selves.length === 0) return <PageAnswer onClick={onBack}>Choose</PageAnswer>;
 
   return (
-    <WithCatalogue>
+    <WithPrograms>
       {selves.map((self) => (
         <FutureSelfOption key={self.value} self={self} onChoose={() => onChoose(self)} />
       ))}
-    </WithCatalogue>
+    </WithPrograms>
   );
 }

@@ -10,7 +10,7 @@ import { writePlan } from '@/features/plan/model/writePlan';
 import { interestNote } from './diaryNotes';
 import { ProgramOption } from './ProgramOption';
 import { programOutcome } from './planChoices';
-import { WithCatalogue } from './WithCatalogue';
+import { WithPrograms } from './WithPrograms';
 
 const LONGEST_SUBTITLE = 24;
 
@@ -32,7 +32,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
 
   return (
     <>
-      <WithCatalogue>
+      <WithPrograms>
         {leadershipCategories
           .filter(({ program }) => user.programs?.includes(program))
           .sort((a, b) => rank(a) - rank(b))
@@ -45,7 +45,7 @@ export function ProgramChoice({ onDone }: { onDone(): void }) {
               onClick={() => choose(program)}
             />
           ))}
-      </WithCatalogue>
+      </WithPrograms>
       <Button variant="outlined" onClick={() => onDone()} sx={{ alignSelf: 'end' }}>
         Skip
       </Button>

@@ -5,9 +5,9 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import type { Live } from '@/core/data/live/useLive';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { Item } from '@/core/widgets/tiles/itemLook';
-import { LinesFace } from '../lines/LinesFace';
 import { TextButton } from '../TextButton';
 import { UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { type ListSettings, QuestionItems } from './QuestionItems';
@@ -81,7 +81,7 @@ function ClassLists(props: Props & { section: string; groupName: string; section
   );
 
   return (
-    <LinesFace of={props.sectionLoad} what="The questions" loading={loading}>
+    <Loaded live={props.sectionLoad} what="The questions" loading={loading}>
       {(place.utteranceClass ? [place.utteranceClass] : [...lists.keys()]).map((utteranceClass) => {
         const {
           type = 'Questions',
@@ -118,7 +118,7 @@ function ClassLists(props: Props & { section: string; groupName: string; section
           </Box>
         );
       })}
-    </LinesFace>
+    </Loaded>
   );
 }
 

@@ -6,6 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { optionsOf } from '@/features/editors/options';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
@@ -13,7 +14,6 @@ import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { ButtonBar } from '../ButtonBar';
 import { CHAT_LEVEL_TEXTS } from '../lines/editing/lineFields';
 import { isFreeSlot, type Line, type LineRef, lineText } from '../lines/Line';
-import { LinesFace } from '../lines/LinesFace';
 import { useLines } from '../lines/useLines';
 import type { Reanalysis } from '../lines/useReanalysis';
 import { RadioRow } from '../RadioRow';
@@ -106,13 +106,13 @@ export function QuestionItems({ path, utteranceClass, lines: listed, module, tex
           />
         ))}
       </Box>
-      <LinesFace of={wholeClass} what="Further questions" loading={<LoadingProgress type="LinearProgress" />}>
+      <Loaded live={wholeClass} what="Further questions" loading={<LoadingProgress type="LinearProgress" />}>
         {shown.length === 0 && (
           <NoRows>
             {lines.length > 0 ? 'No question passes the filters.' : 'There is no question here yet.'}
           </NoRows>
         )}
-      </LinesFace>
+      </Loaded>
     </>
   );
 }

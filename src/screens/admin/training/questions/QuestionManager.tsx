@@ -6,6 +6,7 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { PageTabs } from '@/screens/admin/frames/browse/PageTabs';
 import { PathLine } from '@/screens/admin/frames/browse/PathLine';
@@ -13,7 +14,6 @@ import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { TextFilter } from '@/screens/admin/frames/browse/TextFilter';
 import { NoRows, StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import type { LineRef } from '../lines/Line';
-import { LinesFace } from '../lines/LinesFace';
 import { useEditions } from '../lines/useEditions';
 import { useReanalysis } from '../lines/useReanalysis';
 import { UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
@@ -77,8 +77,8 @@ export function QuestionManager(mode: QuestionMode): ReactNode {
         />
         <TextFilter value={text} onChange={setText} />
       </Path>
-      <LinesFace
-        of={load}
+      <Loaded
+        live={load}
         what="The questions"
         loading={
           <>
@@ -99,7 +99,7 @@ export function QuestionManager(mode: QuestionMode): ReactNode {
             settings={listSettings}
           />
         ))}
-      </LinesFace>
+      </Loaded>
       {settings.subject && (
         <QuestionSettingsDialog
           {...settings.dialog}

@@ -7,10 +7,10 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { NoRows, StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { PARSER_FAILED_TEXT, parserReply } from '../checks/askParser';
-import { LinesFace } from '../lines/LinesFace';
 import type { SearchSource } from '../lines/manager/textSearch';
 import { type Editions, useEditions } from '../lines/useEditions';
 import { indicatorIntents, indicatorIntentsQuery } from '../vocabulary/indicatorIntents';
@@ -36,7 +36,7 @@ export function AddQuestionWizard({ source = '' }: { source?: SearchSource }): R
   const editions = useEditions();
   const hasModules = editions.holdings.modules.some(({ active }) => active);
   return (
-    <LinesFace of={editions} what="Your modules" loading={<StaffLoading text="loading" />}>
+    <Loaded live={editions} what="Your modules" loading={<StaffLoading text="loading" />}>
       {hasModules ? (
         <Wizard initial={[source].flat().at(-1)?.trim() ?? ''} editions={editions} />
       ) : (
@@ -44,7 +44,7 @@ export function AddQuestionWizard({ source = '' }: { source?: SearchSource }): R
           Please create your own 'Programs & Modules' or obtain administrative rights for existing ones.
         </NoRows>
       )}
-    </LinesFace>
+    </Loaded>
   );
 }
 

@@ -11,6 +11,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { isOffered } from '@/features/editors/options';
 import { useDraftRecord } from '@/features/editors/useDraftRecord';
@@ -22,7 +23,6 @@ import { Note } from '../intents/Note';
 import { LineTable } from '../lines/cards/LineTable';
 import { administered } from '../lines/editions';
 import type { LineRef } from '../lines/Line';
-import { LinesFace } from '../lines/LinesFace';
 import { sameQuestion, seesHits } from '../lines/manager/textSearch';
 import type { Editions } from '../lines/useEditions';
 import { swapIntentPrefix } from '../vocabulary/intentName';
@@ -225,9 +225,9 @@ function ReferenceBlock(props: { text: string; references: References; onEdit(re
     <Block title="Reference questions and samples:">
       {Object.entries({ 'Next to this text': close, 'With a similar beginning': vague }).map(
         ([title, search]) => (
-          <LinesFace
+          <Loaded
             key={title}
-            of={search}
+            live={search}
             what="Similar questions"
             loading={<LoadingProgress type="LinearProgress" />}
           >
@@ -242,7 +242,7 @@ function ReferenceBlock(props: { text: string; references: References; onEdit(re
                 <LineTable label={name} lines={lines} searched={props.text.trim()} onEdit={props.onEdit} />
               </Fragment>
             ))}
-          </LinesFace>
+          </Loaded>
         ),
       )}
     </Block>

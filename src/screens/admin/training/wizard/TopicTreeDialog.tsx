@@ -3,8 +3,9 @@ import Typography from '@mui/material/Typography';
 import { Fragment, useState } from 'react';
 import type { Live } from '@/core/data/live/useLive';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { Loaded } from '@/core/widgets/status/Loaded';
+import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { ButtonBar } from '../ButtonBar';
-import { LinesFace } from '../lines/LinesFace';
 import type { IntentTree, indicatorIntents } from '../vocabulary/indicatorIntents';
 import { Choice } from './Block';
 import { capitalised, TREE_CLASS, topicLabel } from './topicChoices';
@@ -33,7 +34,7 @@ export function TopicTreeDialog({ open, onClose, text, indicators, chosen, onCho
       <Typography sx={{ marginBlock: 1, fontWeight: 700 }}>
         Click through the Topic-Tree to find a Topic:{' '}
       </Typography>
-      <LinesFace of={indicators.load} what="The topics">
+      <Loaded live={indicators.load} what="The topics" loading={<StaffLoading />}>
         {levels
           .filter((level) => level.size > 0)
           .map((level, depth) => (
@@ -71,7 +72,7 @@ export function TopicTreeDialog({ open, onClose, text, indicators, chosen, onCho
             }}
           />
         ))}
-      </LinesFace>
+      </Loaded>
     </SideDialog>
   );
 }

@@ -6,13 +6,14 @@ import { useDocument } from '@/core/data/live/useDocument';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { EditedRecord, useBinding } from '@/features/editors/EditedRecord';
+import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { authorMark } from '@/screens/admin/frames/record/authorName';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import { NO_RECORD } from '@/screens/admin/frames/record/RecordCards';
 import { Note } from '@/screens/admin/training/intents/Note';
 import { isFreeSlot, type Line, type LineRef, readLine } from '../Line';
-import { LinesFace } from '../LinesFace';
 import { releaseLine } from '../lineWrites';
 import { scorePercent } from '../score';
 import { type Editions, useEditions } from '../useEditions';
@@ -40,7 +41,12 @@ export function LineDialog({ open, onClose, lineRef, title, children }: Props) {
 
   return (
     <SideDialog open={open} onClose={onClose} title={title(line)}>
-      <LinesFace key={lineRef.path} of={stored.status === 'ready' ? editions : stored} what="The line">
+      <Loaded
+        key={lineRef.path}
+        live={stored.status === 'ready' ? editions : stored}
+        what="The line"
+        loading={<StaffLoading />}
+      >
         {line ? (
           <EditedRecord
             content={line}
@@ -53,7 +59,7 @@ export function LineDialog({ open, onClose, lineRef, title, children }: Props) {
         ) : (
           NO_RECORD
         )}
-      </LinesFace>
+      </Loaded>
     </SideDialog>
   );
 }

@@ -14,10 +14,10 @@ import { useQuery } from '@/core/data/live/useQuery';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import type { ModuleRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { groupRows, isOfEditions, NO_GROUP, tabName } from '@/screens/admin/frames/list/groupRows';
-import { NoRows, StaffPage } from '@/screens/admin/frames/list/StaffPage';
+import { NoRows, StaffLoading, StaffPage } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTabs } from '@/screens/admin/frames/list/StaffTabs';
-import { LinesFace } from '../LinesFace';
 import { linesNaming, moduleForms } from '../lineQueries';
 import { useEditions } from '../useEditions';
 import { type ModuleView, UtteranceManager } from './UtteranceManager';
@@ -66,7 +66,7 @@ export function UtteranceAdminScreen() {
 
   return (
     <StaffPage title="Utterances">
-      <LinesFace of={records} what="The modules">
+      <Loaded live={records} what="The modules" loading={<StaffLoading />}>
         <StaffTabs groups={groups} shown={tab} onShow={changeTab} />
         {tab && (
           <ModuleTable
@@ -80,7 +80,7 @@ export function UtteranceAdminScreen() {
         ) : (
           <NoRows>Choose a module by its "Edit" to see what the bot says in it.</NoRows>
         )}
-      </LinesFace>
+      </Loaded>
     </StaffPage>
   );
 }

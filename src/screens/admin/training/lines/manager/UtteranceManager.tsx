@@ -9,13 +9,13 @@ import type { UtteranceRecord } from '@/core/data/records/training';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
+import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { isOfEditions, tabValues } from '@/screens/admin/frames/list/groupRows';
-import { NoRows } from '@/screens/admin/frames/list/StaffPage';
+import { NoRows, StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { classTitle, UTTERANCE_CLASSES } from '@/screens/admin/training/vocabulary/utteranceClasses';
 import { byClass } from '../byClass';
 import type { LineRef } from '../Line';
-import { LinesFace } from '../LinesFace';
 import type { ModuleScope } from '../ModuleScope';
 import { useEditions } from '../useEditions';
 import { useLines } from '../useLines';
@@ -84,7 +84,7 @@ export function UtteranceManager({ view, source = '' }: Props): ReactNode {
         <ExtraClass key={name} {...row} utteranceClass={name} filters={filters} />
       ))}
       <Box hidden={isTyping}>
-        <LinesFace of={lines}>
+        <Loaded live={lines} what="The lines" loading={<StaffLoading />}>
           {groups.size === 0 && <NoRows>No line says this.</NoRows>}
           {[...groups].map(([name, members], position) => (
             <ClassRow
@@ -98,7 +98,7 @@ export function UtteranceManager({ view, source = '' }: Props): ReactNode {
               onReplicate={view && members.length > 0 ? () => setReplicated(name) : undefined}
             />
           ))}
-        </LinesFace>
+        </Loaded>
       </Box>
       {view && replicated && (
         <ReplicateDialog
@@ -185,12 +185,12 @@ function ExtraClass({ filters, ...row }: ExtraProps & { filters: LineFilters }) 
       () => name,
     ).get(name) ?? [];
   return (
-    <LinesFace of={lines} loading={<LoadingProgress loadingText="Loading" />}>
+    <Loaded live={lines} what="The lines" loading={<LoadingProgress loadingText="Loading" />}>
       <ClassRow
         {...row}
         heading={`${name} : ${members.length} items`}
         lines={members.filter((line) => passes(line, filters))}
       />
-    </LinesFace>
+    </Loaded>
   );
 }

@@ -4,7 +4,7 @@ import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 /** Holds back a choice until the programs and modules are there from which its plan is made. */
-export function WithCatalogue({ children }: { children: ReactNode }) {
+export function WithPrograms({ children }: { children: ReactNode }) {
   const { status, refresh } = useCatalogue();
   if (status === 'loading') return <LoadingProgress loadingText="loading" />;
   return status === 'failed' ? <LoadFailure what="The programs" onRetry={refresh} /> : children;
