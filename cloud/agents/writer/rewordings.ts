@@ -1,3 +1,4 @@
+import { capitalised } from '@/core/data/storedText';
 import { sentimentClassOf } from '../parser/sentimentClassOf';
 import { SYNONYMS } from './synonyms';
 
@@ -18,7 +19,6 @@ const OPENERS = {
   statement: ['Honestly, ', 'To be honest, ', 'I would say ', 'Actually, ', 'I think '],
 };
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const continued = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
 const toneOf = (text: string) => sentimentClassOf(text).replace(/_(short|long)$/, '');
 

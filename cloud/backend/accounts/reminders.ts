@@ -1,7 +1,7 @@
 import type { Plain } from '@cloud/core/Reader';
 import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
-import type { SessionKind } from '@/core/data/records/dialogue';
+import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord, Weekday } from '@/core/data/records/user';
@@ -23,8 +23,7 @@ interface Slot {
 }
 
 export const CHANNELS = ['mobile', 'email'] as const;
-const KINDS = ['priming', 'reflection'] as const;
-const SLOTS: Slot[] = CHANNELS.flatMap((channel) => KINDS.map((kind) => ({ channel, kind })));
+const SLOTS: Slot[] = CHANNELS.flatMap((channel) => SESSION_KINDS.map((kind) => ({ channel, kind })));
 const idOf = ({ channel, kind }: Slot) => `reminder_${channel}_${kind}`;
 
 /** In the order of `Date.getDay`. */
@@ -100,7 +99,7 @@ function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
 
 /** Replaces the waiting reminders of a channel by those that the person's settings ask for. */
 export function scheduleReminders(backend: Backend, uid: string, user: User, channel: NotificationChannel) {
-  for (const kind of KINDS) schedule(backend, uid, user, { channel, kind });
+  for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
 /** If the scheduled notification of this id is a reminder, schedules its successor and answers true. */

@@ -1,7 +1,5 @@
 import { stepReached } from '@cloud/agents/questionClasses';
-import type { DialogueStages, StageName } from '@/core/data/records/dialogue';
-
-const STAGES: StageName[] = ['mindset', 'awareness', 'activities', 'insights', 'end'];
+import { type DialogueStages, STAGES } from '@/core/data/records/dialogue';
 
 const STAGES_ENDED = {
   opening: 0,

@@ -1,5 +1,7 @@
 /** The tagger's proposals for the texts of an item. No language model runs here: all is picked from its own words. */
+
 import { inTurn, rewordings } from '@cloud/agents/writer/rewordings';
+import { capitalised } from '@/core/data/storedText';
 import { adviceIn, inFirstPerson } from './advice';
 import { type KeyWord, keyWordsOf, weightOf } from './keyWords';
 import { type Article, countWords, withoutEnd } from './readArticle';
@@ -104,7 +106,7 @@ function partsOf(sentence: string, [pattern, ...rougher] = BREAKS): string[] {
 
 function asSentence(part: string) {
   const words = withoutEnd(part).replace(/^(?:and|but|so|yet|then|however|instead),? /i, '');
-  return words.charAt(0).toUpperCase() + words.slice(1) + (/[.!]["”]$/.test(words) ? '' : '.');
+  return capitalised(words) + (/[.!]["”]$/.test(words) ? '' : '.');
 }
 
 /** Beyond this a text is mostly its pictures, and would not leave room for the variants in their document. */

@@ -16,3 +16,5 @@ export const cssUrl = (address: string): string =>
 
 /** A stranger's record can hold anything where a text belongs, and a map would break the screen that draws it. */
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -18,3 +18,10 @@ export const valueAt = (record: unknown, path: string): unknown =>
 /** For a draft and the value that it was copied from, whose keys are therefore in the same order. */
 export const isUnchanged = (draft: unknown, opened: unknown) =>
   JSON.stringify(draft) === JSON.stringify(opened);
+
+/** The texts of stored lists, each once. People write these lists, and may have left anything in them. */
+export const textsIn = (...lists: unknown[]): string[] => [
+  ...new Set(
+    lists.flatMap(listOf).filter((entry): entry is string => typeof entry === 'string' && entry !== ''),
+  ),
+];

@@ -1,8 +1,7 @@
 import type { WithId } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { ContentRecord } from '@/core/data/records/content';
-import { asText } from '@/core/data/storedText';
-import { listOf } from '@/core/data/storedValues';
+import { textsIn } from '@/core/data/storedValues';
 
 export interface ContentItem extends WithId<ContentRecord> {
   /** The module by which a list found it. */
@@ -32,9 +31,6 @@ export function mediaOf({ youtubeId, mediaType, s3Url }: ContentRecord) {
 export const readingTime = ({ textWordCount: words = 0 }: ContentRecord) =>
   words > 90 ? `${Math.round((words * 6) / 1000)} min read` : undefined;
 
-/** A damaged list must not take the screen with it. */
-const textsOf = (stored: unknown) => [...new Set(listOf(stored).map(asText).filter(Boolean))];
-
 /** Actions and ideas count only once they are approved. */
-export const actionsOf = ({ validated, actions }: ContentRecord) => (validated ? textsOf(actions) : []);
-export const ideasOf = ({ validated, explanation }: ContentRecord) => (validated ? textsOf(explanation) : []);
+export const actionsOf = ({ validated, actions }: ContentRecord) => (validated ? textsIn(actions) : []);
+export const ideasOf = ({ validated, explanation }: ContentRecord) => (validated ? textsIn(explanation) : []);

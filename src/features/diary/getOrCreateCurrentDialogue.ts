@@ -10,7 +10,7 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
-import type { SessionKind } from '@/core/data/records/dialogue';
+import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import { isBrowser } from '@/core/platform/flavour';
@@ -25,7 +25,6 @@ interface CurrentDialogue {
 
 /** A session this young goes on, even when its window has closed. */
 const GRACE_SECONDS = 45 * 60;
-const KINDS = ['priming', 'reflection'] as const;
 
 const pendingLookUps = new Map<string, Promise<CurrentDialogue>>();
 
@@ -38,7 +37,7 @@ export async function getOrCreateCurrentDialogue(
   user: Person,
 ): Promise<CurrentDialogue> {
   const { uid, currentDialogue } = user;
-  const recent = KINDS.find((kind) => secondsSince(user[`${kind}SessionStartedAt`]) < GRACE_SECONDS);
+  const recent = SESSION_KINDS.find((kind) => secondsSince(user[`${kind}SessionStartedAt`]) < GRACE_SECONDS);
   if (currentDialogue && recent) return { currentDialogue, kind: recent };
 
   const lookUp =
@@ -71,7 +70,7 @@ async function oneTabAtATime<T>(lock: string, work: () => Promise<T>): Promise<T
 function reuseDialogue(gateway: FirebaseGateway, user: Person): CurrentDialogue | undefined {
   const { currentDialogue } = user;
   const timing = sessionStatus(user);
-  const kind = KINDS.find((kind) => timing[`${kind}InTimeRange`]);
+  const kind = SESSION_KINDS.find((kind) => timing[`${kind}InTimeRange`]);
   if (!kind || kind !== user.phase || !currentDialogue) return undefined;
 
   const status = timing[`${kind}Status`];

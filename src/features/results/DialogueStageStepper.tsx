@@ -2,9 +2,9 @@ import CheckCircleIcon from '@mui/icons-material/CheckCircle';
 import RadioButtonCheckedIcon from '@mui/icons-material/RadioButtonChecked';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import type { DialogueStages } from '@/core/data/records/dialogue';
+import { type DialogueStages, STAGES } from '@/core/data/records/dialogue';
 import { useAlert } from '@/core/widgets/status/useAlert';
-import { activeStage, STAGES } from './activeStage';
+import { activeStage } from './activeStage';
 
 const LABELS = {
   mindset: 'Mindset',

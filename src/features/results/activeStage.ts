@@ -1,6 +1,4 @@
-import type { DialogueStages, StageName } from '@/core/data/records/dialogue';
-
-export const STAGES: StageName[] = ['mindset', 'awareness', 'activities', 'insights', 'end'];
+import { type DialogueStages, STAGES } from '@/core/data/records/dialogue';
 
 /** The place of the stage after the latest that has ended; 5 when all are done. */
 export const activeStage = (stages: DialogueStages) =>

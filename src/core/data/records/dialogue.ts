@@ -5,6 +5,7 @@ import type { Timestamp } from './Timestamp';
 
 /** The two chats of a day: priming in the morning, reflection in the evening. */
 export type SessionKind = 'priming' | 'reflection';
+export const SESSION_KINDS: readonly SessionKind[] = ['priming', 'reflection'];
 
 /** "feedback", "ended" and "open" stand only in old records. */
 type DialoguePhase =
@@ -19,6 +20,8 @@ type DialoguePhase =
   | 'open';
 
 export type StageName = 'mindset' | 'awareness' | 'activities' | 'insights' | 'end';
+/** In the order in which a chat passes them. */
+export const STAGES: StageName[] = ['mindset', 'awareness', 'activities', 'insights', 'end'];
 /** A stage's phase is "started", then "ended". */
 export type DialogueStages = Partial<Record<StageName, { phase?: string }>>;
 

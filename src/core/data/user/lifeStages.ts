@@ -70,11 +70,11 @@ export const suitsLifeStage = (
 ): boolean =>
   requirements.length === 0 || requirements.includes('default') || requirements.includes(getUserRole(user));
 
-const ALL_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
+export const LIFE_STAGE_KEYS = ['executive', 'professional', 'seeker', 'student', 'teenager'];
 
 /** Whom a program is meant for. An edition with its own names for the stages offers only the stages that it names. */
 export function lifeStagesLabel(
-  requirements = ALL_KEYS,
+  requirements = LIFE_STAGE_KEYS,
   defaultSet: DefaultSet = {},
   prefix = 'Best for:',
 ): string {

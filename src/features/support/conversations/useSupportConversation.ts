@@ -24,11 +24,11 @@ export function useSupportConversation(conversation: Conversation) {
     .map((message) => ({
       ...message,
       uid: message.id,
-      text: textsIn(message.text),
-      utteranceClass: textsIn([message.utteranceClass].flat()),
+      text: sentencesIn(message.text),
+      utteranceClass: sentencesIn([message.utteranceClass].flat()),
     }))
     .filter(({ text }) => text.length > 0);
   return { messages, status, retry };
 }
 
-const textsIn = (list: unknown): string[] => listOf(list).map(asText).filter(Boolean);
+const sentencesIn = (list: unknown): string[] => listOf(list).map(asText).filter(Boolean);

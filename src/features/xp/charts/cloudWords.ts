@@ -1,3 +1,5 @@
+import { capitalised } from '@/core/data/storedText';
+
 /** Each from the most to the least important word. */
 export interface WordLists {
   tagsPrimary: readonly string[];
@@ -23,7 +25,7 @@ export function cloudWords(
 ): CloudWord[] {
   return [
     ...tagsPrimary.map((word, rank) => ({
-      text: word.charAt(0).toUpperCase() + word.slice(1),
+      text: capitalised(word),
       size: 2 * baseSize - 5 * rank,
       rotate: 0,
       list: 0,

@@ -10,6 +10,7 @@ import { useDocument } from '@/core/data/live/useDocument';
 import type { Live } from '@/core/data/live/useLive';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import type { ContentRecord } from '@/core/data/records/content';
+import { textsIn } from '@/core/data/storedValues';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -17,7 +18,6 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { OptionRows } from '@/features/editors/choices/OptionRows';
 import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import type { EditorProps } from '@/screens/admin/frames/record/RecordDialog';
-import { textsIn } from './textsIn';
 
 type Props = EditorProps & { item: ContentRecord };
 

@@ -9,6 +9,7 @@ import { together } from '@/core/data/live/together';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { textsIn } from '@/core/data/storedValues';
 import { pickOne } from '@/core/platform/chance';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
@@ -20,7 +21,6 @@ import type { EditorProps } from '@/screens/admin/frames/record/RecordDialog';
 import { useEditions } from '@/screens/admin/training/lines/useEditions';
 import { QuestionManager } from '@/screens/admin/training/questions/QuestionManager';
 import { addQuestionToPool, isLongEnough, QUESTION_POOL_TYPES } from './questionPool';
-import { textsIn } from './textsIn';
 
 interface Props extends EditorProps {
   item: ContentRecord;

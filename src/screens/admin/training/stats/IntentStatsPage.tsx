@@ -12,7 +12,7 @@ import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { StaffTabs } from '@/screens/admin/frames/list/StaffTabs';
 import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
-import { INTENT_CLASS_DESCRIPTIONS } from '../vocabulary/intentClassDescriptions';
+import { INTENT_CLASS_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
 import { countedMessages } from './countedMessages';
 import { type CountedIntent, countIntents } from './countIntents';
 

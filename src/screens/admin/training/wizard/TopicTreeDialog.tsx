@@ -2,13 +2,14 @@ import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { Fragment, useState } from 'react';
 import type { Live } from '@/core/data/live/useLive';
+import { capitalised } from '@/core/data/storedText';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { ButtonBar } from '../ButtonBar';
 import type { IntentTree, indicatorIntents } from '../vocabulary/indicatorIntents';
 import { Choice } from './Block';
-import { capitalised, TREE_CLASS, topicLabel } from './topicChoices';
+import { TREE_CLASS, topicLabel } from './topicChoices';
 
 export type Indicators = ReturnType<typeof indicatorIntents> & { load: Live<unknown> };
 

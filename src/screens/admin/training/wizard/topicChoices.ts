@@ -1,4 +1,5 @@
 /** What the wizard offers of the parser's reply. */
+import { capitalised } from '@/core/data/storedText';
 import type { ParserReply } from '../checks/askParser';
 import { swapIntentPrefix } from '../vocabulary/intentName';
 import { INTENT_PREFIXES, SENTIMENT_INTENT_PREFIXES } from '../vocabulary/sentimentClasses';
@@ -42,8 +43,6 @@ export function topicColumns({
 
 /** Only such a topic takes a training example. */
 export const hasPrefix = (key: string) => INTENT_PREFIXES.some((prefix) => key.includes(prefix));
-
-export const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 export function topicLabel(key: string) {
   const words = key.split('_').map(capitalised);

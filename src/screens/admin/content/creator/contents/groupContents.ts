@@ -1,11 +1,12 @@
 /** How the content manager files its items: in groups of rows. */
+
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { findByValue, stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
 import { isFilled } from '@/core/data/storedText';
+import { textsIn } from '@/core/data/storedValues';
 import type { ContentItem } from '@/features/content/ContentItem';
-import { textsIn } from '@/screens/admin/content/tagging/textsIn';
 import { modulesOf } from '../ownCatalogue';
 
 export type Rows = Map<string, ContentItem[]>;

@@ -1,11 +1,11 @@
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
 import { isAdmin } from '@/core/data/session/roles';
+import { textsIn } from '@/core/data/storedValues';
 import { Bullets } from '@/features/editors/frame/ValueRow';
 import { intentTagsCard } from '@/screens/admin/content/articles/contentCards';
 import { ContentKeywordsManager } from '@/screens/admin/content/tagging/ContentKeywordsManager';
 import { TaggerButton, TaggerSpinner, WaitingText } from '@/screens/admin/content/tagging/TaggerButton';
-import { textsIn } from '@/screens/admin/content/tagging/textsIn';
 import { shortDate } from '@/screens/admin/frames/list/columns';
 import { aiLabelChoiceCard } from '@/screens/admin/frames/record/sharedCards';
 import { intentDetails } from '@/screens/admin/training/intents/IntentInfoButton';

@@ -2,6 +2,7 @@ import { update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import { isStaff } from '@/core/data/session/roles';
 import { asText } from '@/core/data/storedText';
+import { textsIn } from '@/core/data/storedValues';
 import { optionsOf } from '@/features/editors/options';
 import {
   INTERACTION_FILTERS_CARD,
@@ -12,7 +13,6 @@ import {
 } from '@/screens/admin/content/articles/contentCards';
 import { ReadingTime } from '@/screens/admin/content/articles/ReadingTime';
 import { TaggerButton } from '@/screens/admin/content/tagging/TaggerButton';
-import { textsIn } from '@/screens/admin/content/tagging/textsIn';
 import { CREATOR_LIFE_STAGE_REQUIREMENTS, UNLOCK_XP_LEVELS } from '@/screens/admin/frames/optionLists';
 import { lifeStagesCard, VIDEO_CARD, widePictureCard } from '@/screens/admin/frames/record/sharedCards';
 import { WITH_LIFE_STAGE_CHIPS } from '@/screens/admin/training/lines/chips/LifeStageChips';

@@ -1,8 +1,9 @@
 /** An article's commitments and conclusions, and their approval. */
+
 import { update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import { isAdmin } from '@/core/data/session/roles';
-import { textsIn } from '@/screens/admin/content/tagging/textsIn';
+import { textsIn } from '@/core/data/storedValues';
 import { authorMark } from '@/screens/admin/frames/record/authorName';
 import { ExamplesEditor } from '@/screens/admin/training/examples/ExamplesEditor';
 import { heading, help, Warning } from '../headings';

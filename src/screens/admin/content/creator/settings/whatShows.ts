@@ -2,8 +2,7 @@
 import type { WithId } from '@/core/data/gateway/database';
 import type { ContentProposals, ContentRecord, KeywordProposalRecord } from '@/core/data/records/content';
 import { asText } from '@/core/data/storedText';
-import { listOf } from '@/core/data/storedValues';
-import { textsIn } from '@/screens/admin/content/tagging/textsIn';
+import { listOf, textsIn } from '@/core/data/storedValues';
 import { NEW_SUBTITLE } from '../contents/newContent';
 
 /** The two lists that are picked from proposals, and approved together. */

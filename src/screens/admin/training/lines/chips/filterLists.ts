@@ -1,10 +1,11 @@
+import { LIFE_STAGE_KEYS } from '@/core/data/user/lifeStages';
+
 /** The lists that say whom a line is for. A missing list is open to all, like "default"; an empty one to nobody. */
 
 export type FilterList = readonly string[] | undefined;
 
 export const isOpen = (list: FilterList) => !list || list.includes('default');
 
-const LIFE_STAGES = ['executive', 'professional', 'seeker', 'student', 'teenager'];
 const CHAT_LEVELS = ['basic', 'intermediate', 'advanced'];
 
 const without = (list: readonly string[], key: string) => list.filter((entry) => entry !== key);
@@ -13,7 +14,7 @@ const isJust = (list: readonly string[], ...keys: string[]) =>
   list.length === keys.length && keys.every((key) => list.includes(key));
 
 export function toggleLifeStage(key: string, select = true, list: FilterList = []): string[] {
-  const spelled = list.length === 0 || (!select && isJust(list, 'default')) ? LIFE_STAGES : list;
+  const spelled = list.length === 0 || (!select && isJust(list, 'default')) ? LIFE_STAGE_KEYS : list;
   if (!select) return without(spelled, key);
   return key === 'default' ? ['default'] : withKey(without(spelled, 'default'), key);
 }
