@@ -16,7 +16,7 @@ import { HelpButton } from '@/features/tutorials/HelpButton';
 import type { ContentItem, OpenItem } from './ContentItem';
 import { CardColumns } from './cards/CardColumns';
 import { CommunityCard } from './cards/CommunityCard';
-import { SwipeCard } from './cards/SwipeCard';
+import { SlideCard } from './cards/SlideCard';
 import { personalizeContentQuality } from './personalizeContentQuality';
 import { type ReaderProps, useContentReader } from './useContentReader';
 import { useContents, useRandomQuotes } from './useContents';
@@ -158,7 +158,7 @@ function Items({ items, onOpen, ...props }: Props & { items: ContentItem[]; onOp
     return (
       <Carousel key={items.length} label={`${titleOfGroup}: slides`} phoneWidth="70vw" desktopWidth="320px">
         {items.map((item) => (
-          <SwipeCard key={item.id} item={item} onOpen={() => onOpen(item)} />
+          <SlideCard key={item.id} item={item} onOpen={() => onOpen(item)} />
         ))}
       </Carousel>
     );

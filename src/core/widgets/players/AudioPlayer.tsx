@@ -1,10 +1,10 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { ReportIssueButton } from '../ReportIssueButton';
-import { NOT_AVAILABLE, type PlayerProps } from './Media';
+import { MEDIA_UNAVAILABLE, type PlayerProps } from './Media';
 
 export function AudioPlayer({ contentData, enabled = true }: PlayerProps) {
-  if (!contentData) return <Typography>{NOT_AVAILABLE}</Typography>;
+  if (!contentData) return <Typography>{MEDIA_UNAVAILABLE}</Typography>;
   const { s3Url = '', title = 'Audio', id = '' } = contentData;
   return (
     <Box sx={{ width: '100%', minHeight: 90 }}>

@@ -16,7 +16,7 @@ export interface PlayerProps {
   enabled?: boolean;
 }
 
-export const NOT_AVAILABLE = 'Media File is currently not available.';
+export const MEDIA_UNAVAILABLE = 'Media File is currently not available.';
 export const SCREEN = {
   display: 'flex',
   width: '100%',

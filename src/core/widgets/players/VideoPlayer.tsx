@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { settings } from '@/core/settings';
 import { ReportIssueButton } from '../ReportIssueButton';
-import { NOT_AVAILABLE, type PlayerProps, SCREEN } from './Media';
+import { MEDIA_UNAVAILABLE, type PlayerProps, SCREEN } from './Media';
 import { VideoFrame } from './VideoFrame';
 import { videoSource } from './videoSource';
 
@@ -11,7 +11,7 @@ import { videoSource } from './videoSource';
 export function VideoPlayer({ contentData = {}, enabled = true }: PlayerProps) {
   const { s3Url, title = 'Video', url, id = '' } = contentData;
   const [failed, setFailed] = useState<string>();
-  if (!s3Url) return <Typography>{NOT_AVAILABLE}</Typography>;
+  if (!s3Url) return <Typography>{MEDIA_UNAVAILABLE}</Typography>;
 
   function screen(address: string) {
     const { provider, id } = videoSource(address);
@@ -34,7 +34,7 @@ export function VideoPlayer({ contentData = {}, enabled = true }: PlayerProps) {
     }
     if (settings.fallbackVideoId)
       return <VideoFrame provider="youtube" id={settings.fallbackVideoId} {...frame} />;
-    return <Typography>{NOT_AVAILABLE}</Typography>;
+    return <Typography>{MEDIA_UNAVAILABLE}</Typography>;
   }
 
   return (

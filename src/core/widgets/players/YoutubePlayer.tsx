@@ -2,12 +2,12 @@ import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { settings } from '@/core/settings';
 import { ReportIssueButton } from '../ReportIssueButton';
-import { NOT_AVAILABLE, type PlayerProps } from './Media';
+import { MEDIA_UNAVAILABLE, type PlayerProps } from './Media';
 import { VideoFrame } from './VideoFrame';
 
 export function YoutubePlayer({ contentData, enabled }: PlayerProps) {
   const video = contentData && (contentData.youtubeId || settings.fallbackVideoId);
-  if (!video) return <Typography>{NOT_AVAILABLE}</Typography>;
+  if (!video) return <Typography>{MEDIA_UNAVAILABLE}</Typography>;
   const { youtubeId, title = 'Video', id = '' } = contentData;
   return (
     <Box sx={{ width: '100%' }}>

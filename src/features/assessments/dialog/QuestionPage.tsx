@@ -5,7 +5,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useId } from 'react';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
-import { optionsOf, type Question, scaleOf } from '../run/questions';
+import { answerOptions, type Question, scaleOf } from '../run/questions';
 import type { Asking, Run } from '../run/Run';
 import { LikertScale } from './LikertScale';
 import { RatingScale } from './RatingScale';
@@ -45,7 +45,11 @@ export function QuestionPage({ run, page }: { run: Run; page: Asking }) {
             onRate={(value) => run.rate(value)}
           />
         ) : (
-          <Choice options={optionsOf(question)} chosen={pending} onChoose={(index) => run.choose(index)} />
+          <Choice
+            options={answerOptions(question)}
+            chosen={pending}
+            onChoose={(index) => run.choose(index)}
+          />
         )}
       </Box>
       <Box sx={{ minHeight: 44, textAlign: 'center' }}>

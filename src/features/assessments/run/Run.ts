@@ -7,7 +7,7 @@ import { showNotice } from '@/core/data/notice';
 import type { AssessmentRunRecord } from '@/core/data/records/assessment';
 import type { Person } from '@/core/data/records/user';
 import { now } from '@/core/platform/clock';
-import { isAnswerable, optionsOf, type Question } from './questions';
+import { answerOptions, isAnswerable, type Question } from './questions';
 import {
   type Attempt,
   markDialogue,
@@ -111,7 +111,7 @@ export class Run {
 
   choose(index: number): void {
     const turn = this.#turn();
-    const option = turn && optionsOf(turn.question)[index];
+    const option = turn && answerOptions(turn.question)[index];
     if (!turn || !option) return;
 
     const { attempt, page, question } = turn;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { optionsOf, scaleOf } from './questions';
+import { answerOptions, scaleOf } from './questions';
 
 test.each([
   [undefined, undefined, { min: 1, max: 5, initial: 3 }],
@@ -14,7 +14,7 @@ test.each([
 });
 
 test('the own labels of a likert question are counted from 1', () => {
-  const options = optionsOf({ id: 'q', type: 'likert', answers: ['unused', 'Never', '', 'Sometimes'] });
+  const options = answerOptions({ id: 'q', type: 'likert', answers: ['unused', 'Never', '', 'Sometimes'] });
   expect(options.map(({ text }) => text)).toEqual([
     'Never',
     'Disagree',

@@ -13,7 +13,7 @@ export interface Option extends CountedAnswer {
 const LIKERT_DEFAULT_LABELS = ['Strongly disagree', 'Disagree', 'Neither or', 'Agree', 'Strongly agree'];
 
 /** None for a question that is not answered by choosing. */
-export function optionsOf(question: Question): Option[] {
+export function answerOptions(question: Question): Option[] {
   if (question.type === 'likert') {
     return LIKERT_DEFAULT_LABELS.map((label, index) => ({
       text: question.answers?.[index + 1] || label,
@@ -47,4 +47,4 @@ export function scaleOf(question: Question): Scale | undefined {
 }
 
 export const isAnswerable = (question: Question): boolean =>
-  optionsOf(question).length > 0 || scaleOf(question) !== undefined;
+  answerOptions(question).length > 0 || scaleOf(question) !== undefined;

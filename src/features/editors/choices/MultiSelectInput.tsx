@@ -12,7 +12,7 @@ import { type ListDraft, withEntry } from '../frame/ListDraft';
 import type { OpenField } from '../frame/Member';
 import type { Option } from '../options';
 import { ListHeading } from '../texts/ListSettingEditor';
-import { toggled } from './decideSelection';
+import { toggleOption } from './decideSelection';
 import { OptionRows } from './OptionRows';
 import { searchOptions } from './searchOptions';
 
@@ -49,7 +49,7 @@ export function MultiSelectInput({ field, options, filter, selectMaxOne, searchT
     [options, search, filter, stored],
   );
   const toggle = useCallback(
-    (option: string) => change((before) => toggled(before, option, selectMaxOne)),
+    (option: string) => change((before) => toggleOption(before, option, selectMaxOne)),
     [change, selectMaxOne],
   );
 

@@ -3,7 +3,7 @@ import { openList } from '../frame/ListDraft';
 import { refuse, SKIP, write } from '../frame/Verdict';
 import { listOptions } from '../options';
 import { ADD_NEW, decideChoice } from './decideChoice';
-import { decideSelection, toggled } from './decideSelection';
+import { decideSelection, toggleOption } from './decideSelection';
 import { searchOptions } from './searchOptions';
 
 test.each([
@@ -29,7 +29,7 @@ test.each([
   'a selection %j after clicks on %j with %j',
   (opened, clicks: string[], rules: Record<string, boolean | undefined>, verdict) => {
     const draft = clicks.reduce(
-      (before, option) => toggled(before, option, rules.selectMaxOne),
+      (before, option) => toggleOption(before, option, rules.selectMaxOne),
       openList(opened),
     );
     expect(decideSelection(opened, draft, rules)).toEqual(verdict);

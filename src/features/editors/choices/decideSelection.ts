@@ -19,7 +19,7 @@ export function decideSelection<Entry>(
     : write(list);
 }
 
-export function toggled(draft: ListDraft, option: string, selectMaxOne?: boolean): ListDraft {
+export function toggleOption(draft: ListDraft, option: string, selectMaxOne?: boolean): ListDraft {
   const { entries } = draft;
   if (entries.includes(option)) {
     return { ...draft, entries: entries.map((entry) => (entry === option ? '' : entry)) };

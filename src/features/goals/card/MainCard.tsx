@@ -16,7 +16,7 @@ import { LONGEST_TITLE, titleOf } from '../actions/goalActions';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { DayTile } from '../DayTile';
 import { type Goal, isUpToDate } from '../Goal';
-import { chipOf, hasStatus, STATUS_LOOKS, tintOf } from './goalLook';
+import { goalChip, hasStatus, STATUS_LOOKS, tintOf } from './goalLook';
 
 interface Props extends GoalHost {
   goal: Goal;
@@ -28,7 +28,7 @@ export function MainCard({ goal, onOpen, ...host }: Props) {
   const { palette } = useTheme();
   const actions = useGoalActions(goal, host);
   const upToDate = isUpToDate(goal, now());
-  const chip = chipOf(goal);
+  const chip = goalChip(goal);
   const tracked = goal.onTrack ? STATUS_LOOKS.onTrack : goal.offTrack ? STATUS_LOOKS.offTrack : undefined;
 
   function ending() {

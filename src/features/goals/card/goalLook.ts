@@ -40,7 +40,7 @@ function firstLook(goal: Goal, order: Status[]): Look | undefined {
 
 export const hasStatus = (goal: Goal): boolean => CHIP_ORDER.some((flag) => goal[flag]);
 
-export const chipOf = (goal: Goal): Look =>
+export const goalChip = (goal: Goal): Look =>
   firstLook(goal, CHIP_ORDER) ?? { label: '?', Icon: UnknownIcon, color: 'themeGrey' };
 
 /** The colour along the top of a goal's card and dialogs. */

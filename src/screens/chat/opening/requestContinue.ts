@@ -4,7 +4,7 @@ import { addMessage, write } from '../turns/chatWrites';
 import { exchange } from '../turns/exchange';
 import { mentorNeed } from '../turns/mentorNeed';
 
-export const OPEN_CHAT_CLASS = 'inform_activity_learning_reflection';
+export const OPEN_CHAT_INTENT = 'inform_activity_learning_reflection';
 
 /** Goes on without the agent's plan of questions. With `isOpenChat` the person asked for that. */
 export async function requestContinue(chat: Chat, isOpenChat = false): Promise<void> {
@@ -19,7 +19,7 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
     addMessage(chat, writes, dialogue, {
       isCoach: false,
       text: ['Please start the open chat.'],
-      utteranceClass: OPEN_CHAT_CLASS,
+      utteranceClass: OPEN_CHAT_INTENT,
     });
   });
   await askToContinue(chat, dialogue, isOpenChat);

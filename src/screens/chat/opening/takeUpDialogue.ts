@@ -9,7 +9,7 @@ import { ratingLabel, ratingScaleOf } from '../transcript/ratings';
 import { askAgent } from '../turns/askAgent';
 import { askAfterFirstAnswer } from '../turns/sendMeasurement';
 import { fileUnderMainModule } from './fileUnderMainModule';
-import { askToContinue, OPEN_CHAT_CLASS, requestContinue } from './requestContinue';
+import { askToContinue, OPEN_CHAT_INTENT, requestContinue } from './requestContinue';
 import { requestSession } from './requestSession';
 
 /** The one opener. Once the server has spoken, it does what the dialogue still lacks: an opening, or a reply. */
@@ -41,7 +41,8 @@ async function fetchLostReply(chat: Chat, answer: ChatMessage) {
   const { dialogue, messages, round, user } = chat.getState();
   if (!dialogue || hasEnded(dialogue) || round > 0 || messages.at(-1)?.uid !== answer.uid) return;
   if (exchangeUnderWay(dialogue.id)) return;
-  if (hasClass(answer, OPEN_CHAT_CLASS)) return askToContinue(chat, dialogue, user.dialogueStatus === 'open');
+  if (hasClass(answer, OPEN_CHAT_INTENT))
+    return askToContinue(chat, dialogue, user.dialogueStatus === 'open');
   if (dialogue.phase !== 'utterance_sent') return askAgent(chat, dialogue, messages);
 
   const text = answer.text.at(-1) ?? '';

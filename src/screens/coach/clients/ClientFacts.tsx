@@ -10,7 +10,7 @@ import { formatDateTime } from '@/core/platform/dates';
 import { DateTile } from '@/core/widgets/tiles/DateTile';
 import { COLUMN, ROW } from '../layout';
 import { Fact, Help } from '../texts';
-import { activityOf, engagedAt, shortDate } from './activity';
+import { activityOf, dateOrBlank, engagedAt } from './activity';
 import { ACTIVITY_LOOKS, CoachMark } from './marks';
 
 interface Props {
@@ -51,10 +51,10 @@ export function LastEngagementTile({ user }: Props) {
 
 export const SessionFacts = ({ user }: Props) => (
   <div>
-    <Fact label="Last Priming:">{shortDate(user.primingSessionFinishedAt)}</Fact>
-    <Fact label="Last Reflection:">{shortDate(user.reflectionSessionFinishedAt)}</Fact>
+    <Fact label="Last Priming:">{dateOrBlank(user.primingSessionFinishedAt)}</Fact>
+    <Fact label="Last Reflection:">{dateOrBlank(user.reflectionSessionFinishedAt)}</Fact>
     <Fact label="Last Engagement:">{user.lastEngagement && formatDateTime(user.lastEngagement)}</Fact>
-    <Fact label="Last Reminder:">{shortDate(user.lastEmailNotificationSentAt)}</Fact>
+    <Fact label="Last Reminder:">{dateOrBlank(user.lastEmailNotificationSentAt)}</Fact>
     {user.mobileDevicePushNotificationAllowed === true && (
       <Help>User allowed smart phone push notifications</Help>
     )}

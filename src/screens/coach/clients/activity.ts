@@ -14,7 +14,7 @@ export function activityOf(user: UserRecord, now: Date, fewestChats: number): Ac
   return engagedAt(user) > now.getTime() - RECENT_MS ? 'green' : 'orange';
 }
 
-export const shortDate = (time: Timestamp | undefined) => (time ? formatDateTime(time, true) : '');
+export const dateOrBlank = (time: Timestamp | undefined) => (time ? formatDateTime(time, true) : '');
 
 export const activityText = ({ lastEngagement, dialogueCounter = 0, engagementCounter = 0 }: UserRecord) =>
-  `Last Engagement: ${shortDate(lastEngagement) || '-'}, AI Chats ${dialogueCounter}, Experience Points (XP): ${engagementCounter}`;
+  `Last Engagement: ${dateOrBlank(lastEngagement) || '-'}, AI Chats ${dialogueCounter}, Experience Points (XP): ${engagementCounter}`;

@@ -11,7 +11,7 @@ import { type EditorCard, EditorCards } from '@/features/editors/EditorCards';
 import { optionsOf } from '@/features/editors/options';
 import { ReminderForm } from '@/features/goals/reminder/ReminderForm';
 import { REBUILD_REMINDERS } from '@/features/profile/notifications/saveReminders';
-import { shortDate } from '../clients/activity';
+import { dateOrBlank } from '../clients/activity';
 import { ClientHeading } from '../clients/ClientHeading';
 import { COLUMN } from '../layout';
 import { VISION_CARD } from '../plan/planCards';
@@ -41,7 +41,7 @@ export function ClientGoalsPanel({ user, variant }: Props) {
           <Fact label="Mobile reminders:">
             {token ? user.mobileNotifications : hasPhone ? 'deinstalled' : 'n/a'}
           </Fact>
-          <Fact label="Last Engagement:">{shortDate(user.lastEngagement)}</Fact>
+          <Fact label="Last Engagement:">{dateOrBlank(user.lastEngagement)}</Fact>
           <Fact label="XP:">
             <b>{user.engagementCounter ?? 0}</b>
           </Fact>
@@ -79,7 +79,7 @@ function Reminders({ user }: { user: Person }) {
       <Section
         Icon={RemindersIcon}
         title="Reminder Settings"
-        hint={`Last notification: ${shortDate(user.lastEmailNotificationSentAt) || '-'}`}
+        hint={`Last notification: ${dateOrBlank(user.lastEmailNotificationSentAt) || '-'}`}
       >
         <Strong>Adjust regular reminder settings</Strong>
         {user.emailNotifications === 'never' && <Warning>User has unsubscribed from emails!</Warning>}

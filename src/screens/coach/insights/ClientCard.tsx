@@ -22,7 +22,7 @@ import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { EngagementProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName, isAnonymous } from '@/features/support/teams/clientName';
 import { useInsight } from '@/features/xp/useInsight';
-import { activityOf, shortDate } from '../clients/activity';
+import { activityOf, dateOrBlank } from '../clients/activity';
 import { CoachBanner, GoalFacts, LastEngagementTile, SessionFacts, StatusCard } from '../clients/ClientFacts';
 import { ActivityIcon, ClientAvatar } from '../clients/marks';
 import type { OpenClientDialog } from '../clients/useClientDialogs';
@@ -85,7 +85,7 @@ export function ClientCard({ user, responses, onOpen }: Props) {
         {/* Stricter than the lists: it takes a second chat. */}
         <ActivityIcon user={user} activity={user.lastEngagement ? activityOf(user, now(), 2) : 'red'} />
         <div>
-          <Fact label="Last Engagement:">{shortDate(user.lastEngagement)}</Fact>
+          <Fact label="Last Engagement:">{dateOrBlank(user.lastEngagement)}</Fact>
           <Fact label="AI Chats:">{user.dialogueCounter ?? 0}</Fact>
           <Fact label="Experience Points (XP):">{user.engagementCounter ?? 0}</Fact>
         </div>

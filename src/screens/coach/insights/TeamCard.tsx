@@ -16,7 +16,7 @@ import { Loaded } from '@/core/widgets/status/Loaded';
 import { TeamProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
 import { clientName } from '@/features/support/teams/clientName';
 import { TopicBubbleChart } from '@/features/xp/charts/TopicBubbleChart';
-import { shortDate } from '../clients/activity';
+import { dateOrBlank } from '../clients/activity';
 import { ActivityIcon } from '../clients/marks';
 import { COLUMN, STRIPED } from '../layout';
 import { Heading, Help } from '../texts';
@@ -105,7 +105,7 @@ function Ranking({ members }: { members: Person[] }) {
             <TableCell>No. {index + 1}</TableCell>
             <TableCell>{clientName(member)}</TableCell>
             <TableCell>
-              XP: {member.engagementCounter ?? 0}, Last: {shortDate(member.lastEngagement) || '-'}, AI Chats{' '}
+              XP: {member.engagementCounter ?? 0}, Last: {dateOrBlank(member.lastEngagement) || '-'}, AI Chats{' '}
               {member.dialogueCounter ?? 0}
             </TableCell>
             <TableCell align="right">

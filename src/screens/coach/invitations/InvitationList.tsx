@@ -14,7 +14,7 @@ import type { InvitationRecord } from '@/core/data/records/invitation';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { useAlert } from '@/core/widgets/status/useAlert';
-import { shortDate } from '../clients/activity';
+import { dateOrBlank } from '../clients/activity';
 import { STRIPED } from '../layout';
 import { Help } from '../texts';
 
@@ -62,7 +62,7 @@ function InvitationRow({ onTell, ...invitation }: InvitationRecord & { onTell(te
       <TableCell>
         {username} ({email})
       </TableCell>
-      <TableCell sx={{ whiteSpace: 'nowrap' }}>{shortDate(scheduledAt) || '-'}</TableCell>
+      <TableCell sx={{ whiteSpace: 'nowrap' }}>{dateOrBlank(scheduledAt) || '-'}</TableCell>
       <TableCell>
         <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, marginLeft: -1 }}>
           <IconButton aria-label={`Info ${username}`} onClick={() => onTell(`Info: ${comment || 'n/a'}`)}>

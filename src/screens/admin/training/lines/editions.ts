@@ -55,7 +55,7 @@ const PSEUDO_VALUES = optionsOf({
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);
 
 /** What a line can be assigned to. Modules stand under their base key, grouped by their program. */
-export function choicesOf(user: UserRecord, { programs, modules }: Holdings): Choices {
+export function editionChoices(user: UserRecord, { programs, modules }: Holdings): Choices {
   const pseudo = isStaff(user) ? PSEUDO_VALUES : [];
   return {
     programs: [

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import { choicesOf, editionsOf, type Holdings, mayChange } from './editions';
+import { editionChoices, editionsOf, type Holdings, mayChange } from './editions';
 import { type LineFields, type LineRef, readLine } from './Line';
 import { passes } from './manager/lineFilters';
 import { initialSet, replicas } from './manager/moduleLines';
@@ -47,7 +47,7 @@ test.each([
 });
 
 test("a creator is offered base keys under their program's name, and no pseudo value", () => {
-  expect(choicesOf(CREATOR, HOLDINGS).modules).toEqual([
+  expect(editionChoices(CREATOR, HOLDINGS).modules).toEqual([
     { value: 'draft', text: 'Draft', group: 'Leading' },
     { value: 'hear', text: 'Hear', group: 'Leading' },
   ]);

@@ -13,5 +13,5 @@ export function scoreText(line: LineFields) {
 }
 
 /** For ordering, in hundredths. An unused line stands in the middle. */
-export const ratingOf = ({ vote, voteCount }: LineFields) =>
+export const approvalOf = ({ vote, voteCount }: LineFields) =>
   voteCount ? Math.round(((vote || 1) * 100) / voteCount) : 50;

@@ -6,7 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { activeOnly, choicesOf, editionsOf, mayChange } from './editions';
+import { activeOnly, editionChoices, editionsOf, mayChange } from './editions';
 import type { LineFields } from './Line';
 
 /** The programs and modules of the signed-in person's editions, the pickers made of them, and the rights rule. */
@@ -28,7 +28,7 @@ export function useEditions() {
     }),
     [programs.data, modules.data],
   );
-  const pickers = useMemo(() => choicesOf(user, activeOnly(holdings)), [user, holdings]);
+  const pickers = useMemo(() => editionChoices(user, activeOnly(holdings)), [user, holdings]);
 
   return {
     ...together(codes.length > 0 ? [programs, modules] : []),

@@ -26,7 +26,7 @@ import { LineDialog, type LineDialogProps, LineStanding } from '../lines/editing
 import { LINE_FIELDS } from '../lines/editing/lineFields';
 import { Explanation, Rewrites } from '../lines/editing/Suggestions';
 import { UtteranceTemplateEditor } from '../lines/editing/UtteranceTemplateEditor';
-import { activeOnly, administered, choicesOf, type Holdings } from '../lines/editions';
+import { activeOnly, administered, editionChoices, type Holdings } from '../lines/editions';
 import { classAt, type Line, lineText } from '../lines/Line';
 import { addedText, moveLine } from '../lines/lineWrites';
 import type { Reanalysis } from '../lines/useReanalysis';
@@ -91,7 +91,7 @@ function Cards({
 
   // A question may be prepared for a module that is still a draft.
   const own = administered(user, holdings);
-  const choices = choicesOf(user, { programs: activeOnly(own).programs, modules: own.modules });
+  const choices = editionChoices(user, { programs: activeOnly(own).programs, modules: own.modules });
 
   const followsUp =
     Boolean(staff || mode.searchByIntent || user.adminIntents?.length) &&

@@ -6,10 +6,10 @@ import type { ProgramRecord } from '@/core/data/records/catalogue';
 import { groupRows } from '@/screens/admin/frames/list/groupRows';
 import { byClass } from '../lines/byClass';
 import { type LineFields, lineText, namesModule } from '../lines/Line';
-import { ratingOf } from '../lines/score';
+import { approvalOf } from '../lines/score';
 import { LEAD_QUESTION_UTTERS, RESPONSE_QUESTION_UTTERS } from '../vocabulary/utteranceClasses';
 
-export const LIFE_STAGE_FILTERS = ['All', 'Generic', 'executive', 'professional', 'seeker', 'student'];
+export const STAGE_FILTERS = ['All', 'Generic', 'executive', 'professional', 'seeker', 'student'];
 
 export function suitsStage({ requirements = [] }: LineFields, filter: string): boolean {
   if (filter === 'All') return true;
@@ -45,7 +45,7 @@ export const programLists = <L extends LineFields>(lines: L[], program: string) 
         (line) =>
           line.category?.includes(program) && RESPONSE_QUESTION_UTTERS.includes(line.utterance_class ?? ''),
       )
-      .sort((a, b) => ratingOf(a) - ratingOf(b)),
+      .sort((a, b) => approvalOf(a) - approvalOf(b)),
     RESPONSE_QUESTION_UTTERS,
   );
 

@@ -16,8 +16,8 @@ import {
   articlePictureCard,
   definitionCard,
   ICON_COLOR_CARD,
-  iconCard,
   isBase,
+  ownIconCard,
   subtitleCard,
   TRAITS_CARD,
   titleCard,
@@ -71,7 +71,7 @@ export function ProgramEditor({ program, moduleCount }: { program: ProgramEntry;
     subtitleCard(),
     definitionCard('Short description of program'),
     ICON_COLOR_CARD,
-    iconCard('Program icon (500x500px PNG transparent)', 'Square format, PNG file, max. 250kb, transparent background', folder('icons'), program.backgroundColor),
+    ownIconCard('Program icon (500x500px PNG transparent)', 'Square format, PNG file, max. 250kb, transparent background', folder('icons'), program.backgroundColor),
     articlePictureCard(folder('categories')),
     { editor: 'richText', title: 'Optional: Extended description of program', params: ['extraText'], noLabel: true },
 

@@ -37,7 +37,7 @@ export const definitionCard = (title: string) =>
 
 export const ICON_COLOR_CARD = { ...COLOR_CARD, title: 'Icon background-color' } as const;
 
-export const iconCard = (title: string, imgDef: string, folder: ImageFolder, backgroundColor?: string) =>
+export const ownIconCard = (title: string, imgDef: string, folder: ImageFolder, backgroundColor?: string) =>
   ({
     ...smallPictureCard(title, 'icon', folder),
     noLabel: true,

@@ -15,11 +15,11 @@ import { ButtonsMark } from '../cards/LineMarks';
 import { classAt, type Line } from '../Line';
 import {
   type ButtonRow,
+  buttonRowsOf,
   buttonsOf,
   decideTemplate,
   openTemplate,
   ratingButtons,
-  rowsOf,
   type TemplateDraft,
   withTitle,
 } from './templateDraft';
@@ -161,7 +161,7 @@ function Advanced({ field: { draft, change }, line }: { field: Field; line: Line
   return (
     <Stack sx={{ gap: 1, padding: 2, paddingTop: 0 }}>
       {line.template?.buttons ? (
-        <Offer label="Remove Buttons" isTaken={!hasButtons} onClick={setRows(rowsOf())}>
+        <Offer label="Remove Buttons" isTaken={!hasButtons} onClick={setRows(buttonRowsOf())}>
           Remove
         </Offer>
       ) : (

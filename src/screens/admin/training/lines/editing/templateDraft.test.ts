@@ -1,13 +1,20 @@
 import { expect, test } from 'vitest';
 import { deleteField } from '@/core/data/gateway/database';
-import { type ButtonRow, buttonsOf, decideTemplate, openTemplate, rowsOf, withTitle } from './templateDraft';
+import {
+  type ButtonRow,
+  buttonRowsOf,
+  buttonsOf,
+  decideTemplate,
+  openTemplate,
+  withTitle,
+} from './templateDraft';
 
 const typed = (row: ButtonRow, text: string) =>
   [...text].reduce((before, letter) => withTitle(before, `${before.title}${letter}`), row);
 
 test('a long answer typed into a far row makes one button, with a cut title and the whole payload', () => {
   const answer = 'I will ask my team on Monday';
-  const rows = rowsOf([{ title: 'A stored title that is long', payload: 'kept' }]);
+  const rows = buttonRowsOf([{ title: 'A stored title that is long', payload: 'kept' }]);
   expect(buttonsOf(rows.with(4, typed({ title: '', payload: '' }, answer)))).toEqual([
     { title: 'A stored title that is long', payload: 'kept' },
     { title: 'I will ask my te...', payload: answer },
@@ -31,7 +38,7 @@ test("a save drops the placeholder's explanation and emptied buttons, and leaves
     attachment: { explanation: 'EXPLANATION OF QUESTION', event: 'dialogue_end' },
     buttons: [{ title: 1, payload: 'one' }],
   };
-  expect(decideTemplate(stored, { ...openTemplate(stored), rows: rowsOf() }, 'c')).toEqual({
+  expect(decideTemplate(stored, { ...openTemplate(stored), rows: buttonRowsOf() }, 'c')).toEqual({
     kind: 'write',
     path: 'template.text',
     value: 'Why?',

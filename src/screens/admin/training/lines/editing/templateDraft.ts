@@ -22,7 +22,7 @@ export interface TemplateDraft {
 
 const ROWS = 5;
 
-export const rowsOf = (buttons: Button[] = []): ButtonRow[] =>
+export const buttonRowsOf = (buttons: Button[] = []): ButtonRow[] =>
   Array.from({ length: Math.max(ROWS, buttons.length) }, (_, row) => ({
     title: buttons[row]?.title ?? '',
     payload: buttons[row]?.payload ?? '',
@@ -31,7 +31,7 @@ export const rowsOf = (buttons: Button[] = []): ButtonRow[] =>
 export const openTemplate = (template: UtteranceTemplate | undefined): TemplateDraft => ({
   text: template?.text ?? '',
   explanation: template?.attachment?.explanation ?? '',
-  rows: rowsOf(template?.buttons),
+  rows: buttonRowsOf(template?.buttons),
 });
 
 /** Five buttons that answer with a rating. */

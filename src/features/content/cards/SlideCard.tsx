@@ -15,7 +15,7 @@ import { Cover, fadesUnderPointer } from './Cover';
 import { chipOf } from './chipOf';
 
 /** An item as a slide: mostly picture. */
-export function SwipeCard({ item, onOpen }: { item: ContentItem; onOpen(): void }) {
+export function SlideCard({ item, onOpen }: { item: ContentItem; onOpen(): void }) {
   const lists = useCatalogue();
   const [isSeen, setSeen] = useState(false);
   const { ref, inView } = useInView();
