@@ -2,10 +2,9 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { answer, field, openMorningChat } from './support/chat';
 import { type Cloud, test, WIDE } from './support/journey';
-import { button } from './support/screen';
+import { button, dialog } from './support/screen';
 
 const { firstDay, service } = DEMO_PEOPLE;
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 // With less motion the coach's words stand at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });

@@ -4,7 +4,7 @@ import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
 import { picture } from './support/picture';
-import { button, heading, tile } from './support/screen';
+import { button, choose, heading, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
 const clientCard = (page: Page, name: string) => page.getByRole('article', { name });
@@ -16,11 +16,6 @@ test.use({ viewport: WIDE });
 async function openPanel(page: Page, person: typeof coach) {
   await signIn(page, person);
   await page.goto('/#/coach');
-}
-
-async function choose(page: Page, list: string, option: string) {
-  await page.getByRole('combobox', { name: list }).click();
-  await page.getByRole('option', { name: option }).click();
 }
 
 async function save(page: Page) {

@@ -2,10 +2,10 @@ import { contentId } from '@cloud/seed/contents/contentId';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { type Cloud, signIn, test } from './support/journey';
+import { article } from './support/screen';
 
 const { user: maya, sixChats: sam } = DEMO_PEOPLE;
 
-const card = (page: Page, title: string) => page.getByRole('article', { name: title });
 const dialog = (page: Page) => page.getByRole('dialog', { name: 'Tips' });
 const inDialog = (page: Page, name: string | RegExp) =>
   dialog(page).getByRole('button', { name, exact: true });
@@ -23,7 +23,7 @@ async function openLibrary(page: Page, person: typeof maya) {
 
 async function findAndOpen(page: Page, words: string, title: string) {
   await search(page, words);
-  await card(page, title).getByRole('button', { name: title }).click();
+  await article(page, title).getByRole('button', { name: title }).click();
 }
 
 const pointsFor = async (cloud: Cloud, start: string) =>
@@ -54,12 +54,12 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await inDialog(page, /^Commit I will take the lowest/).dblclick();
   await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeVisible();
   await inDialog(page, 'Close dialog').click();
-  await expect(card(page, title).getByRole('button', { name: 'Bookmark' })).toHaveAttribute(
+  await expect(article(page, title).getByRole('button', { name: 'Bookmark' })).toHaveAttribute(
     'aria-pressed',
     'true',
   );
 
-  await card(page, title).getByRole('button', { name: 'Follow-up' }).click();
+  await article(page, title).getByRole('button', { name: 'Follow-up' }).click();
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
   expect(await pointsFor(cloud, `Opened: ${title}`)).toHaveLength(1);
   expect(await pointsFor(cloud, `I want to apply ${title}`)).toHaveLength(1);
@@ -71,7 +71,7 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await expect(page.getByRole('article')).toHaveCount(13);
 
   // The goal above the comments arrives after the dialog has moved to them.
-  await card(page, title).getByRole('button', { name: 'Comment', exact: true }).click();
+  await article(page, title).getByRole('button', { name: 'Comment', exact: true }).click();
   await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeAttached();
   await expect(dialog(page).getByRole('textbox', { name: "Share what's on your mind" })).toBeInViewport();
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
@@ -84,8 +84,8 @@ test('a module begins with its course, and leaves out what is meant for students
     .first()
     .click();
   await expect(page.getByRole('article').first()).toHaveAccessibleName(/^Lesson/);
-  await expect(card(page, 'One Breath Between Two Tasks')).toBeAttached();
-  await expect(card(page, 'Staying With It in Exam Weeks')).toHaveCount(0);
+  await expect(article(page, 'One Breath Between Two Tasks')).toBeAttached();
+  await expect(article(page, 'Staying With It in Exam Weeks')).toHaveCount(0);
 });
 
 test('audio and video play, and can be wound forward', async ({ page }) => {
@@ -116,7 +116,7 @@ test('a person reads what is new under "Discuss", comments and replies', async (
   await signIn(page, maya);
   await page.goto('/#/messages');
   await page.getByRole('tab', { name: 'My Comments 1' }).click();
-  await card(page, title)
+  await article(page, title)
     .getByRole('button', { name: /Priya.commented/ })
     .click();
 

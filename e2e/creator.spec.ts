@@ -5,13 +5,10 @@ import { answer, chooseTopic } from './support/chat';
 import { openArticlesOf, openCreatorTool, pick, upload } from './support/creator';
 import { type Cloud, dismissRewards, signIn, test, travelTo, WIDE } from './support/journey';
 import { signUpAsAda } from './support/onboarding';
-import { button, card, tile } from './support/screen';
-import { choose, closeEditor, edit, editTexts, openRow, row, signInAsStaff } from './support/staff';
+import { article, button, card, choose, tab, tile } from './support/screen';
+import { closeEditor, edit, editTexts, openRow, row, signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const article = (page: Page, title: string) => page.getByRole('article', { name: title });
 
 const contentTitled = async (cloud: Cloud, title: string) =>
   (await cloud.collection('contents')).find((content) => content.title === title);

@@ -1,18 +1,15 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { UtteranceRecord } from '@/core/data/records/training';
 import { mayaSays } from './support/chat';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
-import { button, card } from './support/screen';
+import { button, card, dialog, press } from './support/screen';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
 const STANDING = 'What pulls your attention away most often?';
 const PLAIN = 'The bus takes about an hour';
 
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
-const press = (within: Locator | Page, name: string) =>
-  within.getByRole('button', { name, exact: true }).click();
 const linesOf = (cloud: Cloud, utteranceClass: string) =>
   cloud.collection<UtteranceRecord>(`agent_utterances/${utteranceClass}/utterances`);
 

@@ -2,18 +2,13 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { inBerlin } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
-import { button, tile } from './support/screen';
+import { button, choose, tile } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const MAYA = `users/${maya.uid}`;
 const ACCOUNT = 'Account, Data & Credentials';
 
 const groundOf = (page: Page) => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
-
-async function pick(page: Page, select: string, option: string) {
-  await page.getByRole('combobox', { name: select }).click();
-  await page.getByRole('option', { name: option }).click();
-}
 
 async function followLatestMail(page: Page, cloud: Cloud, to: string) {
   const latest = async () =>
@@ -38,8 +33,8 @@ test('name, dark mode and reminders change on every open device', async ({ page,
   await expect.poll(() => groundOf(laptop)).not.toBe(lightGround);
 
   await openProfilePanel(page, 'Notification Preference');
-  await pick(page, 'Email Frequency:', 'Fixed schedule');
-  await pick(page, 'Mindset Day:', 'Friday');
+  await choose(page, 'Email Frequency:', 'Fixed schedule');
+  await choose(page, 'Mindset Day:', 'Friday');
   await page.getByLabel('Coaching Chat Reminder:').fill('06:30');
   await button(page, 'Save').click();
   await expect(page.getByText('Changes saved')).toBeVisible();
@@ -96,7 +91,7 @@ test('a new address counts once the link in the mail is opened', async ({ page, 
 test('a reminder mail leads to the end of all mails, without a sign-in', async ({ page, browser, cloud }) => {
   await signIn(page, maya);
   await openProfilePanel(page, 'Notification Preference');
-  await pick(page, 'Email Frequency:', 'Daily');
+  await choose(page, 'Email Frequency:', 'Daily');
   await button(page, 'Save').click();
   await expect(page.getByText('Changes saved')).toBeVisible();
   await cloud.setClock(inBerlin('06T10:00'));

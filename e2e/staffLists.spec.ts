@@ -2,18 +2,8 @@ import { expect } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { test } from './support/journey';
 import { picture } from './support/picture';
-import { button, card } from './support/screen';
-import {
-  addRecord,
-  choose,
-  closeEditor,
-  edit,
-  editTexts,
-  openRow,
-  row,
-  signInAsStaff,
-  tab,
-} from './support/staff';
+import { button, card, choose } from './support/screen';
+import { addRecord, closeEditor, edit, editTexts, openRow, row, signInAsStaff, tab } from './support/staff';
 
 test('the error log keeps its order, survives odd entries, and is worked by keyboard', async ({
   page,

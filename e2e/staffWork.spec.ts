@@ -4,10 +4,9 @@ import { expect, type Page } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { answer, chooseTopic } from './support/chat';
 import { signIn, test } from './support/journey';
-import { button, card, tile } from './support/screen';
+import { button, card, choose, tile } from './support/screen';
 import {
   addRecord,
-  choose,
   closeEditor,
   edit,
   editChoice,

@@ -2,11 +2,10 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { START } from './support/calendar';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
-import { button, chooseFromMenu, tile } from './support/screen';
+import { button, chooseFromMenu, tab, tile } from './support/screen';
 
 const { coachee, coach, service, sixChats } = DEMO_PEOPLE;
 const FEEDBACK_TALK = 'dialogues/demo-support-feedback';
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const rows = (page: Page, list: string) => page.getByRole('list', { name: list });
 const field = (page: Page) => page.getByPlaceholder('What do you want to say?');
 

@@ -1,18 +1,15 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { expect, type Locator, type Page, type Route } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import type { IntentRecord } from '@/core/data/records/training';
 import { inBerlin } from './support/calendar';
 import { mayaSays } from './support/chat';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
-import { button } from './support/screen';
+import { button, dialog, press } from './support/screen';
 
 test.use({ viewport: WIDE });
 
 const FOCUS = 'inform_failurereason_work_focus';
 const stored = (cloud: Cloud, name = FOCUS) => cloud.document<IntentRecord>(`agent_responses/demo-${name}`);
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
-const press = (within: Locator | Page, name: string) =>
-  within.getByRole('button', { name, exact: true }).click();
 const sentence = (page: Page, position: number) =>
   page.getByRole('textbox', { name: `Sentence ${position}` });
 

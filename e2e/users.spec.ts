@@ -3,14 +3,13 @@ import { expect, type Page, type Route } from '@playwright/test';
 import { inBerlin, START } from './support/calendar';
 import { answer, openMorningChat } from './support/chat';
 import { type Cloud, test, WIDE } from './support/journey';
-import { button, card, tile } from './support/screen';
+import { button, card, dialog, tile } from './support/screen';
 import { signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
 const { staff, firstDay, sixChats } = DEMO_PEOPLE;
 const HELP_QUESTION = /some help with|to think through|else is on your mind/;
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const cell = (page: Page, name: string) => page.getByRole('cell', { name, includeHidden: true });
 const panel = (page: Page, label: string) =>

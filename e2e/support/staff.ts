@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { signIn, WIDE } from './journey';
-import { button, card } from './screen';
+import { button, card, choose } from './screen';
 
 export async function signInAsStaff(page: Page, route: string) {
   await page.setViewportSize(WIDE);
@@ -11,12 +11,6 @@ export async function signInAsStaff(page: Page, route: string) {
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: `${name} (` });
 export const row = (page: Page, text: string) => page.getByRole('row').filter({ hasText: text });
-
-export async function choose(page: Page, select: string, option: string | RegExp) {
-  await page.getByRole('combobox', { name: select }).click();
-  await page.getByRole('option', { name: option, exact: true }).click();
-  await expect(page.getByRole('listbox')).toHaveCount(0);
-}
 
 /** Fills the three entries of a list's add form, and waits for the page's message. */
 export async function addRecord(page: Page, first: string, second: string, choice = 'default') {
