@@ -1,13 +1,12 @@
 // Opening a client costs the same however large the team is, and a coach's home screen carries none of the panel.
-import { serveFolder } from '@cloud/local/serveFolder';
-import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { demoData } from '@cloud/seed/demoData';
+
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { HARBOR_TEAM, memberOf } from '@cloud/seed/users/teams';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { signIn, WIDE } from '../e2e/support/journey';
-import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
+import { buildDemo } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
+import { demoCloudWith } from './demoCloud';
 import type { Figure } from './Figure';
 import { scriptTime } from './scriptTime';
 import { formatMilliseconds, median } from './timing';
@@ -23,14 +22,7 @@ async function coachOf(members: number, browser: Browser) {
     `users/member-${index}`,
     { ...memberOf(HARBOR_TEAM), username: `Member ${index}`, email: `member${index}@example.com` },
   ]);
-  const cloud = await startLocalCloud({
-    port: 0,
-    serveApp: serveFolder(DEMO_FOLDER),
-    seed(url) {
-      const demo = demoData(url);
-      return { ...demo, documents: { ...demo.documents, ...Object.fromEntries(further) } };
-    },
-  });
+  const cloud = await demoCloudWith(Object.fromEntries(further));
   const page = await browser.newPage({ viewport: WIDE });
   const scripts: Promise<string>[] = [];
   page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));

@@ -1,14 +1,13 @@
 // A row of the content manager opens as fast with hundreds of articles as with thirty.
-import { serveFolder } from '@cloud/local/serveFolder';
-import { startLocalCloud } from '@cloud/local/startLocalCloud';
+
 import { NORTHLIGHT } from '@cloud/seed/catalogue/northlight';
-import { demoData } from '@cloud/seed/demoData';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { openArticlesOf, openCreatorTool } from '../e2e/support/creator';
 import { WIDE } from '../e2e/support/journey';
 import { button, card } from '../e2e/support/screen';
-import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
+import { buildDemo } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
+import { demoCloudWith } from './demoCloud';
 import type { Figure } from './Figure';
 import { formatMilliseconds, inTurns, median } from './timing';
 
@@ -30,18 +29,8 @@ const articleOf = (number: number) => ({
 
 /** A cloud of its own with so many articles in one row, and the rows of their program. */
 async function rowOf(count: number, browser: Browser) {
-  const cloud = await startLocalCloud({
-    port: 0,
-    serveApp: serveFolder(DEMO_FOLDER),
-    seed(address) {
-      const demo = demoData(address);
-      const articles = Array.from({ length: count }, (_, number) => [
-        `contents/${number}`,
-        articleOf(number),
-      ]);
-      return { ...demo, documents: { ...demo.documents, ...Object.fromEntries(articles) } };
-    },
-  });
+  const articles = Array.from({ length: count }, (_, number) => [`contents/${number}`, articleOf(number)]);
+  const cloud = await demoCloudWith(Object.fromEntries(articles));
   const page = await browser.newPage({ viewport: WIDE });
   await openCreatorTool(page, cloud.url);
   await openArticlesOf(page, programTitle);

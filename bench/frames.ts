@@ -1,4 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
+import type { Figure } from './Figure';
+import { median } from './timing';
 
 export const WATCHED_MS = 3000;
 
@@ -20,3 +22,13 @@ export const countFrames = (page: Page, text = '') =>
     }
     return frames;
   })()`);
+
+/** The frames of a busy page against those of an empty one, each counted several times. */
+export function framesFigure(name: string, busy: number[], empty: number[]): Figure {
+  const [moving, idle] = [median(busy), median(empty)];
+  return {
+    name,
+    measured: `${moving} in ${WATCHED_MS} ms, an empty page ${idle}, both with the processor slowed 4 times`,
+    goal: { ratio: moving / idle, atLeast: 0.9 },
+  };
+}

@@ -8,7 +8,7 @@ import { dateTimeText } from '@/core/platform/dates';
 import { journalWeekOf } from '@/features/diary/journalDates';
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
-import { countFrames, slowPhone, WATCHED_MS } from './frames';
+import { countFrames, framesFigure, slowPhone, WATCHED_MS } from './frames';
 import { inBrowser } from './inBrowser';
 import { formatMilliseconds, inTurns, median } from './timing';
 
@@ -108,12 +108,7 @@ async function swiping(browser: Browser, url: string): Promise<Figure> {
     frames.swiping.push(counted);
     frames.empty.push(await countFrames(empty));
   }
-  const [moving, idle] = [median(frames.swiping), median(frames.empty)];
-  return {
-    name: 'frames while one of nine goals is swiped',
-    measured: `${moving} in ${WATCHED_MS} ms, an empty page ${idle}, both with the processor slowed 4 times`,
-    goal: { ratio: moving / idle, atLeast: 0.9 },
-  };
+  return framesFigure('frames while one of nine goals is swiped', frames.swiping, frames.empty);
 }
 
 /** Through all that a swipe can mean, and back to the start, so that the card stays. */

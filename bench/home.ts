@@ -1,13 +1,12 @@
 // The home screen costs the same however long a person has been with us.
-import { serveFolder } from '@cloud/local/serveFolder';
-import { startLocalCloud } from '@cloud/local/startLocalCloud';
+
 import { daysAgo } from '@cloud/seed/daysAgo';
-import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { signIn } from '../e2e/support/journey';
-import { buildDemo, DEMO_FOLDER } from '../scripts/buildDemo';
+import { buildDemo } from '../scripts/buildDemo';
 import { chromiumPath } from '../scripts/chromium';
+import { demoCloudWith } from './demoCloud';
 import type { Figure } from './Figure';
 import { formatMilliseconds, race } from './timing';
 
@@ -39,14 +38,7 @@ const recordsOfDay = (day: number) =>
 /** A cloud of its own in which the person has been active for so many days, and a phone that is signed in. */
 async function personOf(days: number, browser: Browser) {
   const history = Object.fromEntries(Array.from({ length: days }, (_, day) => recordsOfDay(day)).flat());
-  const cloud = await startLocalCloud({
-    port: 0,
-    serveApp: serveFolder(DEMO_FOLDER),
-    seed(url) {
-      const demo = demoData(url);
-      return { ...demo, documents: { ...demo.documents, ...history } };
-    },
-  });
+  const cloud = await demoCloudWith(history);
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await signIn(page, PERSON, cloud.url);
   await openHome(page);

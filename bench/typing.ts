@@ -6,9 +6,8 @@ import { cloudControls } from '@testing/cloudControls';
 import { asks } from '@testing/says';
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
-import { countFrames, slowPhone, WATCHED_MS } from './frames';
+import { countFrames, framesFigure, slowPhone } from './frames';
 import { inBrowser } from './inBrowser';
-import { median } from './timing';
 
 const ROUNDS = 5;
 /** Takes longer to type than it is watched. */
@@ -30,12 +29,7 @@ async function* frameRate(browser: Browser, url: string): AsyncIterable<Figure> 
     await chat.getByRole('group', { name: 'Quick actions' }).waitFor({ state: 'attached' });
     frames.empty.push(await countFrames(empty));
   }
-  const [typing, idle] = [median(frames.typing), median(frames.empty)];
-  yield {
-    name: 'frames while the coach types',
-    measured: `${typing} in ${WATCHED_MS} ms, an empty page ${idle}, both with the processor slowed 4 times`,
-    goal: { ratio: typing / idle, atLeast: 0.9 },
-  };
+  yield framesFigure('frames while the coach types', frames.typing, frames.empty);
 }
 
 async function openChat(page: Page, url: string) {
