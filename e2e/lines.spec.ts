@@ -24,7 +24,7 @@ async function openFocus(page: Page) {
 async function edit(page: Page, utteranceClass: string, text: string) {
   await card(page, utteranceClass).scrollIntoViewIfNeeded();
   await press(page.getByRole('article', { name: text }).first(), 'Edit');
-  return dialog(page, 'Modify Question/Comment');
+  return dialog(page, /^Modify Question\/Comment/);
 }
 
 test("a rewritten question is asked in Maya's next chat, and no longer once it is switched off", async ({
@@ -140,7 +140,7 @@ test('a line that is made a follow-up of an intent is asked after it', async ({ 
   await expect(page.getByText('Lines analysed')).toBeVisible();
   await press(page.getByRole('article').first(), 'Edit');
   await expect(button(page, 'Add Intent as Default')).toBeVisible();
-  await expect(dialog(page, 'Manage Question')).not.toContainText('Lines analysed');
+  await expect(dialog(page, /^Manage Question/)).not.toContainText('Lines analysed');
 
   const maya = await mayaSays(browser, cloud, '06', 'family');
   await expect(maya.getByText('Who in your team is on your mind?')).toBeVisible();

@@ -8,7 +8,7 @@ export const tile = (page: Page, name: string | RegExp) => page.getByRole('butto
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 export const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 export const article = (page: Page, title: string) => page.getByRole('article', { name: title });
-export const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+export const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name, exact: true });
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 export const press = (within: Locator | Page, name: string) =>
