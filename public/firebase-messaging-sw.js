@@ -1,4 +1,5 @@
 // Shows push messages, whether the app is open or not. It needs nothing but itself: no scripts, no configuration.
+// The page shows none of its own: on Android it may not.
 
 function show(message) {
   const { title, body, image } = message?.notification ?? {};

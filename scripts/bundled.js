@@ -7,7 +7,8 @@ const changedAt = (path) => statSync(path, { throwIfNoEntry: false })?.mtimeMs;
 
 /**
  * The path of a program as one file of JavaScript, which is made anew when a source has changed. Node loads that
- * several times faster than two hundred files of TypeScript.
+ * several times faster than two hundred files of TypeScript. Stack traces point into that file, where a comment names
+ * each source.
  */
 export async function bundled(program) {
   const outfile = `${FOLDER}/${parse(program).name}.js`;

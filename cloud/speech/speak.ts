@@ -24,7 +24,7 @@ export const speechTextOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9 
 /** Case, spaces and marks make no difference. */
 const wordsOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9-]/g, '').toLowerCase();
 
-/** Very long and wordless sentences have no key. */
+/** The form is that of the recordings already in the cache. Very long and wordless sentences have no key. */
 function cacheKeyOf(sentence: string, { pollyVoiceSet }: Voice) {
   const stem = wordsOf(sentence).slice(-LONGEST_STEM);
   return sentence.length <= LONGEST_STORED && stem.length >= 2 ? `${pollyVoiceSet}${stem}.mp3` : undefined;

@@ -8,7 +8,10 @@ import { LazyQuiz } from '@/features/plan/quiz/LazyQuiz';
 
 const AssessmentDialog = lazyDialog(() => import('./dialog/AssessmentDialog'), 'AssessmentDialog');
 
-/** The way from a questionnaire to a new program, for all the cards of a screen: draw `dialogs` once, and `open` them. */
+/**
+ * The way from a questionnaire to a new program, for all the cards of a screen: draw `dialogs` once, and `open` them.
+ * They belong to the screen, since other cards open them while the row of tiles is empty or its pane is hidden.
+ */
 export function useAssessments(user: Person) {
   const { subject: id, show: open, dialog } = useOpened<string>(settings.oceanQuestionnaireId);
   const [scores, setScores] = useState<ScoreMap>();

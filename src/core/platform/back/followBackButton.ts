@@ -7,7 +7,7 @@ import { closeTopDialog } from './openDialogs';
 const HOME = `#${ROUTES.HOME}`;
 /** Session storage: the page on which the last "back" landed. */
 const LATEST_PAGE = 'latestPage';
-/** Gone through once. To come back to one would start it anew. */
+/** Gone through once. To come back to one would start it anew, so for a signed-in person its entry turns into home. */
 const WAY_IN = [ROUTES.WELCOMECHAT, ROUTES.SIGN_UP, ROUTES.ONBOARDING, ROUTES.ONBOARDQUICK];
 
 /** A page's own history entry and those of its dialogs count as one visit. */

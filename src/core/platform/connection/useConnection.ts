@@ -55,7 +55,7 @@ function watchConnection(gateway: FirebaseGateway) {
 /**
  * After a gap the database client waits up to a minute before it tries again, unless the browser says "online".
  * The browser says nothing when the gap lay beyond the device; then we say it. Saying it twice would cut off
- * the writes that the first time set going.
+ * the writes that the first time set going. Switching the client's network off and on would fail the reads under way.
  */
 function databaseWaker() {
   let wokenAt = Number.NEGATIVE_INFINITY;

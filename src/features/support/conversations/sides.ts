@@ -8,7 +8,7 @@ import { teamsOf } from '@/core/data/user/teamsOf';
 /** Stands for the service wherever a team's code or an owner's uid could stand. */
 export const SERVICE = 'default';
 
-/** In their own conversations coaches write as everybody does. */
+/** The side follows from whose conversation it is, never from a screen's mode. In their own, coaches write as everybody does. */
 export const writesAsCoach = (writer: Person, userId: string): boolean => writer.uid !== userId;
 
 export interface Told {
