@@ -6,6 +6,8 @@ import { button, card, tile } from './support/screen';
 
 const MAYA = DEMO_PEOPLE.user;
 
+type Point = [x: number, y: number];
+
 async function openJournal(page: Page, tab?: string) {
   await signIn(page, MAYA);
   await page.goto('/#/days');
@@ -100,16 +102,46 @@ test.describe('by touch', () => {
     // At the side the knob takes every stroke.
     await stroke(knob, [0.5, 0.5], [0, -220]);
     await expect(dial).toHaveAttribute('aria-valuenow', '76');
-    // The browser may take a tap right after a quick stroke as the end of that stroke.
-    await expect(async () => {
-      await dial.tap({ position: { x: 22, y: 107 } });
-      await expect(dial).toHaveAttribute('aria-valuenow', '20', { timeout: 1000 });
-    }).toPass({ timeout: 30_000 });
+    await dial.tap({ position: { x: 22, y: 107 } });
     await expect.poll(stored).toMatchObject({ value: 20, offTrack: true });
 
     await button(page, 'Close dialog').tap();
     await stroke(timer, [0.2, 0.5], [130, 10]);
     await expect(timer).toHaveAccessibleName(/On Track/);
+  });
+
+  /** A flick, and at once a tap on a point of the element. The events bear their times, so a slow machine flicks as fast. */
+  async function flickAndTap(element: Locator, from: Point, by: Point, tap: Point) {
+    await element.evaluate((node) => node.scrollIntoView({ block: 'center', behavior: 'instant' }));
+    await element.tap({ trial: true });
+    const { x = 0, y = 0 } = (await element.boundingBox()) ?? {};
+    const devTools = await element.page().context().newCDPSession(element.page());
+    const began = Date.now();
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', after: number, point?: Point) =>
+      devTools.send('Input.dispatchTouchEvent', {
+        type,
+        timestamp: (began + after) / 1000,
+        touchPoints: point ? [{ x: x + point[0], y: y + point[1] }] : [],
+      });
+    await touch('touchStart', 0, from);
+    for (let step = 1; step <= 12; step++) {
+      await touch('touchMove', 4 * step, [from[0] + (by[0] * step) / 12, from[1] + (by[1] * step) / 12]);
+    }
+    await touch('touchEnd', 50);
+    await Promise.all([touch('touchStart', 100, tap), touch('touchEnd', 120)]);
+  }
+
+  test('the tap that follows a flick of a card or of the knob is not lost', async ({ page }) => {
+    await openJournal(page);
+    const timer = card(page, 'Important').getByRole('button', { name: 'one task for 25 minutes' });
+    // Too short to set a status.
+    await flickAndTap(timer, [100, 40], [80, 0], [200, 40]);
+
+    const dial = page.getByRole('slider');
+    await flickAndTap(dial, [107, 22], [85, 20], [192, 107]);
+    await expect(dial).toHaveAttribute('aria-valuenow', '80');
+    await flickAndTap(dial, [192, 107], [0, -220], [22, 107]);
+    await expect(dial).toHaveAttribute('aria-valuenow', '20');
   });
 });
 

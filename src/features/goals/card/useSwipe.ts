@@ -1,4 +1,5 @@
 import { type MouseEvent, type PointerEvent, useRef, useState } from 'react';
+import { useOwnStroke } from '../useOwnStroke';
 
 /** A short swipe covers 30 % of the width, a long one half of it. "Begun" is less than that, and does nothing. */
 export interface Swipe {
@@ -35,6 +36,7 @@ export function useSwipe({ disabled, onSwiped }: Options) {
   const [isSwiping, setSwiping] = useState(false);
   const grip = useRef<{ pointerId: number; x: number; y: number; width: number; swipe?: Swipe }>(undefined);
   const hasMoved = useRef(false);
+  const ref = useOwnStroke(() => Boolean(grip.current?.swipe));
 
   function onPointerDown({
     currentTarget,
@@ -81,7 +83,7 @@ export function useSwipe({ disabled, onSwiped }: Options) {
 
   return {
     isSwiping,
-    handlers: { onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
+    handlers: { ref, onPointerDown, onPointerMove, onPointerUp: release, onPointerCancel: release },
     /** A mouse ends any drag with a click. One made by the keyboard has no `detail`. */
     endsSwipe: (click: MouseEvent) => hasMoved.current && click.detail > 0,
   };

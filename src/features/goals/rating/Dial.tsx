@@ -11,6 +11,7 @@ import {
   useState,
 } from 'react';
 import { type Bands, Face } from '../Face';
+import { useOwnStroke } from '../useOwnStroke';
 
 interface Props {
   label: string;
@@ -47,6 +48,8 @@ const SWEEP_DEGREES = 300;
 const GRIP_PX = 26;
 /** A finger that is lifted further outside the ring than this meant to scroll. */
 const STRAY_PX = 70;
+/** A shorter move has no direction yet. */
+const SLACK_PX = 8;
 
 const within = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
@@ -76,6 +79,9 @@ export function Dial({ label, value = 50, onRate }: Props) {
   const shown = moved?.to ?? value;
   const turned = useRef<number>(undefined);
   const isGripped = useRef(false);
+  const grippedAt = useRef({ x: 0, y: 0 });
+  const cannotScroll = useRef(false);
+  const ref = useOwnStroke(() => isGripped.current && cannotScroll.current);
   const awaitsTap = useRef(false);
 
   function turn(to: number) {
@@ -105,6 +111,8 @@ export function Dial({ label, value = 50, onRate }: Props) {
     awaitsTap.current = isOnRing && !isOnKnob && event.pointerType !== 'mouse';
     if (!isOnRing || awaitsTap.current || event.button !== 0) return;
     isGripped.current = true;
+    grippedAt.current = { x: event.clientX, y: event.clientY };
+    cannotScroll.current = touchAction === 'none';
     event.currentTarget.setPointerCapture(event.pointerId);
     turn(isOnKnob ? shown : at);
   }
@@ -118,6 +126,8 @@ export function Dial({ label, value = 50, onRate }: Props) {
 
   function drag(event: PointerEvent) {
     if (!isGripped.current) return;
+    const { x, y } = grippedAt.current;
+    cannotScroll.current ||= Math.abs(event.clientX - x) > Math.max(SLACK_PX, Math.abs(event.clientY - y));
     const { at } = readPointer(event);
     // Pulled past an end, the knob stays there and does not leap across the gap.
     if (Math.abs(at - (turned.current ?? at)) < 75) turn(at);
@@ -147,6 +157,7 @@ export function Dial({ label, value = 50, onRate }: Props) {
   const touchAction = Math.abs(knob.x - SIZE / 2) < 0.6 * RADIUS ? undefined : 'none';
   return (
     <Box
+      ref={ref}
       role="slider"
       tabIndex={0}
       aria-label={label}
