@@ -17,9 +17,7 @@ defaultFallbackInView(true);
 Element.prototype.scrollIntoView = () => {};
 vi.stubGlobal('CSS', { supports: () => true });
 
-const PATIENT = { timeout: 15_000 };
-
-export const shows = (text: string) => expect.poll(pageText, PATIENT).toContain(text);
+export const shows = (text: string) => expect.poll(pageText).toContain(text);
 export const within = (name: string) => `[aria-label="${name}"]`;
 
 /** Waits for the first control whose name begins so. */
@@ -28,7 +26,7 @@ export async function click(name: string, scope = '') {
     [...document.querySelectorAll<HTMLElement>(`${scope} :is(button:enabled, label, [role=option])`)].find(
       (each) => (each.ariaLabel ?? each.textContent).startsWith(name),
     );
-  await expect.poll(find, PATIENT).toBeDefined();
+  await expect.poll(find).toBeDefined();
   flushSync(() => find()?.click());
 }
 

@@ -41,7 +41,7 @@ async function openFeed(filters: FeedFilters, fields: UserRecord = {}, isOffline
   );
   const status = () => feed.store.getState().status;
   onTestFinished(feed.show());
-  await expect.poll(status, { timeout: 10_000 }).not.toBe('loading');
+  await expect.poll(status).not.toBe('loading');
   return { ...feed, gateway, status, ids: () => feed.store.getState().items.map(({ id }) => id) };
 }
 

@@ -27,5 +27,5 @@ test('a run of key presses is one rating, also when the rating before comes back
   for (const key of ['PageUp', 'Enter', 'PageUp', 'ArrowLeft']) type(key);
   press('Deliver');
   expect(dial?.getAttribute('aria-valuenow')).toBe('69');
-  await expect.poll(() => ratings, { timeout: 10_000 }).toEqual([60, 69]);
+  await expect.poll(() => ratings).toEqual([60, 69]);
 });

@@ -53,9 +53,7 @@ test('a deletion that is refused after its dialog has closed says so', async () 
   await click('DELETE Article');
   await cloud.change(FREYA, { adminPrograms: [] });
   await cloud.goOnline(gateway);
-  await expect
-    .poll(() => noticeStore.getState().text, { timeout: 15_000 })
-    .toContain('The content was not deleted.');
+  await expect.poll(() => noticeStore.getState().text).toContain('The content was not deleted.');
   expect(await cloud.document('contents/draft')).toBeDefined();
 });
 

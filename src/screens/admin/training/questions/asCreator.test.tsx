@@ -36,7 +36,7 @@ test('in her program she creates a question and switches it on; a filter reaches
     .toMatchObject([
       { status: 'active', leadership: ['bearings'], requirements: ['student'], author: ['Freya Lindqvist'] },
     ]);
-}, 60_000);
+});
 
 test('among given questions she creates none, and only reads the one that she shares', async () => {
   const ids = (await quizLines()).filter(({ template }) => template.text === SHARED).map(({ id }) => id);
@@ -50,7 +50,7 @@ test('among given questions she creates none, and only reads the one that she sh
     (each) => each.ariaLabel ?? each.textContent,
   );
   expect(controls).toEqual(['Close dialog', 'Close', 'Generate Explanation', 'Generate Rewrites']);
-}, 60_000);
+});
 
 test('for a foreign question the wizard saves one of her own, which she can then modify', async () => {
   await drawForFreya(cloud, <AddQuestionWizard source={['Hello.', SHARED]} />);
@@ -71,4 +71,4 @@ test('for a foreign question the wizard saves one of her own, which she can then
     .filter(({ template }) => template.text === SHARED)
     .map(({ leadership }) => leadership);
   expect(filed).toEqual([['bearings', 'values'], ['all_hands']]);
-}, 60_000);
+});

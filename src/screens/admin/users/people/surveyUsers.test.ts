@@ -26,7 +26,7 @@ test('it reads ten pages at most, loses nobody between them, and counts the filt
   expect(given.map(({ people, progress }) => [people.length, progress])).toEqual(
     Array.from({ length: 10 }, (_, page) => [500 * (page + 1), 10 * (page + 1)]),
   );
-}, 120_000);
+});
 
 test.each<[UserFilters['region'], string[]]>([
   ['default', ['lapsed', 'active']],

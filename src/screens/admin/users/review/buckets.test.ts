@@ -100,4 +100,4 @@ test('the chats of the demo fill every bucket that can be filled', () => {
   expect([...failedReview(all).buckets.keys()]).toEqual(
     expect.arrayContaining(['topic', 'runningNonNative']),
   );
-}, 30_000);
+});
