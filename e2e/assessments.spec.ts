@@ -44,7 +44,7 @@ test('a newcomer takes the personality test from home, and lets it lead to a new
     .poll(async () => (await cloud.document(`users/${uid}`))?.currentCategory)
     .not.toBe('confidence');
   // The run, and one record for each pick.
-  expect(await cloud.collection(`personalityTrait/${uid}/archive`)).toHaveLength(3);
+  await expect.poll(() => cloud.collection(`personalityTrait/${uid}/archive`)).toHaveLength(3);
 });
 
 test('the chart of the pillars opens the survey, which a keyboard can answer', async ({ page, cloud }) => {

@@ -29,12 +29,14 @@ test('a newcomer holds a whole morning chat, sees its results and goes on for an
   await expect(page.getByRole('region', { name: 'Reflection Score' })).toContainText(
     /Trending Mindset.*(Winning|Acting) Mindset/,
   );
-  expect(await cloud.collection('dialogues')).toContainEqual(
-    expect.objectContaining({
-      userId: DEMO_PEOPLE.firstDay.uid,
-      dialogueStats: expect.objectContaining({ counterQuestions: rounds + 1 }),
-    }),
-  );
+  await expect
+    .poll(() => cloud.collection('dialogues'))
+    .toContainEqual(
+      expect.objectContaining({
+        userId: DEMO_PEOPLE.firstDay.uid,
+        dialogueStats: expect.objectContaining({ counterQuestions: rounds + 1 }),
+      }),
+    );
   await expect
     .poll(() => cloud.document(`users/${firstDay.uid}`))
     .toMatchObject({ dialogueCounter: 1, firstSessionDone: true, dialogueStatus: 'ended' });

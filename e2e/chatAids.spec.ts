@@ -112,7 +112,7 @@ test('a person who is lost for words takes a commitment, builds a sentence, and 
 
   await chooseOption(page, 'Skip Question');
   await expect.poll(() => lastTold(cloud)).toMatchObject({ message: 'skip' });
-  expect(await storedDialogue(cloud)).toMatchObject({ measurement: 4 });
+  await expect.poll(() => storedDialogue(cloud)).toMatchObject({ measurement: 4 });
 });
 
 test('the settings take effect in the running chat, and can end it', async ({ page, cloud }) => {

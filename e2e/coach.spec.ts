@@ -25,7 +25,7 @@ async function save(page: Page) {
 
 test('a coach makes a team, a stranger joins it, and her home shows what the coach sets', async ({
   page,
-  browser,
+  newDevice,
   cloud,
 }) => {
   test.slow();
@@ -47,9 +47,7 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
   await expect(clientCard(page, 'Ben Carter')).toBeVisible();
   await button(page, 'Clara Teams').click();
 
-  const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, baseURL: cloud.address() });
-  await phone.clock.setSystemTime(START);
-  const ada = await phone.newPage();
+  const ada = await newDevice({ viewport: { width: 390, height: 844 } });
   await ada.goto('/#/signup');
   await button(ada, 'Yes').click();
   await ada.getByRole('textbox', { name: 'Add coach code' }).fill('bayrunners');
@@ -87,7 +85,6 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
   await ada.goto('/#/days');
   await expect(ada.getByText('Say no to one meeting').first()).toBeVisible();
   expect(await recordOfAda(cloud)).toMatchObject({ currentCategory: 'balance', roles: ['OBSERVE'] });
-  await phone.close();
 });
 
 test("a coach reads a client's answers, responds, and lets him go", async ({ page, cloud }) => {

@@ -71,10 +71,8 @@ test('code that could not be fetched is loaded once it can', async ({ page, cont
   await button(page, 'Me').click();
   await refused;
   await expect(mainBar(page)).toBeVisible();
-  await expect(async () => {
-    await page.clock.fastForward(5000);
-    await expect(page.getByText('please reload the page')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await page.clock.fastForward(10_000);
+  await expect(page.getByText('please reload the page')).toBeVisible();
 
   await context.unrouteAll();
   await expect(page.getByRole('menuitem', { name: 'Settings' })).toBeVisible();

@@ -61,8 +61,8 @@ test('a person finds an article of another module, reads it, answers, keeps it a
 
   await article(page, title).getByRole('button', { name: 'Follow-up' }).click();
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
-  expect(await pointsFor(cloud, `Opened: ${title}`)).toHaveLength(1);
-  expect(await pointsFor(cloud, `I want to apply ${title}`)).toHaveLength(1);
+  await expect.poll(() => pointsFor(cloud, `Opened: ${title}`)).toHaveLength(1);
+  await expect.poll(() => pointsFor(cloud, `I want to apply ${title}`)).toHaveLength(1);
   expect(await pointsFor(cloud, `I want to improve ${title}`)).toHaveLength(0);
 
   await page.reload();

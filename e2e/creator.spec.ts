@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { inBerlin } from './support/calendar';
 import { answer, chooseTopic } from './support/chat';
 import { openArticlesOf, openCreatorTool, pick, upload } from './support/creator';
-import { type Cloud, dismissRewards, signIn, test, travelTo, WIDE } from './support/journey';
+import { type Cloud, signIn, test, travelTo, WIDE } from './support/journey';
 import { signUpAsAda } from './support/onboarding';
 import { article, button, card, choose, tab, tile } from './support/screen';
 import { closeEditor, edit, editTexts, openRow, row, signInAsStaff } from './support/staff';
@@ -41,7 +41,11 @@ async function findInLibrary(page: Page, words: string) {
   await button(page, 'Search').click();
 }
 
-test('a coach builds an edition, and a newcomer with her code meets it', async ({ page, cloud, browser }) => {
+test('a coach builds an edition, and a newcomer with her code meets it', async ({
+  page,
+  cloud,
+  newDevice,
+}) => {
   test.slow();
   await test.step('she signs up and makes a brand', async () => {
     await page.goto('/#/creatorsignup');
@@ -118,12 +122,7 @@ test('a coach builds an edition, and a newcomer with her code meets it', async (
   });
 
   async function visit() {
-    const visitor = await browser.newPage({
-      baseURL: cloud.address(),
-      viewport: WIDE,
-      reducedMotion: 'reduce',
-    });
-    dismissRewards(visitor);
+    const visitor = await newDevice({ viewport: WIDE, reducedMotion: 'reduce' });
     await travelTo(visitor, cloud, inBerlin('06T08:00'));
     return visitor;
   }
@@ -205,14 +204,14 @@ test('a proposal that is taken into the question pool and activated there is ask
   await expect(page.getByText(question).first()).toBeVisible();
 });
 
-test('a request for a domain arrives in the inbox of the service', async ({ page, cloud, browser }) => {
+test('a request for a domain arrives in the inbox of the service', async ({ page, newDevice }) => {
   await openCreatorTool(page);
   await tab(page, 'Brand & App').click();
   await choose(page, 'Domain', 'my-coach.example');
   await button(page, 'Request Domain').dblclick();
   await expect(page.getByText('Request is sent!')).toBeVisible();
 
-  const service = await browser.newPage({ baseURL: cloud.address() });
+  const service = await newDevice();
   await signIn(service, DEMO_PEOPLE.service);
   await service.goto('/#/support');
   await service.getByRole('tab', { name: /^Latest Messages/ }).click();
@@ -220,7 +219,6 @@ test('a request for a domain arrives in the inbox of the service', async ({ page
   await expect(
     service.getByRole('dialog').getByText('activate https://northlight.my-coach.example as our').first(),
   ).toBeVisible();
-  await service.close();
 });
 
 test("key words are added to an article's own, and a draft is deleted", async ({ page, cloud }) => {

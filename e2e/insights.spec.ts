@@ -39,7 +39,9 @@ test('two answers earn Maya her next badge, while she types on', async ({ page, 
     '3rd: Lena - 275 points',
     '4. : Me - 250 points',
   ]);
-  expect(await cloud.document(`users/${MAYA.uid}/rankings/program`)).toMatchObject({ points: 250 });
+  await expect
+    .poll(() => cloud.document(`users/${MAYA.uid}/rankings/program`))
+    .toMatchObject({ points: 250 });
 });
 
 test('a wild card that was drawn without rewards is not celebrated when they are switched on', async ({

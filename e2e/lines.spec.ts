@@ -30,7 +30,7 @@ async function edit(page: Page, utteranceClass: string, text: string) {
 test("a rewritten question is asked in Maya's next chat, and no longer once it is switched off", async ({
   page,
   cloud,
-  browser,
+  newDevice,
 }) => {
   test.slow();
   const question = 'Where does your mind go when it wanders?';
@@ -44,7 +44,7 @@ test("a rewritten question is asked in Maya's next chat, and no longer once it i
   await press(page, 'Save');
   await expect(card(page, 'Text & Explanation')).toContainText(question);
 
-  const maya = await mayaSays(browser, cloud, '06', PLAIN);
+  const maya = await mayaSays(newDevice, cloud, '06', PLAIN);
   await expect(maya.getByText(question)).toBeVisible();
   const asked = async () =>
     (await cloud.collection('messages')).filter(({ text }) => String(text).includes(question));
@@ -69,7 +69,7 @@ test("a rewritten question is asked in Maya's next chat, and no longer once it i
     .poll(() => linesOf(cloud, 'utter_ask_awareness'))
     .toContainEqual(expect.objectContaining({ status: 'inactive', author: ['Velmo', 'Tess Nakamura'] }));
 
-  const later = await mayaSays(browser, cloud, '07', PLAIN);
+  const later = await mayaSays(newDevice, cloud, '07', PLAIN);
   const awareness = async () =>
     (await cloud.collection('messages')).filter(({ utteranceClass }) =>
       String(utteranceClass).includes('utter_ask_awareness'),
@@ -83,7 +83,7 @@ test("a rewritten question is asked in Maya's next chat, and no longer once it i
 test('a question from the wizard follows up its topic, also after it has been moved to another class', async ({
   page,
   cloud,
-  browser,
+  newDevice,
 }) => {
   test.slow();
   const question = 'What does your family give you that nobody else can?';
@@ -95,7 +95,7 @@ test('a question from the wizard follows up its topic, also after it has been mo
 
   await cloud.scriptAgents({ parser: [{ status: 500 }, { status: 500 }] });
   await page.getByPlaceholder('New coaching question').fill(question);
-  await expect(finder.getByRole('alert')).toContainText('The parser did not answer.', { timeout: 10_000 });
+  await expect(finder.getByRole('alert')).toContainText('The parser did not answer.');
   await press(finder, 'Go');
   await page.getByRole('radio', { name: 'People > Family' }).first().check();
   await page.getByRole('radio', { name: 'Response Question > Background/Context' }).check();
@@ -114,13 +114,13 @@ test('a question from the wizard follows up its topic, also after it has been mo
   await page.getByRole('radio', { name: 'Response Question > Challenges' }).check();
   await press(finder, 'Modify');
   await expect(page.getByRole('heading', { name: /^utter_ask_challenges: \(/ })).toBeVisible();
-  expect(await saved('utter_ask_habit_insight')).toEqual([]);
+  await expect.poll(() => saved('utter_ask_habit_insight')).toEqual([]);
 
-  const maya = await mayaSays(browser, cloud, '06', 'family');
+  const maya = await mayaSays(newDevice, cloud, '06', 'family');
   await expect(maya.getByText(question)).toBeVisible();
 });
 
-test('a line that is made a follow-up of an intent is asked after it', async ({ page, cloud, browser }) => {
+test('a line that is made a follow-up of an intent is asked after it', async ({ page, cloud, newDevice }) => {
   test.slow();
   await signIn(page, DEMO_PEOPLE.staff);
   await page.goto('/#/admin/intents');
@@ -142,7 +142,7 @@ test('a line that is made a follow-up of an intent is asked after it', async ({ 
   await expect(button(page, 'Add Intent as Default')).toBeVisible();
   await expect(dialog(page, /^Manage Question/)).not.toContainText('Lines analysed');
 
-  const maya = await mayaSays(browser, cloud, '06', 'family');
+  const maya = await mayaSays(newDevice, cloud, '06', 'family');
   await expect(maya.getByText('Who in your team is on your mind?')).toBeVisible();
 });
 

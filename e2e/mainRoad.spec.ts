@@ -79,13 +79,14 @@ for (const { who, viewport, first, second, third, kinds } of ROADS) {
     await chooseTopic(page, 'Focus');
     await expect(button(page, 'good')).toBeVisible();
 
+    await expect.poll(() => recordOfAda(cloud)).toMatchObject({ dialogueCounter: 2 });
     const ada = await recordOfAda(cloud);
-    expect(ada).toMatchObject({ dialogueCounter: 2 });
-    const dialogues = await cloud.collection<Dialogue>('dialogues');
-    const hers = dialogues
-      .filter(({ userId }) => userId === ada?.id)
-      .sort((a, b) => a.createdAt.$time.localeCompare(b.createdAt.$time));
-    expect(hers.map(({ dialogueType }) => dialogueType)).toEqual(kinds);
+    const herKinds = async () =>
+      (await cloud.collection<Dialogue>('dialogues'))
+        .filter(({ userId }) => userId === ada?.id)
+        .sort((a, b) => a.createdAt.$time.localeCompare(b.createdAt.$time))
+        .map(({ dialogueType }) => dialogueType);
+    await expect.poll(herKinds).toEqual(kinds);
   });
 }
 

@@ -17,8 +17,8 @@ async function followLatestMail(page: Page, cloud: Cloud, to: string) {
   await page.goto((await latest())?.links.at(-1)?.url ?? '');
 }
 
-test('name, dark mode and reminders change on every open device', async ({ page, browser, cloud }) => {
-  const laptop = await browser.newPage({ baseURL: cloud.address() });
+test('name, dark mode and reminders change on every open device', async ({ page, newDevice, cloud }) => {
+  const laptop = await newDevice();
   await Promise.all([signIn(page, maya), signIn(laptop, maya)]);
   await openProfilePanel(laptop, 'Notification Preference');
   const lightGround = await groundOf(laptop);
@@ -43,7 +43,6 @@ test('name, dark mode and reminders change on every open device', async ({ page,
     emailPrimingReminderTime: '06:30',
     emailReflectionReminderTime: '',
   });
-  await laptop.close();
 });
 
 test('empty fields of an old record break nothing, and the coach host shows only the account', async ({
@@ -88,7 +87,11 @@ test('a new address counts once the link in the mail is opened', async ({ page, 
   await expect(tile(page, 'Email:')).toContainText(email);
 });
 
-test('a reminder mail leads to the end of all mails, without a sign-in', async ({ page, browser, cloud }) => {
+test('a reminder mail leads to the end of all mails, without a sign-in', async ({
+  page,
+  newDevice,
+  cloud,
+}) => {
   await signIn(page, maya);
   await openProfilePanel(page, 'Notification Preference');
   await choose(page, 'Email Frequency:', 'Daily');
@@ -96,7 +99,7 @@ test('a reminder mail leads to the end of all mails, without a sign-in', async (
   await expect(page.getByText('Changes saved')).toBeVisible();
   await cloud.setClock(inBerlin('06T10:00'));
 
-  const reader = await browser.newPage();
+  const reader = await newDevice();
   await followLatestMail(reader, cloud, maya.email);
   await expect(
     reader.getByText(`Successfully unsubscribed from email notifications: ${maya.email}`),
@@ -110,7 +113,6 @@ test('a reminder mail leads to the end of all mails, without a sign-in', async (
   await reader.reload();
   await expect(reader.getByText('We could not change the notifications')).toBeVisible();
   await expect(reader.getByText('Velmo loved working with you')).toBeHidden();
-  await reader.close();
 });
 
 test('the skill is linked through the consent page', async ({ page, context }) => {

@@ -24,7 +24,7 @@ const NO_GROUP = '---undefined---';
 test('staff make a program with two modules, and a person chooses it and chats on it', async ({
   page,
   cloud,
-  secondPage: person,
+  newDevice,
 }) => {
   await signInAsStaff(page, '/admin/leadership_categories');
   await addRecord(page, 'A Green Thumb', 'garden');
@@ -58,6 +58,7 @@ test('staff make a program with two modules, and a person chooses it and chats o
   await tile(page, 'Show Programs').click();
   await expect(tile(page, 'Choose The Garden')).toBeVisible();
 
+  const person = await newDevice();
   await signIn(person, DEMO_PEOPLE.user);
   await tile(person, 'Show Programs').click();
   await tile(person, 'Choose The Garden').click();
@@ -84,7 +85,7 @@ async function addQuestion(page: Page, position: number, type: string, score: ()
 
 test('staff make a questionnaire with a key of its own, and a person reads the score', async ({
   page,
-  secondPage: person,
+  newDevice,
 }) => {
   // Its "#" becomes part of the key, and so of field paths.
   const edition = DEMO_PROJECT.brandedEditions.northlight.code;
@@ -114,6 +115,7 @@ test('staff make a questionnaire with a key of its own, and a person reads the s
   });
   await expect(row(page, 'NEW QUESTION')).toHaveCount(0);
 
+  const person = await newDevice();
   await signIn(person, DEMO_PEOPLE.creator);
   await person.goto('/#/stats');
   await person.getByRole('tab', { name: 'Assessments' }).click();

@@ -31,14 +31,12 @@ async function say(page: Page, words: string) {
 
 test('a client asks, his coach answers and archives, and he asks anew', async ({
   page: jonas,
-  browser,
+  newDevice,
   cloud,
 }) => {
   // A team that has yet to reach her `ownedGroups`.
   await cloud.change(`users/${coach.uid}`, { ownedGroups: [] });
-  const office = await browser.newContext({ viewport: WIDE, baseURL: cloud.address() });
-  await office.clock.setSystemTime(START);
-  const clara = await office.newPage();
+  const clara = await newDevice({ viewport: WIDE });
   await Promise.all([signIn(jonas, coachee), signIn(clara, coach)]);
   await clara.goto('/#/support');
   await tab(clara, '#HARBORTEAM').click();
@@ -84,7 +82,6 @@ test('a client asks, his coach answers and archives, and he asks anew', async ({
   await button(clara, 'Start New Conversation').click();
   await start(clara, 'Next session', 'Does Thursday suit you?');
   await expect(tile(jonas, 'Next session, #HARBORTEAM, 1 unread')).toBeVisible();
-  await office.close();
 });
 
 test('the service answers from "Latest", where entries without a conversation go away', async ({

@@ -24,15 +24,25 @@ const openIntent = (page: Page, title: string) =>
 const openList = (page: Page, title: string) =>
   page.getByRole('button', { name: `Edit/Change ${title}` }).click();
 
+/** Keeps the parser's next request back, and gives it once it has come. */
+async function holdParser(page: Page) {
+  const held: Route[] = [];
+  await page.route('**/model/parse', (route) => (held.length > 0 ? route.continue() : void held.push(route)));
+  return async () => {
+    await expect.poll(() => held).toHaveLength(1);
+    return held[0] as Route;
+  };
+}
+
 test('what the parser could not place is taught by staff, and understood in the next chat', async ({
   page,
   cloud,
-  browser,
+  newDevice,
 }) => {
   const words = 'My brain was a browser with forty tabs';
   const waiting = 'agent_trainingdata/Mybrainwasabrowserwithfortytabs';
   const response = 'Close thirty-nine of them.';
-  const firstChat = await mayaSays(browser, cloud, '06', words);
+  const firstChat = await mayaSays(newDevice, cloud, '06', words);
   await expect.poll(() => cloud.document(waiting)).toMatchObject({ text: words });
   await firstChat.context().close();
 
@@ -54,7 +64,7 @@ test('what the parser could not place is taught by staff, and understood in the 
   await expect.poll(async () => (await stored(cloud))?.responses).toEqual([response]);
   await page.goto('/#/admin/intents');
 
-  const maya = await mayaSays(browser, cloud, '07', words);
+  const maya = await mayaSays(newDevice, cloud, '07', words);
   await expect(maya.getByText(response).first()).toBeVisible();
   await expect
     .poll(async () =>
@@ -79,9 +89,7 @@ test('a check moves a false example aside, and "Save" keeps the typing without b
   await cloud.change(`agent_responses/demo-${FOCUS}`, {
     examples: ['noise', 'I lost the thread #1', 'Typo'],
   });
-  // Its own examples teach the parser, so the false reading is played.
-  const reading = { intent: { name: 'chat', confidence: 0.9 }, intent_ranking: [], response_selector: {} };
-  await cloud.scriptAgents({ parser: [{ delayMs: 1500, reply: reading }] });
+  const heldRequest = await holdParser(page);
   await openIntents(page);
   await press(page, 'Auto-Move Training Data');
   await openIntent(page, 'Focus');
@@ -95,31 +103,37 @@ test('a check moves a false example aside, and "Save" keeps the typing without b
   await expect(sentence(page, 3)).toBeVisible();
   await page.getByLabel('add new').fill('New');
 
+  // Its own examples teach the parser, so the false reading is played.
+  const reading = { intent: { name: 'chat', confidence: 0.9 }, intent_ranking: [], response_selector: {} };
+  await (await heldRequest()).fulfill({ json: reading });
   await expect.poll(async () => (await stored(cloud))?.accuracy?.examples).toBe('0.67');
   await press(page, 'Save');
 
   await expect(page.getByRole('heading', { name: 'Training data examples: 67%' })).toBeVisible();
-  expect(await stored(cloud)).toMatchObject({
-    examples: ['I lost the thread #1', 'New', 'Pasted', 'Too', 'a', 'bc'],
-    examplesFalse: expect.arrayContaining(['noise']),
-    clean: false,
-  });
+  await expect
+    .poll(() => stored(cloud))
+    .toMatchObject({
+      examples: ['I lost the thread #1', 'New', 'Pasted', 'Too', 'a', 'bc'],
+      examplesFalse: expect.arrayContaining(['noise']),
+      clean: false,
+    });
 });
 
 test('a check ends with its editor, and leaves nothing in the next intent', async ({ page, cloud }) => {
-  const held: Route[] = [];
-  await page.route('**/model/parse', (route) => void held.push(route), { times: 1 });
+  const heldRequest = await holdParser(page);
   await openIntents(page);
   await openIntent(page, 'Focus');
   await openList(page, 'Training data examples');
-  await expect.poll(() => held).toHaveLength(1);
+  const held = await heldRequest();
   await press(page, 'Cancel');
   await press(page, 'Close dialog');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await held[0]?.continue();
-  await (await held[0]?.request().response())?.finished();
+  // A check that went on would have sent its last entry by then.
+  await page.clock.runFor(5000);
+  await held.continue();
+  await (await held.request().response())?.finished();
 
-  await cloud.scriptAgents({ parser: [{ delayMs: 2500, status: 422 }] });
+  await cloud.scriptAgents({ parser: [{ status: 422 }] });
   await openIntent(page, 'Career');
   await openList(page, 'Training data examples');
   await expect(page.getByRole('alert')).toContainText('The parser gave no answer for 1');
@@ -196,11 +210,10 @@ test('"ADD" says so when there is no connection, and then gives a text to its in
   await press(row, 'ADD');
   await expect(page.getByText('There is no connection. Please try again.')).toBeVisible();
   await context.setOffline(false);
+  await page.waitForFunction(() => navigator.onLine);
 
-  await expect(async () => {
-    await press(row, 'ADD');
-    await expect(row).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await press(row, 'ADD');
+  await expect(row).toBeHidden();
   await expect(page.getByText(`Added ${words}`)).toBeVisible();
   expect((await stored(cloud, 'inform_conclusions_everyday'))?.examples).toContain(words);
   expect(await tableTop()).toBe(top);

@@ -24,7 +24,7 @@ async function pick(page: Page, picker: string, option: string) {
 
 test('a person asks the bot for help, and staff read the chat, answer and close the task', async ({
   page,
-  browser,
+  newDevice,
   cloud,
 }) => {
   const wish = 'How do I tell my flatmate that she is too loud?';
@@ -32,13 +32,7 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await open(page, '/tasks');
   await expect(page.getByRole('table')).toBeVisible();
 
-  const phone = await browser.newContext({
-    baseURL: cloud.address(),
-    reducedMotion: 'reduce',
-    viewport: { width: 390, height: 844 },
-  });
-  await phone.clock.setSystemTime(START);
-  const ines = await phone.newPage();
+  const ines = await newDevice({ reducedMotion: 'reduce', viewport: { width: 390, height: 844 } });
   await openMorningChat(ines, cloud);
   await page.clock.setSystemTime(inBerlin('06T08:00'));
   await button(ines, 'good').click();
@@ -69,7 +63,7 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await ines.goto('/#/support');
   await tile(ines, /^Messages and Notes.*1 unread/).click();
   await expect(ines.getByText(reply).first()).toBeVisible();
-  await phone.close();
+  await ines.close();
 
   // The row goes, the inspector stays, and so a slip can be undone.
   const task = page.getByRole('switch', { name: 'openTask' });
@@ -191,6 +185,8 @@ test('a further page leaves the tab, the order and the place in the table as the
   await tab(page, 'topActiveChatters').click();
   await button(page, 'Chats').click();
   const scroller = page.getByTestId('virtuoso-scroller');
+  // The rows are measured after they are drawn, and until then there is nothing to scroll.
+  await expect.poll(() => scroller.evaluate((element) => element.scrollHeight)).toBeGreaterThan(5000);
   await scroller.evaluate((element) => element.scrollTo({ top: 4000 }));
   await expect(tab(page, 'early (1000)')).toHaveCount(0);
 

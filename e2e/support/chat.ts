@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import { type Browser, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { inBerlin } from './calendar';
-import { type Cloud, signIn, travelTo } from './journey';
+import { type Cloud, type NewDevice, signIn, travelTo } from './journey';
 import { button } from './screen';
 
 export const field = (page: Page) => page.getByRole('textbox', { name: 'Your answer' });
@@ -37,9 +37,8 @@ export async function answerToTheEnd(page: Page, textOf: (round: number) => stri
 }
 
 /** Maya's morning chat on a day, up to the question that follows her first words. */
-export async function mayaSays(browser: Browser, cloud: Cloud, day: string, words: string) {
-  const device = await browser.newContext({ baseURL: cloud.address(), reducedMotion: 'reduce' });
-  const maya = await device.newPage();
+export async function mayaSays(newDevice: NewDevice, cloud: Cloud, day: string, words: string) {
+  const maya = await newDevice({ reducedMotion: 'reduce' });
   await travelTo(maya, cloud, inBerlin(`${day}T08:00`));
   await signIn(maya, DEMO_PEOPLE.user);
   await maya.goto('/#/routine');

@@ -1,6 +1,12 @@
 import { serveFolder } from '@cloud/local/serveFolder';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import {
+  type BrowserContext,
+  type BrowserContextOptions,
+  test as base,
+  expect,
+  type Page,
+} from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
 import { DEMO_FOLDER } from '../../scripts/buildDemo';
 import { demoDataAtStart, START } from './calendar';
@@ -12,12 +18,15 @@ export type Cloud = ReturnType<typeof cloudControls> & {
   address(host?: string): string;
 };
 
+/** Opens the app on one more device, which begins at `START` and is put away when the journey ends. */
+export type NewDevice = (options?: BrowserContextOptions) => Promise<Page>;
+
 /** Each journey has a local cloud of its own, with the demo data, begins at `START`, and fails on an uncaught error in a page. */
 export const test = base.extend<{
   cloud: Cloud;
   appFolder: string;
   dismissesRewards: boolean;
-  secondPage: Page;
+  newDevice: NewDevice;
 }>({
   /** A badge or a moment covers the screen for seconds, and any act that earns points may bring one. */
   dismissesRewards: [true, { option: true }],
@@ -37,30 +46,40 @@ export const test = base.extend<{
     await cloud.close();
   },
   baseURL: ({ cloud }, use) => use(cloud.address()),
-  context: ({ context, dismissesRewards }, use) => asDevice(context, dismissesRewards, () => use(context)),
-  /** Another person's phone, on the same cloud. */
-  secondPage: async ({ browser, cloud, dismissesRewards }, use) => {
-    const context = await browser.newContext({ baseURL: cloud.address() });
-    await asDevice(context, dismissesRewards, async () => use(await context.newPage()));
-    await context.close();
+  context: async ({ context, dismissesRewards }, use) => {
+    const uncaught = await setUpDevice(context, dismissesRewards);
+    await use(context);
+    expect(uncaught).toEqual([]);
+  },
+  newDevice: async ({ browser, cloud, dismissesRewards }, use) => {
+    const devices = new Map<BrowserContext, string[]>();
+    await use(async (options) => {
+      const context = await browser.newContext({ baseURL: cloud.address(), ...options });
+      devices.set(context, await setUpDevice(context, dismissesRewards));
+      return context.newPage();
+    });
+    for (const context of devices.keys()) await context.close();
+    expect([...devices.values()].flat()).toEqual([]);
   },
 });
 
-async function asDevice(context: BrowserContext, dismissesRewards: boolean, journey: () => Promise<void>) {
-  if (dismissesRewards) context.on('page', dismissRewards);
+/** Gives the list in which the device's uncaught errors gather. */
+async function setUpDevice(context: BrowserContext, dismissesRewards: boolean) {
+  if (dismissesRewards) await context.addInitScript(dismissRewards);
   const uncaught: string[] = [];
   context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
   await context.clock.setSystemTime(START);
-  await journey();
-  expect(uncaught).toEqual([]);
+  return uncaught;
 }
 
 export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
 
-export function dismissRewards(page: Page) {
-  const tap = () => rewardOf(page).evaluateAll((rewards: HTMLElement[]) => rewards[0]?.click());
-  // A page that closes at once has no need of it.
-  page.addLocatorHandler(rewardOf(page).first(), tap, { noWaitAfter: true }).catch(() => {});
+/** Runs in the page. A reward comes whenever the points do, so it is tapped away before it can take a click or a stroke. */
+function dismissRewards() {
+  const tap = () => document.querySelector<HTMLElement>('body > [aria-label="Reward"]')?.click();
+  addEventListener('DOMContentLoaded', () =>
+    new MutationObserver(tap).observe(document.body, { childList: true }),
+  );
 }
 
 /** Signs in by the e-mail form, and waits until the app has let the person in. */
