@@ -79,6 +79,22 @@ test('an answer that a full device cannot keep comes back into the field, and go
   await expectAnswered(page, cloud);
 });
 
+test('a chat that a full device cannot load says why, and opens once there is room', async ({
+  page,
+  cloud,
+}) => {
+  await limitDatabases(page, cloud, 8e6);
+  await signIn(page, DEMO_PEOPLE.user);
+  await expect(page.getByText('Start Coaching Chat')).toBeVisible();
+  await page.evaluate(fillDatabases);
+
+  await page.goto('/#/routine');
+  await expect(page.getByText('no storage space left, so some things cannot be loaded')).toBeVisible();
+
+  await limitDatabases(page, cloud, 1e9);
+  await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
+});
+
 test('the chat goes on when the local storage fills up', async ({ page, cloud }) => {
   await reachFirstQuestion(page, cloud);
   expect(await page.evaluate(fillLocalStorage, 'something')).toBeGreaterThan(1e6);

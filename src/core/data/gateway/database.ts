@@ -31,7 +31,7 @@ import {
 } from 'firebase/firestore';
 import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
-import { namingFullDevice } from './keptOnDevice';
+import { namingFullDevice, tellOfFullDevice } from './keptOnDevice';
 
 export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
 export {
@@ -86,8 +86,12 @@ function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
 
 const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
 
-export const get = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDocFromServer(ref));
-export const getAll = async <T>(query: Query<T>) => (await getDocsFromServer(query)).docs.map(rowOf);
+const failRead = (error: Error) => Promise.reject(tellOfFullDevice(error));
+
+export const get = async <T>(ref: DocumentReference<T>) =>
+  fieldsOf(await getDocFromServer(ref).catch(failRead));
+export const getAll = async <T>(query: Query<T>) =>
+  (await getDocsFromServer(query).catch(failRead)).docs.map(rowOf);
 
 /** `confirmed` is false while the data come from the device alone: then "missing" and "empty" prove nothing. */
 export type Listener<T> = (data: T, confirmed: boolean) => void;
@@ -105,7 +109,7 @@ export function watch<T>(
     ref,
     { includeMetadataChanges: true },
     (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache, snapshot.metadata.hasPendingWrites),
-    fail,
+    (error) => fail(tellOfFullDevice(error)),
   );
 }
 
@@ -139,7 +143,9 @@ function watchRows<T, Row>(
     }
     next(rows, !snapshot.metadata.fromCache);
   };
-  return onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
+  return onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
+    fail(tellOfFullDevice(error)),
+  );
 }
 
 /**
@@ -155,7 +161,9 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
       true,
     );
   };
-  const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, fail);
+  const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
+    fail(tellOfFullDevice(error)),
+  );
   return stop;
 }
 

@@ -1,7 +1,17 @@
-// Every write goes into the device's database first, and from there to the server.
+// Every write, and every new query, goes into the device's database first, and from there to the server.
 import { doc, type Firestore, getDocFromCache } from 'firebase/firestore';
 import { codeOf } from '../errors/codeOf';
 import { DeviceFullError } from '../errors/DeviceFullError';
+import { showNotice } from '../notice';
+
+const NO_ROOM_TO_READ =
+  'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
+
+/** Only its text tells such a read from one without a connection, for which the screens take it. */
+export function tellOfFullDevice(error: Error): Error {
+  if (error.message.includes('QuotaExceededError')) showNotice(NO_ROOM_TO_READ);
+  return error;
+}
 
 /** A write that can't reach the server waits. So "unavailable" is always the device's word, never the network's. */
 export const namingFullDevice = <T>(write: Promise<T>): Promise<T> =>
