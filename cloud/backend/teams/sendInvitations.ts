@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { isDocumentId } from '@/core/data/isDocumentId';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
@@ -15,6 +16,10 @@ const Invitation = v.object({
   creatorUsername: Text,
 });
 type Invitation = v.InferOutput<typeof Invitation>;
+
+/** One that can get an account, and be the id of its entry in `accountEmails`. */
+const isUsableAddress = (email: string) =>
+  /^[^@\s]+@[^@\s.]+(\.[^@\s.]+)+$/.test(email) && isDocumentId(email);
 
 /** Carries out each invitation once, when it is due. Its `comment` tells that it has run. */
 export const sendInvitations: TimeDuty = {
@@ -38,7 +43,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
   const { code, email, username, creatorEmail, creatorUsername } = invitation;
   const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
   if (!team) return { comment: `The code ${code} is not active.` };
-  if (!/^[^@\s/]+@[^@\s/]+\.[^@\s/]+$/.test(email)) return { comment: 'This is no valid email address.' };
+  if (!isUsableAddress(email)) return { comment: 'This is no valid email address.' };
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.

@@ -112,6 +112,17 @@ describe('an invitation', () => {
     expect(await cloud.outbox()).toEqual([]);
   });
 
+  test.each(['ann@example..com', '__ann@example.com__'])('to %s fails with a comment too', async (email) => {
+    await (await coach())(ann);
+    const [{ id } = { id: '' }] = await cloud.collection('invitedUsers');
+    // The rules admit what the form would not.
+    await cloud.change(`invitedUsers/${id}`, { email });
+    await pass(1);
+    expect(await cloud.collection('invitedUsers')).toMatchObject([
+      { comment: 'This is no valid email address.' },
+    ]);
+  });
+
   test('of a list goes out a minute after the one before', async () => {
     const users = ['ann', 'bob'].map((name) => ({ name, email: `${name}@example.com`, code: CODE }));
     await Promise.all(spacedOut(users, DUE).map(await coach()));
