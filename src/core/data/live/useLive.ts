@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Listener } from '../gateway/database';
 
 export type Status = 'loading' | 'ready' | 'failed';
@@ -39,10 +39,13 @@ export function useLive<S, D>(source: S | undefined, kind: Kind<S, D>): Live<D> 
   const current = isSame ? followed : begin(source, kind);
   if (!isSame) setFollowed(current);
 
+  const { data, status } = latest?.of === current ? latest : current;
+  const drawn = useEffectEvent(() => ({ data, status }));
+
   useEffect(() => {
     const { source, kind } = followed;
     if (!source) return;
-    let shown = { data: followed.data, status: followed.status };
+    let shown = drawn();
     function show(data: D, status: Status) {
       if (shown.data === data && shown.status === status) return;
       shown = { data, status };
@@ -63,6 +66,5 @@ export function useLive<S, D>(source: S | undefined, kind: Kind<S, D>): Live<D> 
     );
   }, [followed]);
 
-  const { data, status } = latest?.of === current ? latest : current;
   return { data, status, retry: () => setFollowed(begin(source, kind)) };
 }
