@@ -15,7 +15,7 @@ export async function searchTips(chat: Chat, catalogue: readonly ModuleEntry[], 
   if (afterReply) chat.setState({ tips: undefined });
 
   const search = tipSearch({ messages, user, catalogue, afterReply });
-  const rows = await readTips(chat.gateway, search).catch((error) => {
+  const rows = await readTips(chat, search).catch((error) => {
     console.warn('failure load questions', error);
     return [];
   });

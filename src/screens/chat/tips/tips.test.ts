@@ -150,6 +150,27 @@ describe('in the library', () => {
     expect(await foundFor(['default'], library)).toEqual(expected);
   });
 
+  test('a visit of the chat reads the same candidates once', async () => {
+    await cloud.put({ 'contents/calm': stored({ public: true, intentCategory: { sentiment: true } }) });
+    const chat = await open({
+      user: { programs: ['default'] },
+      dialogue: { phase: 'running' },
+      messages: [coach('Why?')],
+    });
+    await hear(chat, 'Why?');
+    const found = async () => {
+      await searchTips(chat, [], true);
+      return ids(chat.getState().tips?.found);
+    };
+
+    await cloud.goOffline(chat.gateway);
+    expect(await found(), 'without a connection').toEqual([]);
+    await cloud.goOnline(chat.gateway);
+    expect(await found(), 'a failure is not remembered').toEqual(['calm']);
+    await cloud.goOffline(chat.gateway);
+    expect(await found(), 'what was read is').toEqual(['calm']);
+  });
+
   test('a search that fails ends the wait', async () => {
     const chat = await open({ dialogue: { phase: 'running' }, messages: [coach('Why?')] });
     await hear(chat, 'Why?');
