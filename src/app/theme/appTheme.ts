@@ -27,10 +27,8 @@ export function appTheme(set: DefaultSet, darkMode: boolean): Theme {
 
 function buildTheme(darkMode: boolean, brand: BrandColors): Theme {
   const palette = themePalette(darkMode, brand);
-  return createTheme({
-    ...LAYOUT,
-    palette,
-    typography,
+  // Handed to `createTheme`, styles and overrides would only be copied deeply, while the person waits for the app.
+  return Object.assign(createTheme({ ...LAYOUT, palette, typography }), {
     styles: namedStyles(palette),
     components: {
       ...buttonOverrides(palette),

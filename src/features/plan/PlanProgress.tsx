@@ -1,6 +1,7 @@
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { experienceOf } from '@/core/data/user/counters';
+import { BelowTheFold } from '@/core/widgets/page/BelowTheFold';
 import { useInsight } from '@/features/xp/useInsight';
 import { EngagementProgressOverview } from './engagement/EngagementProgressOverview';
 import { PlanSummary } from './header/PlanSummary';
@@ -16,9 +17,11 @@ export function PlanProgress({ onAssess }: { onAssess(): void }) {
   return (
     <>
       <PlanSummary />
-      <EngagementProgressOverview user={user} insight={insight} onAssess={onAssess} />
-      <CoachingPlanCard engagements={insight?.engagements} />
-      {experienceOf(user) >= XP_FOR_SUGGESTIONS && !isCoachee(user) && <AiCoachSuggestionCard />}
+      <BelowTheFold>
+        <EngagementProgressOverview user={user} insight={insight} onAssess={onAssess} />
+        <CoachingPlanCard engagements={insight?.engagements} />
+        {experienceOf(user) >= XP_FOR_SUGGESTIONS && !isCoachee(user) && <AiCoachSuggestionCard />}
+      </BelowTheFold>
     </>
   );
 }

@@ -8,6 +8,7 @@ import { useScreen } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { BelowTheFold } from '@/core/widgets/page/BelowTheFold';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
@@ -22,6 +23,7 @@ import { CoachingPlanCard } from '@/features/plan/path/CoachingPlanCard';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import { AchievementsCard } from '@/features/xp/AchievementsCard';
 import { MODULE_BENCHMARK } from '@/features/xp/completion';
+import { XPProgressBar } from '@/features/xp/XPProgressBar';
 import { VisionJourneyCard } from './journey/VisionJourneyCard';
 import { NewsCard } from './news/NewsCard';
 
@@ -66,27 +68,30 @@ export function FurtherCards() {
           <OwnPlanEngagement benchmark={MODULE_BENCHMARK} />
         </div>
       )}
-      <CoachingPlanCard
-        cardMode={screenWidth < NARROW_PHONE}
-        onTest={offersTests ? scrollToTiles : undefined}
-      />
-      {!isPhone && shown.highlights && <HighlightsCard />}
-      <SelfAssessmentTiles ref={tiles} user={user} onOpen={assessments.open} />
-      {isPhone && shown.highlights && <HighlightsCard />}
-      {shown.achievements && (
-        <div id={isPhone ? undefined : 'Stats'}>
-          <AchievementsCard />
-        </div>
-      )}
-      {isPhone && <AccountCard />}
-      <NewsCard />
-      {shown.tutorials && (
-        <Card component="section" aria-label="Tutorials" sx={{ minHeight: 480, p: 2.5 }}>
-          <TutorialPager showDesktop showStepper={false} />
-        </Card>
-      )}
-      <InstallAppPanel />
+      <BelowTheFold>
+        <CoachingPlanCard
+          cardMode={screenWidth < NARROW_PHONE}
+          onTest={offersTests ? scrollToTiles : undefined}
+        />
+        {!isPhone && shown.highlights && <HighlightsCard />}
+        <SelfAssessmentTiles ref={tiles} user={user} onOpen={assessments.open} />
+        {isPhone && shown.highlights && <HighlightsCard />}
+        {shown.achievements && (
+          <div id={isPhone ? undefined : 'Stats'}>
+            <AchievementsCard />
+          </div>
+        )}
+        {isPhone && <AccountCard />}
+        <NewsCard />
+        {shown.tutorials && (
+          <Card component="section" aria-label="Tutorials" sx={{ minHeight: 480, p: 2.5 }}>
+            <TutorialPager showDesktop showStepper={false} />
+          </Card>
+        )}
+        <InstallAppPanel />
+      </BelowTheFold>
       {assessments.dialogs}
+      {isPhone && <XPProgressBar hide animateEveryPoint={false} />}
     </>
   );
 }

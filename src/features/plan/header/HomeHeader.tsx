@@ -6,7 +6,6 @@ import { useNow } from '@/core/platform/useNow';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { CompactBar } from '@/features/tutorials/CompactBar';
 import { HelpButton } from '@/features/tutorials/HelpButton';
-import { XPProgressBar } from '@/features/xp/XPProgressBar';
 import { TileGrid } from '../TileGrid';
 import { MyVisionTile } from '../vision/MyVisionTile';
 import { dateLine, greeting } from './greeting';
@@ -34,7 +33,6 @@ export function HomeHeader() {
         </TileGrid>
       </Box>
       {!isDesktop && <CompactBar title={user.achievementSelf?.text || 'Coaching Plan'} help="total" />}
-      {!isDesktop && <XPProgressBar hide animateEveryPoint={false} />}
     </HeaderCard>
   );
 }
