@@ -1,7 +1,8 @@
 import { codeOf } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { type Listener, watch } from '@/core/data/gateway/database';
+import type { Listener } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
+import { followDocument } from '@/core/data/live/useDocument';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { ContentItem } from './ContentItem';
 
@@ -36,7 +37,7 @@ export function followContents(
 
   if (ids.length === 0) deliver();
   const stops = ids.map((id) =>
-    watch(
+    followDocument(
       gateway.content(id),
       (record, confirmed) => take(id, record, confirmed),
       (error) => (codeOf(error) === 'permission-denied' ? take(id, undefined, true) : fail(error)),

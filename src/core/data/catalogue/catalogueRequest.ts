@@ -30,13 +30,13 @@ export function missingFrom(
   { leadershipCategories, leadershipQualities }: CatalogueLists,
   { programs, currentProgram, currentModule }: CatalogueRequest,
 ): string[] {
-  const present = new Set([
-    ...leadershipCategories.flatMap(({ program, value }) => [`edition ${program}`, `program ${value}`]),
-    ...leadershipQualities.map(({ value }) => `module ${value}`),
-  ]);
+  const lacks = (list: { value: string }[], wanted?: string) =>
+    wanted && !list.some(({ value }) => value === wanted);
   return [
-    ...programs.map((edition) => `edition ${edition}`),
-    ...(currentProgram ? [`program ${currentProgram}`] : []),
-    ...(currentModule ? [`module ${currentModule}`] : []),
-  ].filter((name) => !present.has(name));
+    ...programs
+      .filter((edition) => !leadershipCategories.some(({ program }) => program === edition))
+      .map((edition) => `edition ${edition}`),
+    ...(lacks(leadershipCategories, currentProgram) ? [`program ${currentProgram}`] : []),
+    ...(lacks(leadershipQualities, currentModule) ? [`module ${currentModule}`] : []),
+  ];
 }

@@ -12,5 +12,8 @@ export function useDocument<T>(ref: DocumentReference<T> | undefined): Live<T | 
 }
 
 /** Joins the listener of `useDocument`, for what must see every state and know whether the server has answered. */
-export const followDocument = <T>(ref: DocumentReference<T>, next: Listener<T | undefined>) =>
-  documents.follow(ref, next as Listener<unknown>, console.error);
+export const followDocument = <T>(
+  ref: DocumentReference<T>,
+  next: Listener<T | undefined>,
+  fail: (error: Error) => void = console.error,
+) => documents.follow(ref, next as Listener<unknown>, fail);

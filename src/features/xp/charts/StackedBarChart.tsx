@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import { alpha, useTheme } from '@mui/material/styles';
 import { BarChart } from '@mui/x-charts/BarChart';
-import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { isHexColor } from '@/core/widgets/readableColor';
 import { shorten } from '@/core/widgets/text/shorten';
 import { type Bar, chartHeight } from './Bar';
@@ -62,7 +61,7 @@ export function StackedBarChart({ bars, maximum }: { bars: readonly Bar[]; maxim
         borderRadius={4}
         hideLegend
         disableKeyboardNavigation
-        skipAnimation={wantsLessMotion()}
+        skipAnimation
         slotProps={{ tooltip: { trigger: 'none' } }}
         sx={{ '& .MuiChartsGrid-line': { stroke: palette.hairline } }}
       />
