@@ -1,5 +1,6 @@
 import { exampleButton } from '@cloud/agents/conversation/exampleButton';
 import type { Line } from '@cloud/agents/conversation/Scene';
+import { UNFILTERED } from '@/screens/admin/training/lines/Line';
 
 export type LineDraft = Omit<Line, 'mongodb_id'>;
 
@@ -27,12 +28,7 @@ export function lines(utteranceClass: string, filters: Partial<Line>, ...wording
       agent: ['priming', 'reflection'],
       leadership: ['default'],
       category: ['default'],
-      session: ['default'],
-      persona: ['default'],
-      day: ['default'],
-      day_time: ['default'],
-      input_channels: ['velmo', 'firebase'],
-      sentiment: 'default',
+      ...UNFILTERED,
       ...filters,
     };
   });

@@ -68,3 +68,13 @@ function readTemplate({ text, attachment, buttons }: UtteranceTemplate): Utteran
     buttons: Array.isArray(buttons) ? buttons.filter(Boolean) : undefined,
   };
 }
+
+/** What a line says unless somebody narrows it. */
+export const UNFILTERED = {
+  session: ['default'],
+  persona: ['default'],
+  day: ['default'],
+  day_time: ['default'],
+  input_channels: ['velmo', 'firebase'],
+  sentiment: 'default',
+} satisfies LineFields;

@@ -1,6 +1,6 @@
 import { type Fields, serverTimestamp } from '@/core/data/gateway/database';
 import type { UtteranceRecord, UtteranceTemplate } from '@/core/data/records/training';
-import type { LineFields } from './Line';
+import { type LineFields, UNFILTERED } from './Line';
 
 /** A line before it has its id. */
 export type NewLine = Omit<Fields<UtteranceRecord>, 'mongodb_id' | 'utterance_class'> & {
@@ -11,16 +11,6 @@ interface Wording extends Pick<UtteranceTemplate, 'text' | 'buttons'> {
   explanation?: string;
   event?: string;
 }
-
-/** What a line says unless somebody narrows it. */
-export const UNFILTERED = {
-  session: ['default'],
-  persona: ['default'],
-  day: ['default'],
-  day_time: ['default'],
-  input_channels: ['velmo', 'firebase'],
-  sentiment: 'default',
-} satisfies LineFields;
 
 /** The base of every new line: switched off, for both chats. `fields` name its author, modules and programs. */
 export function newLine(

@@ -18,7 +18,7 @@ import { useEditions } from '../lines/useEditions';
 import { useReanalysis } from '../lines/useReanalysis';
 import { UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { ClassPurpose, GroupBlock, type Names } from './GroupBlock';
-import { STAGE_FILTERS } from './questionLists';
+import { REQUIREMENT_FILTERS } from './questionLists';
 import { type Place, type QuestionMode, useQuestionGroups } from './useQuestionGroups';
 
 const QuestionSettingsDialog = lazyDialog(() => import('./QuestionSettingsDialog'), 'QuestionSettingsDialog');
@@ -69,7 +69,12 @@ export function QuestionManager(mode: QuestionMode): ReactNode {
     <Box sx={{ color: 'pageText' }}>
       <PageTabs count={pageCount} page={page} onPage={setPage} />
       <Path place={place} names={names} onPlace={go}>
-        <SelectField label="Filter User Groups: " options={STAGE_FILTERS} value={stage} onChange={setStage} />
+        <SelectField
+          label="Filter User Groups: "
+          options={REQUIREMENT_FILTERS}
+          value={stage}
+          onChange={setStage}
+        />
         <TextFilter value={text} onChange={setText} />
       </Path>
       <Loaded

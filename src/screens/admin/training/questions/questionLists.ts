@@ -9,7 +9,7 @@ import { type LineFields, lineText, namesModule } from '../lines/Line';
 import { approvalOf } from '../lines/score';
 import { LEAD_QUESTION_UTTERS, RESPONSE_QUESTION_UTTERS } from '../vocabulary/utteranceClasses';
 
-export const STAGE_FILTERS = ['All', 'Generic', 'executive', 'professional', 'seeker', 'student'];
+export const REQUIREMENT_FILTERS = ['All', 'Generic', 'executive', 'professional', 'seeker', 'student'];
 
 export function suitsStage({ requirements = [] }: LineFields, filter: string): boolean {
   if (filter === 'All') return true;
