@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { demoDataAtStart } from './support/calendar';
-import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
+import { type Cloud, openProfilePanel, signIn, test, WIDE } from './support/journey';
 import { button } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
@@ -104,6 +104,19 @@ test('a newcomer signs up, joins a team later and leaves it again', async ({ pag
   await button(page, 'Remove').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await recordOf(cloud, ada.email)).toMatchObject({ roles: ['default'], groups: ['$$EXTEND'] });
+});
+
+test('the first letter of the name does not move its field', async ({ page }) => {
+  await page.setViewportSize({ ...WIDE, height: 1100 });
+  await page.goto('/#/signup');
+  const name = page.getByRole('textbox', { name: 'Nick name' });
+  await name.click();
+  const place = await name.boundingBox();
+
+  await name.press('A');
+
+  await expect(button(page, 'Sign Up with Email')).toBeVisible();
+  expect(await name.boundingBox()).toEqual(place);
 });
 
 test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {

@@ -21,12 +21,15 @@ interface Props {
   /** The edition to present beside the column, or under it on a narrow window. */
   program?: DefaultSet;
   hideFooter?: boolean;
+  /** For a form that gains controls while somebody types: what is there already stays in its place. */
+  grows?: boolean;
   heading: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of all pages that are met before a sign-in. */
-export function AccountFrame({ screenView, forCoaches, program, hideFooter, heading, children }: Props) {
+export function AccountFrame(props: Props) {
+  const { screenView, forCoaches, program, hideFooter, grows = false, heading, children } = props;
   const theme = useTheme();
   const styles = authPageStyles(theme);
   const isMobile = useIsMobile();
@@ -43,10 +46,14 @@ export function AccountFrame({ screenView, forCoaches, program, hideFooter, head
       className={ground.className}
       sx={[
         forCoaches ? styles.rootSignupCoach : ground.sx,
-        { [SIDE_BY_SIDE]: { flexFlow: 'row-reverse wrap', alignContent: 'center', alignItems: 'stretch' } },
+        grows
+          ? styles.rootGrowing
+          : {
+              [SIDE_BY_SIDE]: { flexFlow: 'row-reverse wrap', alignContent: 'center', alignItems: 'stretch' },
+            },
       ]}
     >
-      <Box component="main" sx={box} onClickCapture={dropStrayClick}>
+      <Box component="main" sx={[box, grows && styles.columnGrowing]} onClickCapture={dropStrayClick}>
         {heading}
         <Stack sx={{ gap: 2 }}>{children}</Stack>
         <div>{!hideFooter && <AuthFooterLinks />}</div>

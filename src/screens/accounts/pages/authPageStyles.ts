@@ -2,6 +2,8 @@ import { alpha, type Theme } from '@mui/material/styles';
 import { cssUrl } from '@/core/data/storedText';
 import { backgroundlogin_velmo3, bluerunningtrack3, loginBackground } from '@/core/widgets/media';
 
+const COLUMN_HEIGHT = 760;
+
 const picture = (address: string) => `${cssUrl(address)} center / cover fixed`;
 
 export function authPageStyles({ palette, styles }: Theme) {
@@ -20,7 +22,7 @@ export function authPageStyles({ palette, styles }: Theme) {
     gridTemplateColumns: 'minmax(0, 1fr)',
     gap: 2.5,
     width: '100%',
-    minHeight: 'min(760px, calc(100dvh - 40px))',
+    minHeight: `min(${COLUMN_HEIGHT}px, calc(100dvh - 40px))`,
     margin: 0,
     padding: { xs: '24px 20px 16px', sm: '32px 44px 20px' },
   } as const;
@@ -33,6 +35,13 @@ export function authPageStyles({ palette, styles }: Theme) {
     root: { ...bare, background: hasOwnAccent ? accentFade : picture(bluerunningtrack3) },
     rootWelcome: { ...bare, background: picture(loginBackground) },
     rootSignupCoach: { ...bare, background: picture(backgroundlogin_velmo3) },
+    /** The column begins where a centred one would, and grows downward only. */
+    rootGrowing: {
+      justifyContent: 'start',
+      paddingTop: `max(20px + env(safe-area-inset-top), 50dvh - ${COLUMN_HEIGHT / 2}px)`,
+    },
+    /** Its spare height goes above the footer. */
+    columnGrowing: { gridTemplateRows: 'auto 1fr auto' },
     /** Frosted, so that text stays readable whatever part of the picture lies behind it. */
     card: {
       ...column,

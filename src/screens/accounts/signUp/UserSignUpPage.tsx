@@ -18,6 +18,7 @@ export function UserSignUpPage() {
   const entrance = useEntrance(isLinking ? 'alexaLinking' : 'normal');
   const page = (
     <AccountFrame
+      grows
       screenView={['PageSignUp']}
       heading={
         <AccountHeading title="Sign Up For Free">
