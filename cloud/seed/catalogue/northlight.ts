@@ -22,7 +22,7 @@ function derivedModule(
   motherQuality: string,
   fields: Pick<
     ModuleRecord,
-    'text' | 'level' | 'explanationShort' | 'definition' | 'sisterQualities' | 'goalSuggestions'
+    'text' | 'level' | 'url' | 'explanationShort' | 'definition' | 'sisterQualities' | 'goalSuggestions'
   >,
 ): Plain<ModuleRecord> {
   return {
@@ -66,6 +66,7 @@ export const NORTHLIGHT: ProgramWithModules = {
   modules: [
     derivedModule('bearings', 'values', {
       level: 1,
+      url: picture('scene-career_compass'),
       text: 'Take Your Bearings',
       explanationShort: 'Know what stays true',
       definition:
@@ -79,6 +80,7 @@ export const NORTHLIGHT: ProgramWithModules = {
     }),
     derivedModule('even_keel', 'calm', {
       level: 2,
+      url: picture('scene-calm'),
       text: 'An Even Keel',
       explanationShort: 'Calm is catching',
       definition:
@@ -92,6 +94,7 @@ export const NORTHLIGHT: ProgramWithModules = {
     }),
     derivedModule('all_hands', 'listening', {
       level: 3,
+      url: picture('scene-people'),
       text: 'All Hands',
       explanationShort: 'Hear the quiet ones too',
       definition:
@@ -105,6 +108,7 @@ export const NORTHLIGHT: ProgramWithModules = {
     }),
     derivedModule('set_course', 'clear_message', {
       level: 4,
+      url: picture('scene-steady_lead'),
       text: 'Set the Course',
       explanationShort: 'Say where and why',
       definition:

@@ -93,7 +93,7 @@ export const NORTHLIGHT_TEAM: Team = {
     programAvatarName: 'Nora',
     programMinPrograms: [northlight.code, 'default'],
     programIntro: {
-      Hello: ['Welcome back to Northlight.', 'Sign in, and we will pick up where we left off.'],
+      Hello: ['Welcome to Northlight.', 'I am Nora. Have we met before?'],
       Welcome: [
         'Hello, I am Nora, your AI coach at Northlight.',
         'I keep you company between your sessions with Freya.',
