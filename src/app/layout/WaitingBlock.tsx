@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { WAITING_TEXT } from '@/core/data/whenWaiting';
 import { useConnection } from '@/core/platform/connection/useConnection';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -30,7 +29,6 @@ export function WaitingBlock({ connectionMessage }: { connectionMessage?: string
         type="LoadingPageAnimated"
         loadingText="I'm getting ready"
         color={isLost ? 'light' : undefined}
-        defaultSet={useBrand()}
         firebaseConnectionSpeed={speed}
         allowRefresh
       />

@@ -4,7 +4,6 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -54,7 +53,6 @@ function Feed(props: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const { leadershipQualities } = useCatalogue();
-  const defaultSet = useBrand();
   const [feed] = useState(() =>
     createFeed(gateway, feedRequest(props, user, leadershipQualities, Math.random)),
   );
@@ -104,7 +102,6 @@ function Feed(props: Props) {
         <LoadingProgress
           type="LoadingPageAnimated"
           loadingText={isEmpty ? 'loading tips' : 'searching more tips'}
-          defaultSet={defaultSet}
         />
       )}
       {status === 'failed' && <LoadFailure inline what="The tips" onRetry={feed.loadMore} />}

@@ -4,7 +4,6 @@ import Skeleton from '@mui/material/Skeleton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { Link as RouterLink } from 'react-router';
-import { useBrand } from '@/core/data/brand/useBrand';
 import type { Live } from '@/core/data/live/useLive';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
@@ -75,7 +74,6 @@ function Quotes({ module, allQualitiesLoaded: leftOut = [], ...props }: Props & 
 function List({ found: { data, status, retry }, ...props }: Props & { found: Live<ContentItem[]> }) {
   const { titleOfGroup: title, swipe, showDisclaimer = !swipe, allQualitiesLoaded = [] } = props;
   const user = useSessionUser();
-  const defaultSet = useBrand();
   const [removed, setRemoved] = useState<string[]>([]);
   const { open, reader } = useContentReader({
     messageSubmit: props.messageSubmit,
@@ -94,7 +92,7 @@ function List({ found: { data, status, retry }, ...props }: Props & { found: Liv
         <Skeleton role="status" aria-label="Loading" variant="rounded" width={300} height={270} />
       )}
       {status === 'loading' && !swipe && showDisclaimer && (
-        <LoadingProgress type="LoadingPageAnimated" loadingText="loading learnings" defaultSet={defaultSet} />
+        <LoadingProgress type="LoadingPageAnimated" loadingText="loading learnings" />
       )}
       {status === 'failed' && <LoadFailure inline what="The tips" onRetry={retry} />}
       {status === 'ready' && items.length === 0 && showDisclaimer && (

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useStore } from 'zustand';
 import { loadOwnBrand } from '@/core/data/brand/loadOwnBrand';
-import { useBrand } from '@/core/data/brand/useBrand';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -76,13 +75,11 @@ export function AccountSession({ children }: { children: ReactNode }) {
 }
 
 function Verifying() {
-  const brand = useBrand();
   if (!useHasElapsed(UNNOTICED_MS)) return null;
   return (
     <LoadingProgress
       type="LoadingPageAnimated"
       allowRefresh
-      defaultSet={brand}
       loadingText={navigator.onLine ? "I'm verifying our secure link" : "I'm tryng to connect"}
     />
   );

@@ -4,7 +4,6 @@ import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
 import { Activity, type ComponentType, useState } from 'react';
 import { Link, useLocation } from 'react-router';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
@@ -81,14 +80,13 @@ export function UsersPanelPage() {
 /** A panel is built when it is first shown, and keeps its selection while another is. */
 function Panels({ tab }: { tab: PanelTab }) {
   const { data: teams, status, retry } = useCoachTeams();
-  const brand = useBrand();
   const isDesktop = useIsDesktop();
   const [visited, setVisited] = useState([tab]);
   if (!visited.includes(tab)) setVisited([...visited, tab]);
 
   if (status === 'failed') return <LoadFailure what="Your teams" onRetry={retry} />;
   if (status === 'loading') {
-    return <LoadingProgress type="LinearProgress" loadingText="loading users" defaultSet={brand} />;
+    return <LoadingProgress type="LinearProgress" loadingText="loading users" />;
   }
   if (!isDesktop) return <TeamInsights teams={teams} />;
 

@@ -1,6 +1,5 @@
 import Typography from '@mui/material/Typography';
 import { useEffect, useMemo, useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { getCache, setCache } from '@/core/data/cache';
 import type { Query } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -33,7 +32,6 @@ function Found({
   cacheKey: string;
   usesCache: boolean;
 }) {
-  const defaultSet = useBrand();
   const [cached] = useState(() => (usesCache && getCache<string[]>(cacheKey).cacheData) || []);
   const { data, status, retry } = useQueryOnce(comments);
   const fresh = useMemo(() => contentIdsOf(data), [data]);
@@ -52,13 +50,7 @@ function Found({
     );
   if (status === 'failed') return <LoadFailure what="The comments" onRetry={retry} />;
   if (status === 'ready') return <NothingYet />;
-  return (
-    <LoadingProgress
-      type="LoadingPageAnimated"
-      loadingText="loading replies to content"
-      defaultSet={defaultSet}
-    />
-  );
+  return <LoadingProgress type="LoadingPageAnimated" loadingText="loading replies to content" />;
 }
 
 function NothingYet() {

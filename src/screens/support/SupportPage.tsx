@@ -2,7 +2,6 @@ import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { query, where } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -40,15 +39,12 @@ function OfMember() {
 
 function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
   const user = useSessionUser();
-  const brand = useBrand();
   const isDesktop = useIsDesktop();
   const [chosen, setChosen] = useState<string>();
 
   if (teams.status === 'failed') return <LoadFailure what="Your teams" onRetry={teams.retry} />;
   if (teams.status === 'loading') {
-    return (
-      <LoadingProgress type="LoadingPageAnimated" loadingText="loading coach support" defaultSet={brand} />
-    );
+    return <LoadingProgress type="LoadingPageAnimated" loadingText="loading coach support" />;
   }
 
   const { inboxes, first } = inboxesOf(user, teams.data);

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { draw, pageText } from '@testing/draw';
 import { flushSync } from 'react-dom';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { brandStore } from '@/core/data/brand/brandStore';
 import { LoadingProgress } from './LoadingProgress';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -17,4 +18,12 @@ test.each([
   draw(<LoadingProgress loadingText="loading" firebaseConnectionSpeed={speed} allowRefresh={allowRefresh} />);
   flushSync(() => void vi.advanceTimersByTime(elapsed));
   expect(pageText()).toBe(text);
+});
+
+test("the loading page wears the edition's logo", () => {
+  const programLogo = 'https://example.com/logo.png';
+  brandStore.setState({ set: { programLogo } });
+  onTestFinished(() => brandStore.setState({ set: {} }));
+  draw(<LoadingProgress type="LoadingPageAnimated" />);
+  expect(document.querySelector('img')?.src).toBe(programLogo);
 });

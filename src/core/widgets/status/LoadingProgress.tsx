@@ -4,7 +4,7 @@ import CircularProgress from '@mui/material/CircularProgress';
 import LinearProgress from '@mui/material/LinearProgress';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import type { DefaultSet } from '@/core/data/records/signupCode';
+import { useBrand } from '@/core/data/brand/useBrand';
 import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { animatedLogo } from '../media';
 import { OutsidePicture } from '../pictures/OutsidePicture';
@@ -22,7 +22,6 @@ interface Props {
   allowRefresh?: boolean;
   /** Runs before the reload. The circular form only reloads. */
   refreshAction?: () => unknown;
-  defaultSet?: DefaultSet;
 }
 
 /** What a screen shows while it loads, with a hint and a way out once that takes long. */
@@ -33,7 +32,6 @@ export function LoadingProgress({
   firebaseConnectionSpeed,
   allowRefresh,
   refreshAction,
-  defaultSet,
 }: Props) {
   const { palette, styles } = useTheme();
   const mayHint = useHasElapsed(HINT_AFTER_MS);
@@ -42,7 +40,7 @@ export function LoadingProgress({
 
   return (
     <Box role="status" sx={styles.loadingCenterPadding}>
-      {type === 'LoadingPageAnimated' && <Logo programLogo={defaultSet?.programLogo} />}
+      {type === 'LoadingPageAnimated' && <Logo />}
       {loadingText && (
         <Typography sx={{ color: isLight ? 'primary.main' : 'supportText' }}>... {loadingText}</Typography>
       )}
@@ -68,7 +66,8 @@ export function LoadingProgress({
   );
 }
 
-function Logo({ programLogo = '' }: { programLogo?: string }) {
+function Logo() {
+  const { programLogo = '' } = useBrand();
   const { styles } = useTheme();
   const isBranded = programLogo.length > 5;
   return (

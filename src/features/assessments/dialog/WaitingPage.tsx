@@ -1,11 +1,10 @@
 import Typography from '@mui/material/Typography';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 export function WaitingPage({ message }: { message?: string }) {
   return (
     <>
-      <LoadingProgress type="LoadingPageAnimated" loadingText="loading assessment" defaultSet={useBrand()} />
+      <LoadingProgress type="LoadingPageAnimated" loadingText="loading assessment" />
       <Typography role="status" align="center" sx={{ color: 'errorText' }}>
         {message}
       </Typography>

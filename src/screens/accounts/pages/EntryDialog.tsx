@@ -5,7 +5,6 @@ import DialogContent from '@mui/material/DialogContent';
 import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
@@ -13,7 +12,6 @@ import { ProblemText } from './ProblemText';
 
 /** Shows a sign-in or sign-up at work, or why it failed. Closing it stops nothing. */
 export function EntryDialog() {
-  const brand = useBrand();
   const progress = useStore(entryProgress);
   // While it fades out, it keeps saying what it said.
   const [shown, setShown] = useState(progress);
@@ -38,7 +36,7 @@ export function EntryDialog() {
         {problem ? (
           <ProblemText problem={problem} />
         ) : (
-          <LoadingProgress type="LoadingPageAnimated" loadingText={activity} defaultSet={brand} />
+          <LoadingProgress type="LoadingPageAnimated" loadingText={activity} />
         )}
         <Typography role="status">{remark}</Typography>
       </DialogContent>

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { RECONNECTING_TEXT } from '@/core/platform/connection/connectionTexts';
 import { useConnection } from '@/core/platform/connection/useConnection';
 import { isBrowser } from '@/core/platform/flavour';
@@ -35,7 +34,6 @@ export function UserSignUpPage() {
 
 /** Hides the page without a connection. It stays mounted, so that what was typed is still there afterwards. */
 function WhileConnected({ children }: { children: ReactNode }) {
-  const brand = useBrand();
   const isLost = useConnection().state === 'lost';
   const [seen, setSeen] = useState({ isLost: false, losses: 0 });
   if (seen.isLost !== isLost) setSeen({ isLost, losses: seen.losses + Number(isLost) });
@@ -44,7 +42,7 @@ function WhileConnected({ children }: { children: ReactNode }) {
     <>
       {isLost && (
         <Box sx={{ textAlign: 'center' }}>
-          <LoadingProgress type="LoadingPageAnimated" loadingText="I'm getting ready" defaultSet={brand} />
+          <LoadingProgress type="LoadingPageAnimated" loadingText="I'm getting ready" />
           <Typography>{seen.losses > 1 ? RECONNECTING_TEXT : 'checking your internet...'}</Typography>
         </Box>
       )}

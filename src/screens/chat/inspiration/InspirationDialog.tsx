@@ -4,7 +4,6 @@ import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { useConnection } from '@/core/platform/connection/useConnection';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -97,7 +96,6 @@ function Searching() {
     <LoadingProgress
       type="LoadingPageAnimated"
       loadingText="loading inspiration"
-      defaultSet={useBrand()}
       firebaseConnectionSpeed={useConnection().speed}
     />
   );

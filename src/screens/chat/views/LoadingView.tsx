@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { useConnection } from '@/core/platform/connection/useConnection';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { MessageBlocks } from '@/features/conversation/messages/MessageBlocks';
@@ -20,7 +19,6 @@ export function LoadingView({ trouble }: { trouble: string | undefined }) {
   );
   const isOpeningSlow = useTicks(SLOW_OPENING_MS, isEmpty) > 0;
   const { speed } = useConnection();
-  const brand = useBrand();
 
   return (
     <>
@@ -31,7 +29,6 @@ export function LoadingView({ trouble }: { trouble: string | undefined }) {
           type="LoadingPageAnimated"
           loadingText={isEnded ? 'thinking' : 'getting ready'}
           firebaseConnectionSpeed={speed}
-          defaultSet={brand}
           allowRefresh
         />
         {trouble && (

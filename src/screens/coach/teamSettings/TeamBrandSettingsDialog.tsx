@@ -10,7 +10,6 @@ import AccessIcon from '@mui/icons-material/VpnKey';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import { useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { GroupRecord } from '@/core/data/records/group';
@@ -47,7 +46,6 @@ interface Props {
 /** The settings of a team and of its brand. The host gives the frame, if any. */
 export function TeamBrandSettingsDialog({ groupId, onClose, ...form }: Props) {
   const gateway = useGateway();
-  const brand = useBrand();
   const [created, setCreated] = useState<string>();
   const code = groupId ?? created;
   const { data, status, retry } = useDocument(code ? gateway.group(code) : undefined);
@@ -55,9 +53,7 @@ export function TeamBrandSettingsDialog({ groupId, onClose, ...form }: Props) {
   if (!code) return <NewTeamForm {...form} onCreated={setCreated} />;
   if (status === 'failed') return <LoadFailure what="The team settings" onRetry={retry} />;
   if (status === 'loading') {
-    return (
-      <LoadingProgress type="LoadingPageAnimated" loadingText="loading team settings" defaultSet={brand} />
-    );
+    return <LoadingProgress type="LoadingPageAnimated" loadingText="loading team settings" />;
   }
   if (!data) return <Warning>There is no team with the code {code}.</Warning>;
 

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 
 interface Props {
@@ -31,10 +30,7 @@ export function StaffPage({ title, tools, message, children }: Props) {
 }
 
 export function StaffLoading({ text = 'many, many, data' }: { text?: string }) {
-  const defaultSet = useBrand();
-  return (
-    <LoadingProgress type="LoadingPageAnimated" loadingText={text} allowRefresh defaultSet={defaultSet} />
-  );
+  return <LoadingProgress type="LoadingPageAnimated" loadingText={text} allowRefresh />;
 }
 
 /** Stands where a table has no rows. */
