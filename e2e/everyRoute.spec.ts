@@ -1,7 +1,7 @@
-// Each route, opened by the person it is for: no error, no refused query, nothing too wide, nothing inaccessible.
+// Each route and tab, opened by the person it is for: no error, no refused query, nothing too wide or inaccessible.
 import { readFileSync } from 'node:fs';
 import { DEMO_PEOPLE, type DemoPerson } from '@cloud/seed/people';
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { ROUTES } from '@/core/routes';
 import { inspect } from './support/inspect';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
@@ -18,6 +18,7 @@ const TOURS: [who: DemoPerson | 'nobody', routes: Route[]][] = [
   ['user', ['HOME', 'CONTENT', 'JOURNAL', 'STATS']],
   ['user', ['MESSAGES', 'SUPPORT', 'PROFILE', 'ROUTINE']],
   ['coach', ['HOME', 'COACH', 'SUPPORT']],
+  ['coachAdmin', ['COACH']],
   ['creator', ['HOME', 'COACH_CONTENT']],
   ['staff', ['ADMIN', 'ADMIN_DASHBOARD', 'ADMIN_USERS', 'ADMIN_DIALOGUES', 'ADMIN_DIALOGUES_DETAILS']],
   ['staff', ['ADMIN_FEEDBACKS', 'ADMIN_TASKS', 'ADMIN_FLAGS', 'ADMIN_NEWS', 'ADMIN_TUTORIALS']],
@@ -42,7 +43,7 @@ test('the tours leave no route out', () => {
 
 for (const [who, routes] of TOURS) {
   test(`${who} opens ${routes.join(', ')}`, async ({ page, cloud }) => {
-    const flawsAt = await inspect(page);
+    const findFlaws = await inspect(page);
     if (who !== 'nobody') await signIn(page, DEMO_PEOPLE[who]);
     // A card fades under the pointer.
     await page.mouse.move(0, 0);
@@ -53,13 +54,34 @@ for (const [who, routes] of TOURS) {
       await page.setViewportSize(size);
       for (const route of routes) {
         const address = await addressOf(route, cloud);
-        expect.soft(await flawsAt(address), `${route} at ${size.width} px`).toEqual([]);
+        await page.goto(address);
+        expect.soft(await findFlaws(), `${route} at ${size.width} px`).toEqual([]);
         // Neither sent elsewhere, nor shown the sign-in that stands in for a refused screen.
         expect(page.url()).toBe(cloud.address() + address);
         if (who !== 'nobody') await expect(button(page, 'Log In with Email')).toHaveCount(0);
+
+        // The many tabs of a staff page only put other rows into the same table.
+        for (const tab of who === 'staff' ? [] : await otherTabs(page)) {
+          const name = await tab.textContent();
+          await tab.click();
+          await page.mouse.move(0, 0);
+          expect.soft(await findFlaws(), `${route}, ${name} at ${size.width} px`).toEqual([]);
+        }
       }
     }
   });
+}
+
+/** Those of the screen's own tab bar that are not open. "Home" leaves the screen. */
+async function otherTabs(page: Page) {
+  const tabs = await page
+    .getByRole('tablist')
+    .first()
+    .getByRole('tab')
+    .filter({ hasNotText: /^Home$/ })
+    .all();
+  const isShown = await Promise.all(tabs.map((tab) => tab.getAttribute('aria-selected')));
+  return tabs.filter((_, index) => isShown[index] !== 'true');
 }
 
 async function addressOf(route: Route, cloud: Cloud) {

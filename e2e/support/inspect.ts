@@ -4,7 +4,7 @@ import axe from 'axe-core';
 declare const window: Window & { axe: typeof axe; drawings: number };
 declare const scheduler: { postTask(task: () => void, options: { priority: 'background' }): Promise<void> };
 
-/** Watches a page from before its first load. The result opens an address and lists what is wrong there. */
+/** Watches a page from before its first load. The result waits for it to rest, and lists what is wrong. */
 export async function inspect(page: Page) {
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
@@ -19,8 +19,7 @@ export async function inspect(page: Page) {
     return { drawings, requests: traffic.begun, isLoading: isWaiting || traffic.open.size > 0 };
   }
 
-  return async function flawsAt(address: string) {
-    await page.goto(address);
+  return async function findFlaws() {
     let flaws: string[] = [];
     let last = await stateOf();
     // A verdict counts if the page was at rest before it, and nothing came in while it was made.
@@ -30,7 +29,7 @@ export async function inspect(page: Page) {
       expect(last).toEqual(atRest);
       flaws = await page.evaluate(judge);
       expect(await stateOf()).toEqual(atRest);
-    }, `${address} comes to rest`).toPass({ intervals: [100], timeout: 60_000 });
+    }, `${page.url()} comes to rest`).toPass({ intervals: [100], timeout: 60_000 });
     return [...errors.splice(0), ...flaws];
   };
 }

@@ -68,7 +68,7 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
           {isBookmarked ? <KeptIcon sx={{ color: 'accentText' }} /> : <NotKeptIcon />}
           Bookmark
         </ButtonBase>
-        <ButtonBase aria-label="Comment" onClick={() => onOpen('comment')}>
+        <ButtonBase onClick={() => onOpen('comment')}>
           <CommentIcon count={record.commentVotes} isSelected={Boolean(record.comment)} />
           Comment
         </ButtonBase>

@@ -67,8 +67,8 @@ export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTel
               color: textOn(fill),
             }}
           >
+            {labelSize && <span style={{ fontSize: labelSize }}>{label}</span>}{' '}
             {fits(`${points} XP`, POINTS_SIZE) && <span style={{ fontSize: POINTS_SIZE }}>{points} XP</span>}
-            {labelSize && <span style={{ fontSize: labelSize }}>{label}</span>}
           </Box>
         );
       })}
@@ -79,8 +79,11 @@ export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTel
 const SQUARE = { position: 'relative', width: '100%', maxWidth: 640, aspectRatio: '1', marginInline: 'auto' };
 const CIRCLE = {
   position: 'absolute',
-  display: 'grid',
-  placeContent: 'center',
+  display: 'flex',
+  // The points stand above the name, and are read after it.
+  flexDirection: 'column-reverse',
+  justifyContent: 'center',
+  alignItems: 'center',
   padding: 0,
   border: 0,
   borderRadius: '50%',

@@ -34,7 +34,10 @@ export function TeamList({ teams, selection, choose }: Props) {
         slotProps={{ transition: { unmountOnExit: true } }}
         sx={{ overflow: 'hidden', backgroundColor: 'backPaper', color: 'paperText' }}
       >
-        <AccordionSummary expandIcon={<ExpandIcon />} sx={{ opacity: open && code !== open ? 0.4 : 1 }}>
+        <AccordionSummary
+          expandIcon={<ExpandIcon />}
+          sx={{ color: open && code !== open ? 'mutedText' : undefined }}
+        >
           <Typography component="span" variant="body2" sx={{ overflowWrap: 'anywhere' }}>
             <b>{code}</b> <br />
             {members.length} team members
