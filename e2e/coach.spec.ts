@@ -251,3 +251,10 @@ test("on the coaches' host, home leads straight to a tab", async ({ page, cloud 
   await button(page, 'Invite New User').click();
   await expect(button(page, 'Upload New Users List')).toBeVisible();
 });
+
+test("all four rings of a client's plan fit into the card", async ({ page }) => {
+  await openPanel(page, coach);
+  const strip = page.getByRole('group', { name: 'Coaching Modules' });
+  await expect(strip.getByRole('button')).toHaveCount(4);
+  expect(await strip.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+});

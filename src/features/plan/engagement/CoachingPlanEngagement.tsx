@@ -76,7 +76,14 @@ export function CoachingPlanEngagement({ help, ...standing }: Props) {
   );
 }
 
-const STRIP = { display: 'flex', justifyContent: 'space-evenly', overflowX: 'auto' };
+const STRIP = {
+  display: 'flex',
+  justifyContent: 'space-evenly',
+  overflowX: 'auto',
+  containerType: 'inline-size',
+};
+/** At most a quarter of the strip, less a ring's margins: a coach sees it in a narrow column. */
+const RING_SIZE = 'clamp(56px, min(9vh, 25cqi - 8px), 96px)';
 
 function SlotRing({ slot, onTell }: { slot: Slot; onTell(text: string): void }) {
   const { text, icon, color, points, percentage } = slot;
@@ -94,7 +101,7 @@ function SlotRing({ slot, onTell }: { slot: Slot; onTell(text: string): void }) 
         colorCircle={useTheme().palette.themeAlertGreen}
         image={icon}
         colorButton={color}
-        height="clamp(56px, min(9vh, 18vw), 96px)"
+        height={RING_SIZE}
         text={caption}
       />
     </ButtonBase>
