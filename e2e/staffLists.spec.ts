@@ -173,3 +173,14 @@ test('staff can open and switch off what a creator has stored with maps in place
   await page.getByRole('switch', { name: 'active', exact: true }).click();
   await expect.poll(() => cloud.document('leadership_categories/odd')).toMatchObject({ active: false });
 });
+
+test('on a phone the tab that opens stands whole in sight, and an arrow leads to the others', async ({
+  page,
+}) => {
+  await signInAsStaff(page, '/admin/dashboard');
+  await page.goto('about:blank');
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/#/admin/utterances');
+  await expect(page.locator('.MuiTabScrollButton-root').first()).toBeVisible();
+  await expect(page.getByRole('tab', { selected: true })).toBeInViewport({ ratio: 0.98 });
+});
