@@ -67,7 +67,11 @@ export function SideDialog({
       maxWidth={maxWidth}
       aria-labelledby={titleId}
       slots={{ transition: SlideIn }}
-      slotProps={{ paper: { sx: [paper, isMobile ? clearOfNotch : !!isAtEdge && { marginLeft: 'auto' }] } }}
+      slotProps={{
+        // Centred, it would move under the pointer whenever a section opens or a list arrives.
+        container: { sx: { alignItems: 'flex-start' } },
+        paper: { sx: [paper, isMobile ? clearOfNotch : !!isAtEdge && { marginLeft: 'auto' }] },
+      }}
     >
       <TitleRow
         id={titleId}
