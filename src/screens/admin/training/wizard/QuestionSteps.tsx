@@ -69,7 +69,7 @@ export function QuestionSteps({
   const gateway = useGateway();
   const user = useSessionUser();
   const { draft, change } = useDraftRecord<QuestionDraft>({ questionSentiment: reply.intent.name });
-  const { run, busy, statusLine } = useDeed();
+  const { run, busy, hasMessage: hasFailed, statusLine } = useDeed();
   const editor = useOpened<LineRef>();
 
   const isQuestion = isQuestionClass(draft.questionSentiment);
@@ -172,7 +172,8 @@ export function QuestionSteps({
               </Block>
               {draft.module && (
                 <Block title="6. Save, adjust or add next question:" isAwaited>
-                  {stored && !busy ? (
+                  {/* A refused line is still found for a moment after the refusal. */}
+                  {stored && !busy && !hasFailed ? (
                     <>
                       <Button onClick={oncePerTap(onAddNew)}>Add New</Button>
                       <Typography role="status" sx={{ marginTop: 1 }}>
