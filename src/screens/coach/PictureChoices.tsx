@@ -24,6 +24,7 @@ const PICTURE = {
   width: 100,
   height: 100,
   objectFit: 'contain',
+  padding: 1,
   borderRadius: 1,
   bgcolor: 'backPaperSecondary',
 };

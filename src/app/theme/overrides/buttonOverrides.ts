@@ -87,6 +87,8 @@ export function buttonOverrides(palette: AppPalette): ThemeOptions['components']
         clickable: goldOnHover,
       },
     },
-    MuiToggleButton: { styleOverrides: { root: { borderRadius: 41, paddingInline: 16 } } },
+    MuiToggleButton: {
+      styleOverrides: { root: { borderRadius: 41, paddingInline: 16, color: palette.mutedText } },
+    },
   };
 }

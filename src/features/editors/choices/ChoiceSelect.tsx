@@ -37,7 +37,7 @@ export function ChoiceSelect({ name, choices, value, placeholder, disabled, onCh
     <Select<number | ''>
       fullWidth
       size="small"
-      disabled={disabled}
+      disabled={disabled || choices.length === 0}
       value={chosen < 0 ? '' : chosen}
       onChange={({ target }) => onChange(choices[Number(target.value)]?.value)}
       displayEmpty={Boolean(placeholder)}

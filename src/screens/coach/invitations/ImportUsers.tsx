@@ -11,6 +11,21 @@ import { spacedOut } from './invite';
 import { type ListedUser, readUserList } from './readUserList';
 import { useInvitations } from './useInvitations';
 
+// The browser draws this button itself, so it gets the look of ours by hand.
+const CHOOSER = {
+  typography: 'body1',
+  '&::file-selector-button': {
+    marginRight: 1.5,
+    padding: '8px 20px',
+    border: 0,
+    borderRadius: '41px',
+    typography: 'button',
+    bgcolor: 'secondary.main',
+    color: 'onSecondary',
+    cursor: 'pointer',
+  },
+};
+
 /** Reads a list of people from a file, shows it, and invites them all. */
 export function ImportUsers({ teams, onRestart }: { teams: Team[]; onRestart(): void }) {
   const [list, setList] = useState<ReturnType<typeof readUserList>>();
@@ -40,7 +55,14 @@ export function ImportUsers({ teams, onRestart }: { teams: Team[]; onRestart(): 
           Restart
         </Button>
       ) : (
-        <input id={chooserId} type="file" accept=".csv" onChange={({ target }) => read(target.files?.[0])} />
+        <Box
+          component="input"
+          id={chooserId}
+          type="file"
+          accept=".csv"
+          onChange={({ target }) => read(target.files?.[0])}
+          sx={CHOOSER}
+        />
       )}
       <Typography role="status" sx={{ fontWeight: 700 }}>
         {list?.status}

@@ -77,7 +77,7 @@ function Pool({ id, item, explanations, actions }: Props) {
       {lineIds.length > 0 && <QuestionManager searchByUtterIds={lineIds} />}
       <ListSettingEditor
         title="Overview of questions proposed"
-        content={{ checked: taken }}
+        content={{ checked: taken.length > 0 ? taken : undefined }}
         params={['checked']}
         noLabel
         access={false}

@@ -22,7 +22,7 @@ export function PathLine({ steps, onBack, endColor = 'text.primary', children }:
   const names = ['My Programs', ...steps.filter((step) => step !== undefined)];
   const last = names.length - 1;
   return (
-    <Box sx={{ ...line, justifyContent: 'space-between', rowGap: 2, minHeight: 40 }}>
+    <Box sx={{ ...line, rowGap: 2, minHeight: 40 }}>
       <Breadcrumbs aria-label="Path" separator=">" sx={{ overflowWrap: 'anywhere' }}>
         {names.map((name, place) =>
           last === 0 ? (
@@ -44,7 +44,7 @@ export function PathLine({ steps, onBack, endColor = 'text.primary', children }:
           ),
         )}
       </Breadcrumbs>
-      {children && <Box sx={line}>{children}</Box>}
+      {children && <Box sx={{ ...line, marginLeft: { sm: 'auto' } }}>{children}</Box>}
     </Box>
   );
 }

@@ -165,7 +165,13 @@ const look = ({ typography }: Theme) => ({
 
 const marking =
   (color: 'warning' | 'success') =>
-  ({ palette }: Theme) => ({ '& tr[data-marked]': { backgroundColor: alpha(palette[color].main, 0.2) } });
+  ({ palette }: Theme) => ({
+    '& tr[data-marked]': {
+      backgroundColor: alpha(palette[color].main, 0.2),
+      // A link's own colour can't be read on the tint.
+      '& td > *': { color: 'inherit' },
+    },
+  });
 
 const WRAPPING = {
   '& tbody tr[data-index] > td': { padding: '8px 12px', whiteSpace: 'pre-line', overflowWrap: 'anywhere' },

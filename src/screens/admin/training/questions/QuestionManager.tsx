@@ -137,7 +137,9 @@ function Path({ place: { group, section, utteranceClass }, names, onPlace, child
       >
         {children}
       </PathLine>
-      <ClassPurpose text={info?.description} />
+      <Box sx={{ marginBlock: 1 }}>
+        <ClassPurpose text={info?.description} />
+      </Box>
     </>
   );
 }

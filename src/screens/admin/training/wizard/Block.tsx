@@ -76,7 +76,7 @@ export function Choice({ label, confidence, note, isChosen, onChoose }: ChoicePr
         paddingBlock: 0.25,
         paddingRight: 1,
         borderRadius: 1,
-        bgcolor: isChosen ? 'action.selected' : undefined,
+        bgcolor: isChosen ? 'action.hover' : undefined,
       }}
       label={
         <Typography component="span" color="textPrimary" sx={{ display: 'block', overflowWrap: 'anywhere' }}>

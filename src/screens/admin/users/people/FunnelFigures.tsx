@@ -59,7 +59,13 @@ export function FunnelLine({ group }: { group: Group }) {
 /** The figures of every tab. */
 export function FunnelLists({ groups }: { groups: ReadonlyMap<string, Group> }) {
   return (
-    <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(250px, 1fr))', columnGap: 2 }}>
+    // Nothing in it takes the focus, and the keys must be able to scroll it.
+    <Box
+      tabIndex={0}
+      role="group"
+      aria-label="Stats"
+      sx={{ display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(250px, 1fr))', columnGap: 2 }}
+    >
       {[...groups].map(([tab, group]) => (
         <SettingsCard key={tab} title={tab} isCompact>
           <Typography component="ul" variant="body2" sx={{ padding: 0, listStyle: 'none', lineHeight: 1.8 }}>

@@ -14,7 +14,7 @@ const dots = {
     color: 'mutedText',
     backgroundColor: 'action.hover',
   },
-  '& > [data-active=true]': { color: 'white', fontWeight: 700, backgroundColor: 'themeTeal' },
+  '& > [data-active=true]': { color: 'black', fontWeight: 700, backgroundColor: 'themeTeal' },
 };
 
 /** The `day` of a line. */

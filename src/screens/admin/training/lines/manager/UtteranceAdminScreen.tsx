@@ -119,6 +119,7 @@ function ModuleTable(props: {
                     disabled
                     size="small"
                     checked={active}
+                    sx={{ '& .MuiSwitch-thumb': { color: active ? 'successText' : 'mutedText' } }}
                     slotProps={{ input: { 'aria-label': 'Active' } }}
                   />
                 )}
