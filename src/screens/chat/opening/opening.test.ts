@@ -1,6 +1,6 @@
 import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, shown, testChat } from '@testing/testChat';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { chatView, isFailing } from '../session/chatView';
 import { chooseMentor, confirmTopic, selectTab } from '../session/choices';
 import { setDraft } from '../session/pace';
@@ -60,12 +60,31 @@ test('a failed opening is not stored, and is tried again', async () => {
   expect(isFailing(chat.getState())).toBe(false);
 });
 
+/** Keeps the agent's opening on its way until the result is called. */
+function holdOpening() {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const network = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const response = await fetch(address, request);
+    if (String(request?.body).includes('/request_priming_session')) await released;
+    return response;
+  });
+  onTestFinished(() => network.mockRestore());
+  return release;
+}
+
 test('coming back while the opening is on its way does not ask for a second', async () => {
-  const first = await open({ script: { priming: [{ ...OPENING, delayMs: 1000 }] } });
+  const release = holdOpening();
+  const first = await open({ script: { priming: [OPENING] } });
   await expect.poll(told).toHaveLength(2);
   first.lifetime.end();
 
   const second = visit(first.gateway, first.getState().user);
+  await expect.poll(second.getState).toMatchObject({ dialogueConfirmed: true, messagesConfirmed: true });
+  release();
   await hear(second, QUESTION);
   expect(await told()).toHaveLength(2);
   expect(shown(first)).toEqual([]);
