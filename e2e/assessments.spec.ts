@@ -32,7 +32,8 @@ test('a newcomer takes the personality test from home, and lets it lead to a new
   await programs.first().dblclick();
   await expect(tile(page, 'Activate All Modules').last()).toBeVisible();
   await page.goBack();
-  await programs.last().click();
+  // Programs that suit equally well come in any order, and the one that she has may be among them.
+  await programs.filter({ hasNotText: 'Positivity:' }).last().click();
   await tile(page, 'Activate All Modules').last().click();
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
