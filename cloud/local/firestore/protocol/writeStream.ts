@@ -18,19 +18,25 @@ interface WriteRequest {
 export function writeStream(channel: Channel, caller: Caller): Stream {
   // Once the stream has ended, the client sends all unanswered batches again on a new one: none may be applied here.
   let ended = false;
+  let idle: NodeJS.Timeout | undefined;
   const end = () => {
     ended = true;
     clearTimeout(idle);
   };
-  const idle = setTimeout(() => {
-    end();
-    channel.hangUp();
-  }, IDLE_MS).unref();
+
+  /** Counted from a batch, not from the handshake: a slow client would be cut off before its first, again and again. */
+  function hangUpWhenIdle() {
+    clearTimeout(idle);
+    idle = setTimeout(() => {
+      end();
+      channel.hangUp();
+    }, IDLE_MS).unref();
+  }
 
   return {
     receive({ streamToken, writes }: WriteRequest) {
       if (ended) return;
-      idle.refresh();
+      if (streamToken) hangUpWhenIdle();
       try {
         if (!streamToken) channel.send({ streamId: channel.id, streamToken: STREAM_TOKEN });
         else if (writes?.length) channel.send({ streamToken: STREAM_TOKEN, ...caller.commit(writes) });
