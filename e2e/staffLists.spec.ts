@@ -174,6 +174,25 @@ test('staff can open and switch off what a creator has stored with maps in place
   await expect.poll(() => cloud.document('leadership_categories/odd')).toMatchObject({ active: false });
 });
 
+test('a row keeps the focus when another arrives above it', async ({ page, cloud }) => {
+  const entry = (errorMessage: string, day: string) => ({
+    source: 'Chat',
+    errorMessage,
+    createdAt: new Date(day),
+  });
+  await cloud.put({ 'appErrors/b': entry('Chosen', '2030-04-10') });
+  await signInAsStaff(page, '/admin/content_flags');
+  await tab(page, 'Chat').click();
+  await row(page, 'Chosen').focus();
+
+  await cloud.put({
+    'appErrors/a': entry('Before', '2030-01-10'),
+    'appErrors/c': entry('After', '2030-08-10'),
+  });
+  await expect(row(page, 'Chat')).toHaveText([/Before|After/, /Chosen/, /Before|After/]);
+  await expect(row(page, 'Chosen')).toBeFocused();
+});
+
 test('on a phone the tab that opens stands whole in sight, and an arrow leads to the others', async ({
   page,
 }) => {

@@ -34,6 +34,9 @@ const SCROLLBAR_HEIGHT = 16;
 const REST_OF_WINDOW = 'max(320px, 100dvh - 210px)';
 const ARIA_SORT = { asc: 'ascending', desc: 'descending' } as const;
 
+/** A row stays its record's when others arrive above it, so that neither the focus nor a press passes to a neighbour. */
+const keyOf = (index: number, row: unknown) => (row as { id?: string } | undefined)?.id ?? index;
+
 /** A table with sortable columns that draws only the rows in view. Keep `columns` and `onOpen` the same, where you can. */
 export const StaffTable = memo(function StaffTable<Row>({
   name,
@@ -61,6 +64,7 @@ export const StaffTable = memo(function StaffTable<Row>({
       <TableVirtuoso
         key={tab}
         data={sorted}
+        computeItemKey={keyOf}
         context={{ name, width, count: rows.length, isMarked, onOpen } as Context}
         components={PARTS as TableComponents<Row, Context>}
         {...(wraps ? { totalListHeightChanged: setWrappedHeight } : { fixedItemHeight: ROW_HEIGHT })}
