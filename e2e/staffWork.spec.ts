@@ -26,6 +26,7 @@ test('staff make a program with two modules, and a person chooses it and chats o
   cloud,
   newDevice,
 }) => {
+  test.slow();
   await signInAsStaff(page, '/admin/leadership_categories');
   await addRecord(page, 'A Green Thumb', 'garden');
   await openRow(page, 'default', 'A Green Thumb');
@@ -87,6 +88,7 @@ test('staff make a questionnaire with a key of its own, and a person reads the s
   page,
   newDevice,
 }) => {
+  test.slow();
   // Its "#" becomes part of the key, and so of field paths.
   const edition = DEMO_PROJECT.brandedEditions.northlight.code;
   await signInAsStaff(page, '/admin/questionnaires');

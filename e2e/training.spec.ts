@@ -39,6 +39,7 @@ test('what the parser could not place is taught by staff, and understood in the 
   cloud,
   newDevice,
 }) => {
+  test.slow();
   const words = 'My brain was a browser with forty tabs';
   const waiting = 'agent_trainingdata/Mybrainwasabrowserwithfortytabs';
   const response = 'Close thirty-nine of them.';

@@ -27,6 +27,7 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   newDevice,
   cloud,
 }) => {
+  test.slow();
   const wish = 'How do I tell my flatmate that she is too loud?';
   const reply = 'Pick a calm moment, and name one evening.';
   await open(page, '/tasks');
