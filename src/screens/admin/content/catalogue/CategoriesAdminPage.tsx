@@ -17,7 +17,8 @@ export function CategoriesAdminPage() {
   return (
     <StaffList
       title="Leadership Categories"
-      rows={useQuery(query(programs, orderBy('text')))}
+      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
+      rows={useQuery(query(programs, orderBy('text')), { waitsForServer: true })}
       tabsBy="program"
       columns={COLUMNS}
       addForm={catalogueForm(programs, useSessionUser().programs)}

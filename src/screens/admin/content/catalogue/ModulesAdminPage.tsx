@@ -23,7 +23,8 @@ export function ModulesAdminPage() {
   return (
     <StaffList
       title="Leadership Qualities"
-      rows={useQuery(query(modules, orderBy('text')))}
+      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
+      rows={useQuery(query(modules, orderBy('text')), { waitsForServer: true })}
       tabsBy="category"
       columns={COLUMNS}
       addForm={catalogueForm(modules, useSessionUser().programs, {

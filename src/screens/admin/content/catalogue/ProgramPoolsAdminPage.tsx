@@ -24,7 +24,8 @@ export function ProgramPoolsAdminPage() {
   return (
     <StaffList
       title="Leadership Programs"
-      rows={useQuery(query(selves, orderBy('group')))}
+      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
+      rows={useQuery(query(selves, orderBy('group')), { waitsForServer: true })}
       tabsBy="program"
       columns={COLUMNS}
       // The order leaves out a record without a group.

@@ -64,7 +64,7 @@ export function StaffList<Row extends object>(props: Props<Row>) {
 
   const [tab, setTab] = useState<string>();
   const last = listed.at(-1);
-  if (tab === undefined && last) setTab(tabName(last[tabsBy]));
+  if (tab === undefined && last && rows.status === 'ready') setTab(tabName(last[tabsBy]));
   const shown = tab === undefined ? undefined : groups.get(tab);
 
   const [message, say] = useState('');
@@ -88,7 +88,7 @@ export function StaffList<Row extends object>(props: Props<Row>) {
       {rows.status === 'loading' && <StaffLoading />}
       {rows.status === 'failed' && <LoadFailure what="The list" onRetry={rows.retry} />}
       {rows.status === 'ready' && groups.size === 0 && <NoRows>There is nothing here yet.</NoRows>}
-      {tab !== undefined && groups.size > 0 && (
+      {rows.status === 'ready' && tab !== undefined && groups.size > 0 && (
         <>
           <StaffTabs groups={groups} shown={tab} onShow={setTab} />
           {shown && aboveTable?.(tab)}
