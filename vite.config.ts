@@ -4,11 +4,13 @@ import { defineConfig } from 'vite';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** The code that every screen needs, in a few files: read side by side, and the libraries cached across releases. */
+/** The code that every screen needs, in files of like size: parsed side by side, and the libraries cached across releases. */
 const FIRST_FILES = Object.entries({
   react: /node_modules.(react|react-dom|react-router|scheduler)[\\/]/,
   patterns: /node_modules.re2js/,
-  firebase: /node_modules.(@firebase|idb)/,
+  firebase: /node_modules.(@firebase.(?!firestore)|idb)/,
+  firestore: /node_modules.@firebase/,
+  controls: /node_modules.(@mui|@emotion)/,
   // Without this the rest would fall into dozens of tiny files.
   app: /./,
 }).map(([name, test]) => ({ name, test, tags: ['$initial' as const] }));

@@ -13,7 +13,7 @@ import type { Figure } from './Figure';
 import { formatMilliseconds, inTurns, median } from './timing';
 
 const BARE_FOLDER = resolve('dist/bare');
-/** The browser keeps a script's compiled code from its third run on. */
+/** A browser that keeps a script's compiled code does so from its third run on. */
 const EARLIER_VISITS = 3;
 const ROUNDS = 15;
 
@@ -78,7 +78,7 @@ function figures(app: Visit[], bare: Visit[]): Figure[] {
     {
       name: 'from opening the address until the button of the chat is painted, with warm caches',
       measured: `${formatMilliseconds(time)}, a bare page ${formatMilliseconds(bareTime)}`,
-      goal: { ratio: time / bareTime, atMost: 1.5 },
+      goal: { ratio: time / bareTime, atMost: 1.4 },
     },
     {
       name: 'all JavaScript asked for until then',

@@ -1,5 +1,3 @@
-import '@fontsource-variable/figtree/wght.css';
-import '@fontsource/source-serif-4/latin-400.css';
 import CssBaseline from '@mui/material/CssBaseline';
 import GlobalStyles from '@mui/material/GlobalStyles';
 import { ThemeProvider } from '@mui/material/styles';

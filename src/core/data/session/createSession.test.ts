@@ -4,8 +4,10 @@ import { getCache, setCache } from '../cache';
 import { doSignInWithEmailAndPassword, endSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { get, remove, set, update } from '../gateway/database';
+import type { SessionUser } from '../records/user';
 import { createSession } from './createSession';
 import { REPAIR_AFTER_MS } from './followRecord';
+import { readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
 const cloud = testCloud();
@@ -57,6 +59,38 @@ test('does not take the stored user for a signed-in one', async () => {
   expect(state().user).toBeUndefined();
   await expect.poll(state).toEqual({ user: undefined, loading: false });
   expect(readStoredAuthUser()).toBeUndefined();
+});
+
+test("begins with the copy of the last visit's record, but only for the account that is signed in", async () => {
+  const { gateway } = await cloud.person('una');
+  await cloud.change('users/una', {
+    username: 'Una',
+    primingSessionStartedAt: new Date(5000),
+    anonymousPassword: 'secret',
+  });
+  const lastVisit = run(gateway);
+  await expect.poll(() => lastVisit.state().user?.username).toBe('Una');
+  lastVisit.session.close();
+  await cloud.change('users/una', { username: 'Una Maria' });
+
+  const onUser = vi.fn();
+  const session = createSession(await cloud.signIn({ email: emailOf('una'), password: PASSWORD }), {
+    repairRecord: vi.fn(),
+    onUser,
+  });
+  const shown: SessionUser[] = [];
+  session.subscribe(({ user }) => user && shown.push(user));
+  onTestFinished(session.start());
+
+  await expect.poll(() => shown.map(({ username }) => username)).toEqual(['Una', 'Una Maria']);
+  expect(shown[0]?.primingSessionStartedAt?.toMillis()).toBe(5000);
+  expect(shown[0]).not.toHaveProperty('anonymousPassword');
+  expect(onUser.mock.calls).toEqual([[shown[1]]]);
+
+  session.close();
+  const { state } = run(cloud.gateway());
+  await expect.poll(state).toEqual({ user: undefined, loading: false });
+  expect(readRecordCopy('una')).toBeUndefined();
 });
 
 test('leaves nothing of a person whose sign-in has ended by itself', async () => {

@@ -6,6 +6,7 @@ import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
 import { followRecord } from './followRecord';
+import { keepRecordCopy, readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
 export interface SessionState {
@@ -24,6 +25,16 @@ interface SessionDuties {
 
 const isOffline = () => globalThis.navigator?.onLine === false;
 
+const isSame = (a: SessionUser, b: SessionUser | undefined) => JSON.stringify(a) === JSON.stringify(b);
+
+const userOf = (account: Account, record: UserRecord): SessionUser => ({
+  ...account,
+  ...record,
+  roles: record.roles ?? [],
+  uid: account.uid,
+  onSnapshotListener: true,
+});
+
 /** Who is signed in, and what that person's record says. */
 export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   const store = createStore<SessionState>(() => ({ user: undefined, loading: true }));
@@ -31,19 +42,9 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
   let isRunning = false;
   let signInsUnderWay = 0;
 
-  function show(account: Account, record: UserRecord) {
-    const user: SessionUser = {
-      ...account,
-      ...record,
-      roles: record.roles ?? [],
-      uid: account.uid,
-      onSnapshotListener: true,
-    };
-    // The database also reports a mere confirmation; that must not redraw the whole app.
-    if (JSON.stringify(user) === JSON.stringify(store.getState().user)) return;
-    storeAuthUser(user);
-    store.setState({ user, loading: false });
-    duties.onUser?.(user);
+  /** The database also reports a mere confirmation; that must not redraw the whole app. */
+  function show(user: SessionUser) {
+    if (!isSame(user, store.getState().user)) store.setState({ user, loading: false });
   }
 
   function end() {
@@ -56,10 +57,26 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
     const lastUid = readStoredAuthUser()?.uid;
     if (lastUid && lastUid !== account.uid) forgetPerson();
     const wait = () => store.setState({ user: undefined, loading: true });
-    if (store.getState().user?.uid !== account.uid) wait();
+    if (store.getState().user?.uid !== account.uid) {
+      const copy = readRecordCopy(account.uid);
+      if (copy) show(userOf(account, copy));
+      else wait();
+    }
 
+    // The duties hear only the database, never the copy.
+    let heard: SessionUser | undefined;
     stopFollowing = followRecord(gateway, account.uid, {
-      onRecord: (record) => show(currentAccount(gateway) ?? account, record),
+      onRecord(record) {
+        const user = userOf(currentAccount(gateway) ?? account, record);
+        const isNew = !isSame(user, heard);
+        heard = user;
+        if (isNew) {
+          storeAuthUser(user);
+          keepRecordCopy(user.uid, record);
+        }
+        show(user);
+        if (isNew) duties.onUser?.(user);
+      },
       onMissing: wait,
       onFailure: (error) => {
         console.error('The record of the signed-in person was refused', error);
