@@ -41,7 +41,8 @@ async function* memory(browser: Browser, url: string): AsyncIterable<Figure> {
     await page.goto(`${url}/#/routine`);
     await takeTurn(page, url, `Reply ${visit}?`);
     await page.goto(`${url}/#/home`);
-    await page.getByRole('main').getByRole('heading').first().waitFor();
+    // One of home's last cards: their code comes late, and is nothing that a chat has left behind.
+    await page.getByRole('heading', { name: 'Account' }).waitFor();
     await devTools.send('HeapProfiler.collectGarbage');
     megabytes.push((await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6);
   }
