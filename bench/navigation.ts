@@ -20,6 +20,11 @@ const SCREENS = [
   { name: 'home', route: ROUTES.HOME },
 ];
 
+const MOMENTS = [
+  { moment: 'all its cards stand', until: undefined },
+  { moment: 'its first picture', until: 'timeStamp' },
+] as const;
+
 export const measure = () => inBrowser(moves);
 
 async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
@@ -30,17 +35,18 @@ async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
 
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const times = await inTurns(SCREENS, ROUNDS, ({ route }) =>
-    scriptTime(browser, page, () => moveTo(page, route)),
-  );
-
-  for (const [index, { name }] of SCREENS.entries()) {
-    const time = median(times[index] ?? []);
-    yield {
-      name: `from ${SCREENS.at(index - 1)?.name} to ${name}`,
-      measured: `${formatMilliseconds(time)} of script until the screen stands still, with the processor slowed ${SLOWDOWN} times; against ${GOAL_MS} ms`,
-      goal: { ratio: time / GOAL_MS, atMost: 1 },
-    };
+  for (const { moment, until } of MOMENTS) {
+    const times = await inTurns(SCREENS, ROUNDS, ({ route }) =>
+      scriptTime(browser, page, () => moveTo(page, route), until),
+    );
+    for (const [index, { name }] of SCREENS.entries()) {
+      const time = median(times[index] ?? []);
+      yield {
+        name: `from ${SCREENS.at(index - 1)?.name} to ${name}, until ${moment}`,
+        measured: `${formatMilliseconds(time)} of script, with the processor slowed ${SLOWDOWN} times; against ${GOAL_MS} ms`,
+        goal: { ratio: time / GOAL_MS, atMost: 1 },
+      };
+    }
   }
 }
 
@@ -49,6 +55,7 @@ const moveTo = (page: Page, route: string) =>
   page.evaluate(`new Promise((resolve) => {
     let timer;
     const observer = new MutationObserver(() => {
+      if (!timer) requestAnimationFrame(() => console.timeStamp('first picture'));
       clearTimeout(timer);
       timer = setTimeout(() => resolve(observer.disconnect()), ${STILL_MS});
     });
