@@ -38,6 +38,11 @@ export function setCache(key: string, value: unknown, minutes: number): void {
   localStorage.setItem(key + EXPIRY_SUFFIX, String(expiry));
 }
 
+export function removeCache(key: string): void {
+  localStorage.removeItem(key);
+  localStorage.removeItem(key + EXPIRY_SUFFIX);
+}
+
 const keysOf = (storage: Storage) =>
   Array.from({ length: storage.length }, (_, index) => storage.key(index) ?? '');
 
@@ -45,7 +50,6 @@ const keysOf = (storage: Storage) =>
 export function clearCache(): void {
   const keys = [localStorage, heldInMemory].flatMap(keysOf);
   for (const expiryKey of keys.filter((key) => key.endsWith(EXPIRY_SUFFIX))) {
-    localStorage.removeItem(expiryKey.slice(0, -EXPIRY_SUFFIX.length));
-    localStorage.removeItem(expiryKey);
+    removeCache(expiryKey.slice(0, -EXPIRY_SUFFIX.length));
   }
 }

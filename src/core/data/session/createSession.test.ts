@@ -93,6 +93,27 @@ test("begins with the copy of the last visit's record, but only for the account 
   expect(readRecordCopy('una')).toBeUndefined();
 });
 
+test('starts although somebody has put a false timestamp into the record', async () => {
+  const { gateway } = await cloud.person('una');
+  await cloud.change('users/una', { newMessages: [{ type: 'firestore/timestamp/1.0' }] });
+  const lastVisit = run(gateway);
+  await expect.poll(() => lastVisit.state().user?.newMessages).toHaveLength(1);
+  lastVisit.session.close();
+
+  const { state } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+});
+
+test('keeps no copy of a record that was deleted', async () => {
+  const { gateway } = await cloud.person('una');
+  run(gateway);
+  await expect.poll(() => readRecordCopy('una')).toBeDefined();
+
+  const staff = await cloud.person('staff', { roles: ['ADMIN'] });
+  await remove(staff.gateway.user('una'));
+  await expect.poll(() => readRecordCopy('una')).toBeUndefined();
+});
+
 test('leaves nothing of a person whose sign-in has ended by itself', async () => {
   const { gateway } = await cloud.person('una');
   const { state } = run(gateway);

@@ -1,6 +1,7 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { watch } from '../gateway/database';
 import type { UserRecord } from '../records/user';
+import { dropRecordCopy } from './recordCopy';
 
 export const REPAIR_AFTER_MS = 5000;
 
@@ -35,6 +36,7 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
   }
 
   function deliver(record: UserRecord | undefined, confirmed: boolean, hasWaitingWrites: boolean) {
+    if (!record && confirmed) dropRecordCopy(uid);
     // A write to the device's old copy keeps that copy alive until the server has turned the write down.
     if (timer && hasWaitingWrites) return;
     if (record) {
@@ -52,6 +54,7 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
 
   const stop = watch(gateway.user(uid), deliver, (error) => {
     cancelRepair();
+    dropRecordCopy(uid);
     handlers.onFailure(error);
   });
   return () => {

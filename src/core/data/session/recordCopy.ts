@@ -1,5 +1,5 @@
 // The device's database takes a dozen round trips to open. The first screen is drawn from this copy meanwhile.
-import { getCache, setCache } from '../cache';
+import { getCache, removeCache, setCache } from '../cache';
 import { withTimestamps } from '../gateway/withTimestamps';
 import type { UserRecord } from '../records/user';
 
@@ -12,5 +12,12 @@ export const keepRecordCopy = (uid: string, record: UserRecord): void =>
 
 export function readRecordCopy(uid: string): UserRecord | undefined {
   const { cacheData, isCacheExpired } = getCache<UserRecord>(keyOf(uid));
-  return isCacheExpired ? undefined : withTimestamps(cacheData);
+  try {
+    return isCacheExpired ? undefined : withTimestamps(cacheData);
+  } catch {
+    // Others may write into a record, also a map that only poses as a timestamp.
+    return undefined;
+  }
 }
+
+export const dropRecordCopy = (uid: string): void => removeCache(keyOf(uid));
