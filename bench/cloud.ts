@@ -5,7 +5,12 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '@cloud/judge/googleEmulator';
+import {
+  findGoogleEmulator,
+  freePort,
+  HOW_TO_INSTALL,
+  startGoogleEmulator,
+} from '@cloud/judge/googleEmulator';
 import { connectClient } from '@cloud/local/firestore/testing/connectClient';
 import { OPEN_RULES } from '@cloud/local/firestore/testing/serveFirestore';
 import { spawnServer } from '@cloud/local/firestore/testing/spawnServer';
@@ -55,9 +60,9 @@ async function readBack(database: Firestore, round: number) {
 }
 
 /** Runs what `npm start` runs, until it says that it is running. */
-async function startDemo(dataDir: string) {
+async function startDemo(dataDir: string, port: number) {
   const child = spawn(process.execPath, ['scripts/run.js', 'scripts/start.ts'], {
-    env: { ...process.env, PORT: '0', DATA_DIR: dataDir },
+    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const ended = once(child, 'exit');
@@ -88,7 +93,9 @@ export async function* measure(): AsyncIterable<Figure> {
   const jar = findGoogleEmulator();
   if (!jar) yield { name: 'no comparison', measured: HOW_TO_INSTALL };
   const dataDir = mkdtempSync(join(tmpdir(), 'velmo-bench-'));
-  const starts = [() => startDemo(join(dataDir, 'demo'))];
+  // Always the same, as for `npm start`: on another port the stored pictures' addresses would be rewritten.
+  const port = await freePort();
+  const starts = [() => startDemo(join(dataDir, 'demo'), port)];
   if (jar) starts.push(async () => (await startGoogleEmulator(jar)).stop());
   // The first start builds what has changed, and stores the demo data.
   await race(starts, 1, (start) => start());

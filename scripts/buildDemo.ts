@@ -19,8 +19,6 @@ export async function buildDemo() {
 }
 
 function fingerprint() {
-  const below = (folder: string) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name));
   const hash = createHash('sha256');
   for (const path of [
     'index.html',
@@ -33,3 +31,9 @@ function fingerprint() {
   }
   return hash.digest('hex');
 }
+
+// By hand, since Node's own recursion asks the disk about every file once more.
+const below = (folder: string): string[] =>
+  readdirSync(folder, { withFileTypes: true }).flatMap((entry) =>
+    entry.isDirectory() ? below(`${folder}/${entry.name}`) : `${folder}/${entry.name}`,
+  );

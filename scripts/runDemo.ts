@@ -2,14 +2,16 @@ import type { RequestListener } from 'node:http';
 import { resolve } from 'node:path';
 import { StartupError } from '@cloud/local/StartupError';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
-import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { DEMO_PROJECT } from '@/core/demoProject';
+
+/** Only a first start needs the demo data, which take a while to work out. */
+const seed = async (url: string) => (await import('@cloud/seed/demoData')).demoData(url);
 
 /** Starts the local cloud with the demo data, where `PORT` and `DATA_DIR` say, and tells how to get in. */
 export async function runDemo(serveApp: RequestListener) {
   const dataDir = resolve(process.env.DATA_DIR || '.data');
-  const cloud = await startLocalCloud({ port: chosenPort(), dataDir, serveApp, seed: demoData });
+  const cloud = await startLocalCloud({ port: chosenPort(), dataDir, serveApp, seed });
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => cloud.close().finally(() => process.exit()));
   }

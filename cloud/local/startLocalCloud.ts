@@ -37,7 +37,7 @@ export interface LocalCloudOptions {
   /** Gets the requests that no service claims. */
   serveApp?(request: IncomingMessage, response: ServerResponse): void;
   /** Loaded only into an empty cloud. */
-  seed?(url: string): Fixture;
+  seed?(url: string): Fixture | Promise<Fixture>;
   /** False answers as older projects do, which tell an unknown address from a wrong password. */
   enumerationProtection?: boolean;
   duties?: Record<string, Duty>;
@@ -128,7 +128,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     url = `http://localhost:${listener.port}`;
     if (dataDir) duties.unnoticed(() => followPort(documents, dataDir, listener.port));
     // The documents are loaded last, so a first start that was cut short is seeded again.
-    if (seed && documents.isEmpty()) loadFixture(seed(url));
+    if (seed && documents.isEmpty()) loadFixture(await seed(url));
     return { url, port: listener.port, server, documents, close };
   } catch (error) {
     await close();

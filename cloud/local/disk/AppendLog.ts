@@ -1,6 +1,7 @@
 import {
   closeSync,
   existsSync,
+  fstatSync,
   openSync,
   readFileSync,
   renameSync,
@@ -15,6 +16,8 @@ import { formatLine, formatLog, parseLog } from './logFormat';
 import { makeFolder } from './makeFolder';
 
 const SMALLEST_SIZE_TO_COMPACT = 1024 * 1024;
+
+const bloated = (size: number) => Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * size);
 
 export interface LoggedState<Entry> {
   /** Applies an entry that an earlier run has saved. */
@@ -32,7 +35,8 @@ export interface LoggedState<Entry> {
 export class AppendLog<Entry> {
   #descriptor: number | undefined;
   #size = 0;
-  #compactedSize = 0;
+  /** The size from which the next change compacts the file first. */
+  #bloatedSize = 0;
   #unlock: (() => void) | undefined;
 
   /** Replays the file, or makes it. Throws a `StartupError` if it is damaged, in use or can't be written. */
@@ -43,8 +47,11 @@ export class AppendLog<Entry> {
     try {
       makeFolder(dirname(file));
       this.#unlock = lockFile(file);
-      if (existsSync(file)) parseLog<Entry>(readFileSync(file, 'utf8'), file).forEach(state.replay);
-      this.#compact();
+      const content = existsSync(file) ? readFileSync(file, 'utf8') : undefined;
+      if (content !== undefined) parseLog<Entry>(content, file).forEach(state.replay);
+      // Compacting would be a fifth of the start. For a file that is not torn it waits until the first change.
+      if (content?.endsWith('\n')) this.#open();
+      else this.#compact();
     } catch (error) {
       this.close();
       if (!(error instanceof Error && 'syscall' in error)) throw error;
@@ -56,8 +63,7 @@ export class AppendLog<Entry> {
 
   /** A crash keeps all of the entries or none. If it throws, as on a full disk, none is kept. */
   append(entries: Entry[]): void {
-    const isBloated = this.#size > Math.max(SMALLEST_SIZE_TO_COMPACT, 3 * this.#compactedSize);
-    if (isBloated && this.#descriptor !== undefined) this.#tryToCompact();
+    if (this.#size > this.#bloatedSize && this.#descriptor !== undefined) this.#tryToCompact();
     if (this.#descriptor === undefined) throw new Error(`${this.file} is closed.`);
     // What a failed write has left behind lacks the end of its line, and the next one covers it.
     const bytes = Buffer.from(formatLine(entries));
@@ -79,7 +85,7 @@ export class AppendLog<Entry> {
       this.#compact();
     } catch (error) {
       console.error(`${this.file} could not be compacted, and goes on growing.`, error);
-      this.#compactedSize = this.#size;
+      this.#bloatedSize = bloated(this.#size);
     }
   }
 
@@ -95,9 +101,13 @@ export class AppendLog<Entry> {
     }
     this.#closeFile();
     renameSync(draft, this.file);
-    this.#size = content.length;
-    this.#compactedSize = content.length;
+    this.#bloatedSize = bloated(content.length);
+    this.#open();
+  }
+
+  #open(): void {
     this.#descriptor = openSync(this.file, 'r+');
+    this.#size = fstatSync(this.#descriptor).size;
   }
 
   #closeFile(): void {
