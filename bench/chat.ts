@@ -5,6 +5,7 @@ import { cloudControls } from '@testing/cloudControls';
 import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
+import { STANDS_STILL } from './standsStill';
 import { formatMilliseconds, median } from './timing';
 
 const TURNS = 15;
@@ -41,8 +42,9 @@ async function* memory(browser: Browser, url: string): AsyncIterable<Figure> {
     await page.goto(`${url}/#/routine`);
     await takeTurn(page, url, `Reply ${visit}?`);
     await page.goto(`${url}/#/home`);
-    // One of home's last cards: their code comes late, and is nothing that a chat has left behind.
+    // Home's last cards, their code and their data come late, and are nothing that a chat has left behind.
     await page.getByRole('heading', { name: 'Account' }).waitFor();
+    await page.evaluate(STANDS_STILL);
     await devTools.send('HeapProfiler.collectGarbage');
     megabytes.push((await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6);
   }

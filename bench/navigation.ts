@@ -6,12 +6,12 @@ import { signIn } from '../e2e/support/journey';
 import type { Figure } from './Figure';
 import { inBrowser } from './inBrowser';
 import { scriptTime } from './scriptTime';
+import { STANDS_STILL } from './standsStill';
 import { formatMilliseconds, inTurns, median } from './timing';
 
 const SLOWDOWN = 4;
 const GOAL_MS = 100;
 const ROUNDS = 9;
-const STILL_MS = 400;
 
 /** Visited in this order, again and again, so each while its subscriptions still linger. */
 const SCREENS = [
@@ -50,15 +50,11 @@ async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
   }
 }
 
-/** Waits until the screen has stopped changing, so that drawing what its queries bring counts too. */
 const moveTo = (page: Page, route: string) =>
-  page.evaluate(`new Promise((resolve) => {
-    let timer;
-    const observer = new MutationObserver(() => {
-      if (!timer) requestAnimationFrame(() => console.timeStamp('first picture'));
-      clearTimeout(timer);
-      timer = setTimeout(() => resolve(observer.disconnect()), ${STILL_MS});
-    });
-    observer.observe(document.querySelector('main'), { childList: true, subtree: true });
+  page.evaluate(`
+    new MutationObserver((_, observer) => {
+      observer.disconnect();
+      requestAnimationFrame(() => console.timeStamp('first picture'));
+    }).observe(document.querySelector('main'), { childList: true, subtree: true });
     location.hash = '${route}';
-  })`);
+    ${STANDS_STILL}`);
