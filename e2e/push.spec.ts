@@ -14,6 +14,26 @@ const shownNotifications = (page: Page) =>
     return notifications.map(({ title, body, icon }) => ({ title, body, icon }));
   });
 
+/**
+ * The notifications on show once `cause` has had the worker show one. They can't be polled: asked for its list while
+ * a notification is on its way, Chromium may strike that one from the list for good.
+ */
+async function notificationsAfter(page: Page, cause: () => Promise<unknown>) {
+  const context = page.context();
+  const worker = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'));
+  await worker.evaluate(`{
+    self.hasShown = false;
+    registration.showNotification = async (...given) => {
+      await ServiceWorkerRegistration.prototype.showNotification.apply(registration, given);
+      self.hasShown = true;
+    };
+    undefined;
+  }`);
+  await cause();
+  await expect.poll(() => worker.evaluate('hasShown')).toBe(true);
+  return shownNotifications(page);
+}
+
 test('the worker shows what the push service brings, and a standard text for anything unreadable', async ({
   page,
   context,
@@ -33,14 +53,15 @@ test('the worker shows what the push service brings, and a standard text for any
     devTools.send('ServiceWorker.deliverPushMessage', { origin: cloud.address(), registrationId, data });
 
   const notification = { title: 'Clara', body: 'How did the talk go?' };
-  await push(JSON.stringify({ notification }));
-  await expect.poll(() => shownNotifications(page)).toMatchObject([notification]);
+  expect(await notificationsAfter(page, () => push(JSON.stringify({ notification })))).toMatchObject([
+    notification,
+  ]);
 
-  await push('not JSON');
-  await expect
-    .poll(() => shownNotifications(page))
-    .toMatchObject([{ title: 'Orvana', body: 'Continue your daily reflection and AI coaching' }]);
-  const [{ icon = '' } = {}] = await shownNotifications(page);
+  const standard = await notificationsAfter(page, () => push('not JSON'));
+  expect(standard).toMatchObject([
+    { title: 'Orvana', body: 'Continue your daily reflection and AI coaching' },
+  ]);
+  const [{ icon = '' } = {}] = standard;
   expect((await page.request.get(icon)).headers()['content-type']).toBe('image/png');
 });
 
@@ -66,8 +87,7 @@ test('a person who allows notifications gets a reminder when it is due', async (
       context: 'About the offer',
     },
   });
-  await cloud.setClock(due);
-  await expect
-    .poll(() => shownNotifications(page))
-    .toMatchObject([{ title: 'Call Ben', body: 'About the offer' }]);
+  expect(await notificationsAfter(page, () => cloud.setClock(due))).toMatchObject([
+    { title: 'Call Ben', body: 'About the offer' },
+  ]);
 });
