@@ -66,10 +66,21 @@ export const test = base.extend<{
 /** Gives the list in which the device's uncaught errors gather. */
 async function setUpDevice(context: BrowserContext, dismissesRewards: boolean) {
   if (dismissesRewards) await context.addInitScript(dismissRewards);
+  await context.addInitScript(holdClicksWhileUnfolding);
   const uncaught: string[] = [];
   context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
   await context.clock.setSystemTime(START);
   return uncaught;
+}
+
+/**
+ * Runs in the page. To reach a control in a panel that is still unfolding, Playwright scrolls the panel's inside, which
+ * then slides away between press and release. What takes no pointer is waited for instead.
+ */
+function holdClicksWhileUnfolding() {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('.MuiCollapse-root:not(.MuiCollapse-entered) { pointer-events: none }');
+  document.adoptedStyleSheets = [sheet];
 }
 
 export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
