@@ -6,7 +6,7 @@ import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
 import { followRecord } from './followRecord';
-import { keepRecordCopy, readRecordCopy } from './recordCopy';
+import { dropRecordCopy, keepRecordCopy, readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
 export interface SessionState {
@@ -77,8 +77,12 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
         show(user);
         if (isNew) duties.onUser?.(user);
       },
-      onMissing: wait,
-      onFailure: (error) => {
+      onMissing(wasDeleted) {
+        dropRecordCopy(account.uid);
+        if (!wasDeleted) wait();
+      },
+      onFailure(error) {
+        dropRecordCopy(account.uid);
         console.error('The record of the signed-in person was refused', error);
         if (!isOffline()) end();
       },

@@ -1,14 +1,13 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { watch } from '../gateway/database';
 import type { UserRecord } from '../records/user';
-import { dropRecordCopy } from './recordCopy';
 
 export const REPAIR_AFTER_MS = 5000;
 
 interface Handlers {
   onRecord(record: UserRecord): void;
-  /** The server says that the account has no record. */
-  onMissing(): void;
+  /** The server says that the account has no record: not yet, or no longer. */
+  onMissing(wasDeleted: boolean): void;
   onFailure(error: Error): void;
   repair(): Promise<unknown>;
 }
@@ -36,7 +35,6 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
   }
 
   function deliver(record: UserRecord | undefined, confirmed: boolean, hasWaitingWrites: boolean) {
-    if (!record && confirmed) dropRecordCopy(uid);
     // A write to the device's old copy keeps that copy alive until the server has turned the write down.
     if (timer && hasWaitingWrites) return;
     if (record) {
@@ -45,16 +43,15 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
       handlers.onRecord(record);
     } else if (!confirmed) {
       cancelRepair();
-    } else if (!existed && !timer) {
+    } else {
+      handlers.onMissing(existed);
       // A record that vanishes before our eyes was deleted on purpose, and stays so.
-      handlers.onMissing();
-      planRepair();
+      if (!existed && !timer) planRepair();
     }
   }
 
   const stop = watch(gateway.user(uid), deliver, (error) => {
     cancelRepair();
-    dropRecordCopy(uid);
     handlers.onFailure(error);
   });
   return () => {

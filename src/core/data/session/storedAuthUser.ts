@@ -13,13 +13,7 @@ export function readStoredAuthUser(): StoredAuthUser | undefined {
   }
 }
 
-export function storeAuthUser({ uid, timezone, roles }: StoredAuthUser): void {
-  try {
-    localStorage.setItem(AUTH_USER_KEY, JSON.stringify({ uid, timezone, roles }));
-  } catch (error) {
-    // A full storage must not keep anybody out.
-    console.error(error);
-  }
-}
+export const storeAuthUser = ({ uid, timezone, roles }: StoredAuthUser): void =>
+  localStorage.setItem(AUTH_USER_KEY, JSON.stringify({ uid, timezone, roles }));
 
 export const removeStoredAuthUser = () => localStorage.removeItem(AUTH_USER_KEY);
