@@ -1,6 +1,5 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { listOf } from '@/core/data/storedValues';
@@ -16,6 +15,7 @@ import {
 } from '@/screens/admin/frames/list/columns';
 import { tabName } from '@/screens/admin/frames/list/groupRows';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { useAvailableIntents } from './availableIntents';
 import { ContentEditorDialog } from './ContentEditorDialog';
 
@@ -53,7 +53,7 @@ export function AdminContentList() {
   return (
     <StaffList
       title="Content"
-      rows={useQuery(query(contents, orderBy('title')))}
+      rows={useStaffRows(query(contents, orderBy('title')))}
       tabsBy="leadership_category"
       columns={COLUMNS}
       // The library's search and feeds order by votes, which leaves out a content without them.

@@ -1,11 +1,11 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { BadgeRecord } from '@/core/data/records/badge';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { authoredForm } from '@/screens/admin/frames/list/addForms';
 import { ACTIVE_COLUMN, type Column, cutColumn, fieldColumn } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { BadgeEditorDialog } from './BadgeEditorDialog';
 
 const COLUMNS: Column<WithId<BadgeRecord>>[] = [
@@ -24,7 +24,7 @@ export function BadgesAdminPage() {
   return (
     <StaffList
       title="Badges"
-      rows={useQuery(query(badges, orderBy('active', 'desc')))}
+      rows={useStaffRows(query(badges, orderBy('active', 'desc')))}
       tabsBy="category"
       columns={COLUMNS}
       addForm={authoredForm(badges, useSessionUser().programs)}

@@ -1,10 +1,10 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { ProgramRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import type { Column } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { CategoryEditorDialog } from './CategoryEditorDialog';
 import { CHECK_COLUMN, EDITION_COLUMN, LAST_COLUMNS, TEXT_COLUMN } from './catalogueColumns';
 import { catalogueForm } from './catalogueForm';
@@ -17,8 +17,7 @@ export function CategoriesAdminPage() {
   return (
     <StaffList
       title="Leadership Categories"
-      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
-      rows={useQuery(query(programs, orderBy('text')), { waitsForServer: true })}
+      rows={useStaffRows(query(programs, orderBy('text')))}
       tabsBy="program"
       columns={COLUMNS}
       addForm={catalogueForm(programs, useSessionUser().programs)}

@@ -1,10 +1,10 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { ModuleRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { CHECK_COLUMN, EDITION_COLUMN, LAST_COLUMNS, prefixedColumn, TEXT_COLUMN } from './catalogueColumns';
 import { catalogueForm } from './catalogueForm';
 import { ModuleEditorDialog } from './ModuleEditorDialog';
@@ -23,8 +23,7 @@ export function ModulesAdminPage() {
   return (
     <StaffList
       title="Leadership Qualities"
-      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
-      rows={useQuery(query(modules, orderBy('text')), { waitsForServer: true })}
+      rows={useStaffRows(query(modules, orderBy('text')))}
       tabsBy="category"
       columns={COLUMNS}
       addForm={catalogueForm(modules, useSessionUser().programs, {

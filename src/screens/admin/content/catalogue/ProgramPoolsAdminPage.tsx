@@ -1,11 +1,11 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { cellText } from '@/screens/admin/frames/list/cellText';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { CHECK_COLUMN, LAST_COLUMNS, TEXT_COLUMN } from './catalogueColumns';
 import { catalogueForm } from './catalogueForm';
 import { ProgramPoolEditorDialog } from './ProgramPoolEditorDialog';
@@ -24,8 +24,7 @@ export function ProgramPoolsAdminPage() {
   return (
     <StaffList
       title="Leadership Programs"
-      // The device holds the active ones only; the others would arrive late and move the rows under the pointer.
-      rows={useQuery(query(selves, orderBy('group')), { waitsForServer: true })}
+      rows={useStaffRows(query(selves, orderBy('group')))}
       tabsBy="program"
       columns={COLUMNS}
       // The order leaves out a record without a group.

@@ -1,6 +1,5 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { QuestionnaireRecord } from '@/core/data/records/questionnaire';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { authoredForm } from '@/screens/admin/frames/list/addForms';
@@ -13,6 +12,7 @@ import {
   fieldColumn,
 } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { QuestionList } from './QuestionList';
 import { QuestionnaireEditorDialog } from './QuestionnaireEditorDialog';
 
@@ -34,7 +34,7 @@ export function QuestionnairesAdminPage() {
   return (
     <StaffList
       title="Questionnaires"
-      rows={useQuery(query(questionnaires, orderBy('title')))}
+      rows={useStaffRows(query(questionnaires, orderBy('title')))}
       tabsBy="leadership_category"
       columns={COLUMNS}
       maxHeight="max(200px, 35dvh)"

@@ -24,7 +24,7 @@ interface Opened<Row> {
 
 interface Props<Row> {
   title: string;
-  /** Mostly `useQuery(…)`. Rows of foreign editions are left out. */
+  /** Mostly `useStaffRows(…)`. Rows of foreign editions are left out. */
   rows: Live<readonly Row[]>;
   /** The field by which the rows are put into tabs. */
   tabsBy: keyof Row;

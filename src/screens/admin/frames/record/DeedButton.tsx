@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import Button, { type ButtonProps } from '@mui/material/Button';
 import { useEffect, useRef } from 'react';
-import { messageOf } from '@/core/data/errors/messageOf';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useDeed } from './useDeed';
 
@@ -14,7 +13,7 @@ interface Props extends Pick<ButtonProps, 'color' | 'sx' | 'disabled' | 'childre
 
 /** A button with a status line of its own. A double tap writes once. */
 export function DeedButton({ deed, doneText = '', onDone, ...button }: Props) {
-  const { run, busy, isWaiting, hasMessage, statusLine } = useDeed(messageOf);
+  const { run, busy, isWaiting, hasMessage, statusLine } = useDeed();
   const frame = useRef<HTMLElement>(null);
 
   // The button is often the last thing in its dialog, which would leave the message below the edge.

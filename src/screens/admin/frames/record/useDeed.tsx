@@ -4,11 +4,8 @@ import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
-/**
- * Deeds that share one status line. Each gives its own message, or fails with one, which `wordsFor` takes from the
- * error. A press during another is ignored.
- */
-export function useDeed(wordsFor = reasonOf) {
+/** Deeds that share one status line. Each gives its own message, or fails with one. A press during another is ignored. */
+export function useDeed() {
   const { state, busy, save } = useSave();
   const [message, setMessage] = useState('');
   const isShown = useRef(true);
@@ -21,8 +18,8 @@ export function useDeed(wordsFor = reasonOf) {
 
   function fail(cause: unknown): never {
     // A deletion shows at once, and takes the status line away before it is refused.
-    if (!isShown.current) showNotice(wordsFor(cause));
-    throw new Error(wordsFor(cause), { cause });
+    if (!isShown.current) showNotice(reasonOf(cause));
+    throw new Error(reasonOf(cause), { cause });
   }
 
   return {

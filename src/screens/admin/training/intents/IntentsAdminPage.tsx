@@ -3,7 +3,6 @@ import { useMemo, useState } from 'react';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { IntentRecord } from '@/core/data/records/training';
 import { isAdmin, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -12,6 +11,7 @@ import type { AddForm } from '@/screens/admin/frames/list/AddButton';
 import { addInactive, TITLE_AND_AUTHOR } from '@/screens/admin/frames/list/addForms';
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
 import { SENTIMENT_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
@@ -47,7 +47,7 @@ const addForm = (
 export function IntentsAdminPage() {
   const gateway = useGateway();
   const user = useSessionUser();
-  const intents = useQuery(
+  const intents = useStaffRows(
     isStaff(user) ? query(gateway.agentIntentClasses(), orderBy('description')) : undefined,
   );
   const [filter, setFilter] = useState('');

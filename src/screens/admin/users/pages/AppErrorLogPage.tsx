@@ -1,9 +1,9 @@
 import { limit, orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { AppErrorRecord } from '@/core/data/records/appError';
 import { type Column, column, dateColumn, fieldColumn } from '@/screens/admin/frames/list/columns';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { AppErrorDialog } from './AppErrorDialog';
 
 const NEWEST = 1000;
@@ -16,7 +16,7 @@ const COLUMNS: Column<WithId<AppErrorRecord>>[] = [
 ];
 
 export function AppErrorLogPage() {
-  const errors = useQuery(query(useGateway().appErrors(), orderBy('createdAt', 'desc'), limit(NEWEST)));
+  const errors = useStaffRows(query(useGateway().appErrors(), orderBy('createdAt', 'desc'), limit(NEWEST)));
   return (
     <StaffList
       title="Content Flags"

@@ -1,11 +1,11 @@
 import type { WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
 import { authoredForm } from '@/screens/admin/frames/list/addForms';
 import { ACTIVE_COLUMN, type Column, fieldColumn } from '@/screens/admin/frames/list/columns';
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { NEWS_ROLES, NewsEditorDialog } from './NewsEditorDialog';
 
 const COLUMNS: Column<WithId<NewsArticleRecord>>[] = [
@@ -22,7 +22,7 @@ export function NewsAdminPage() {
   return (
     <StaffList
       title="News"
-      rows={useQuery(news)}
+      rows={useStaffRows(news)}
       tabsBy="targetRole"
       columns={COLUMNS}
       addForm={(tabs) => authoredForm(news, tabValues(tabs, NEWS_ROLES), WORDING)}

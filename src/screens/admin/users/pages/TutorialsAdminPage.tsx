@@ -1,6 +1,5 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import type { OnboardingCategory, OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import { authoredForm } from '@/screens/admin/frames/list/addForms';
 import {
@@ -13,6 +12,7 @@ import {
 } from '@/screens/admin/frames/list/columns';
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { TutorialEditorDialog } from './TutorialEditorDialog';
 
 const CATEGORIES: OnboardingCategory[] = [
@@ -44,7 +44,7 @@ export function TutorialsAdminPage() {
   return (
     <StaffList
       title="Help Tutorials"
-      rows={useQuery(query(pages, orderBy('active', 'desc')))}
+      rows={useStaffRows(query(pages, orderBy('active', 'desc')))}
       tabsBy="category"
       columns={COLUMNS}
       addForm={(tabs) => authoredForm(pages, tabValues(tabs, CATEGORIES), WORDING)}
