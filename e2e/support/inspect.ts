@@ -7,7 +7,9 @@ declare const scheduler: { postTask(task: () => void, options: { priority: 'back
 /** Watches a page from before its first load. The result waits for it to rest, and lists what is wrong. */
 export async function inspect(page: Page) {
   const errors: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`);
+  });
   const traffic = followTraffic(page);
   await page.addInitScript(axe.source);
   await page.addInitScript(countDrawings);

@@ -1,5 +1,5 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { transaction, update } from '@/core/data/gateway/database';
+import { get, update } from '@/core/data/gateway/database';
 import { isPushToken, PUSH_REFUSED } from './isPushEnabled';
 import { localPushToken } from './localPushToken';
 
@@ -33,16 +33,16 @@ async function fetchToken(gateway: FirebaseGateway) {
 /** The record has room for one browser. One without permission must not silence another that has it. */
 async function storeRefusal(gateway: FirebaseGateway, uid: string) {
   const ownToken = localStorage.getItem(TOKEN_KEY);
-  await transaction(gateway, async (steps) => {
-    const record = await steps.get(gateway.user(uid));
-    const token = record?.mobilePWAToken;
-    const isAnothers = isPushToken(token) && token !== ownToken;
-    const isKnown = token === PUSH_REFUSED && record?.mobilePWAPushNotificationAllowed === false;
-    if (!record || isAnothers || isKnown) return;
-    steps.update(gateway.user(uid), {
+  // No transaction: it would clash with all else that each start writes into this record.
+  const record = await get(gateway.user(uid));
+  const token = record?.mobilePWAToken;
+  const isAnothers = isPushToken(token) && token !== ownToken;
+  const isKnown = token === PUSH_REFUSED && record?.mobilePWAPushNotificationAllowed === false;
+  if (record && !isAnothers && !isKnown) {
+    await update(gateway.user(uid), {
       mobilePWAPushNotificationAllowed: false,
       mobilePWAToken: PUSH_REFUSED,
     });
-  });
+  }
   localStorage.setItem(TOKEN_KEY, PUSH_REFUSED);
 }
