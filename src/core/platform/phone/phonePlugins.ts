@@ -32,8 +32,8 @@ export const SpeechRecognition = registerPlugin<{
   start(options: { language: string; partialResults: boolean; popup: boolean }): Promise<void>;
   stop(): Promise<void>;
   addListener(
-    event: 'partialResults' | 'error',
-    listener: (event: { matches?: string[] }) => void,
+    event: 'partialResults' | 'listeningState',
+    listener: (event: { matches?: string[]; status?: 'started' | 'stopped' }) => void,
   ): Promise<unknown>;
 }>('SpeechRecognition');
 

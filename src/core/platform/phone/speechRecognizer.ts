@@ -4,7 +4,8 @@ import { phoneInfo } from './phoneInfo';
 interface Hearing {
   /** All that was understood so far in this run, in its likeliest reading. */
   onPhrase(phrase: string): void;
-  onError(error: unknown): void;
+  /** It has stopped listening. Android does not tell when nobody has spoken. */
+  onEnd(): void;
 }
 
 export interface SpeechRecognizer {
@@ -42,7 +43,10 @@ export async function speechRecognizer(): Promise<SpeechRecognizer | undefined> 
         SpeechRecognition.addListener('partialResults', ({ matches }) =>
           listening?.hearing.onPhrase(matches?.[0] ?? ''),
         ),
-        SpeechRecognition.addListener('error', (error) => listening?.hearing.onError(error)),
+        SpeechRecognition.addListener(
+          'listeningState',
+          ({ status }) => status === 'stopped' && listening?.hearing.onEnd(),
+        ),
       ]);
       await subscribed;
       await SpeechRecognition.start({ language: 'en-US', partialResults: true, popup: false });

@@ -77,19 +77,27 @@ test('words that come after a message was sent do not fill its field again', asy
   expect(typed()).toBe('');
 });
 
+const aPhrase = () => hear('One');
+const itsEnd = () => phone.listeners.listeningState?.({ status: 'stopped' });
+
 test.each([
-  ['ios', 6500, [STOP]],
-  ['android', 4500, []],
-])('on %s, with phrases at 0 and 2 s, listening ends after %i ms', async (platform, endsAt, stops) => {
+  ['ios', [aPhrase, aPhrase], 6500, [STOP]],
+  ['android', [aPhrase, aPhrase], 4500, []],
+  ['android', [aPhrase, itsEnd], 3500, []],
+  ['ios', [], 10_000, [STOP]],
+  ['android', [], 10_000, []],
+])('on %s, with %o at 0 and 2 s, listening ends after %i ms', async (platform, events, endsAt, stops) => {
   phone.answers['Device.getInfo'] = { platform };
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] });
   await startListening();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  hear('One');
-  await vi.advanceTimersByTimeAsync(2000);
-  hear('One two');
-  await vi.advanceTimersByTimeAsync(endsAt - 2001);
+  for (const [index, happens] of events.entries()) {
+    if (index > 0) await vi.advanceTimersByTimeAsync(2000);
+    happens();
+  }
+  // The polling above has moved the time on a little.
+  await vi.advanceTimersByTimeAsync(endsAt - (events.length > 0 ? 2000 : 0) - 1000);
   expect(isListening()).toBe('true');
-  await vi.advanceTimersByTimeAsync(1);
+  await vi.advanceTimersByTimeAsync(1000);
   expect(isListening()).toBe('false');
   expect(phone.calls.filter((call) => call === STOP)).toEqual(stops);
 });

@@ -2,8 +2,9 @@ import { createStore } from 'zustand/vanilla';
 import type { SpeechRecognizer } from '@/core/platform/phone/speechRecognizer';
 import { mergePhrase } from './mergePhrase';
 
+const LONGEST_SILENCE_MS = 10_000;
 const AFTER_PHRASE_MS = 4500;
-const AFTER_ERROR_MS = 1500;
+const AFTER_END_MS = 1500;
 
 interface DictationState {
   access: 'unavailable' | 'needsPermission' | 'granted';
@@ -26,6 +27,7 @@ export function createDictation(findRecognizer: () => Promise<SpeechRecognizer |
   }));
   let recognizer: SpeechRecognizer | undefined;
   let countdown: ReturnType<typeof setTimeout> | undefined;
+  let endsAt = Infinity;
   let isOpen = false;
 
   async function open() {
@@ -39,16 +41,21 @@ export function createDictation(findRecognizer: () => Promise<SpeechRecognizer |
 
   function finish() {
     clearTimeout(countdown);
-    countdown = undefined;
-    if (recognizer?.needsStop && state.getState().isListening) {
-      recognizer.stop().catch((error) => console.warn('failed stop listening', error));
-    }
+    endsAt = Infinity;
+    if (state.getState().isListening) stop();
     state.setState({ isListening: false });
   }
 
-  /** Where the recognizer has to be stopped, each phrase earns more time. Elsewhere the first countdown holds. */
+  function stop() {
+    if (recognizer?.needsStop)
+      recognizer.stop().catch((error) => console.warn('failed stop listening', error));
+  }
+
+  /** Where the recognizer has to be stopped, each phrase earns more time. Elsewhere the earliest end holds. */
   function finishIn(delay: number) {
-    if (countdown && !recognizer?.needsStop) return;
+    const end = performance.now() + delay;
+    if (!recognizer?.needsStop && end > endsAt) return;
+    endsAt = end;
     clearTimeout(countdown);
     countdown = setTimeout(finish, delay);
   }
@@ -72,11 +79,11 @@ export function createDictation(findRecognizer: () => Promise<SpeechRecognizer |
           field.write(mergePhrase(base, phrase));
           finishIn(AFTER_PHRASE_MS);
         },
-        onError(error) {
-          console.warn('error with recognition', error);
-          finishIn(AFTER_ERROR_MS);
-        },
+        onEnd: () => finishIn(AFTER_END_MS),
       });
+      // The field may have closed while the phone was getting ready.
+      if (isOpen) finishIn(LONGEST_SILENCE_MS);
+      else stop();
     } catch (error) {
       console.warn('error with recognition', error);
       state.setState({ isListening: false, hasFailed: true });
