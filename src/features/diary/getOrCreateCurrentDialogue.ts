@@ -37,13 +37,23 @@ export async function getOrCreateCurrentDialogue(
   user: Person,
 ): Promise<CurrentDialogue> {
   const { uid, currentDialogue } = user;
-  const recent = SESSION_KINDS.find((kind) => secondsSince(user[`${kind}SessionStartedAt`]) < GRACE_SECONDS);
+  const recent = SESSION_KINDS.find((kind) => isStillFresh(kind, user));
   if (currentDialogue && recent) return { currentDialogue, kind: recent };
 
   const lookUp =
     pendingLookUps.get(uid) ?? markedLookUp(gateway, user).finally(() => pendingLookUps.delete(uid));
   pendingLookUps.set(uid, lookUp);
   return lookUp;
+}
+
+/** One that is over makes way as soon as the other kind is due. Another round counts as going on. */
+function isStillFresh(kind: SessionKind, user: Person) {
+  const sinceStart = secondsSince(user[`${kind}SessionStartedAt`]);
+  const isOver =
+    user.dialogueStatus === 'ended' && secondsSince(user[`${kind}SessionFinishedAt`]) < sinceStart;
+  const timing = sessionStatus(user);
+  const isOtherDue = SESSION_KINDS.some((other) => other !== kind && timing[`${other}InTimeRange`]);
+  return sinceStart < GRACE_SECONDS && !(isOver && isOtherDue);
 }
 
 /** The mark shows how the last look-up went. Nothing is decided by it: a closed page leaves it standing. */

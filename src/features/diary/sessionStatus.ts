@@ -42,9 +42,16 @@ export function sessionStatus(user: UserRecord): SessionTiming {
 function statusInWindow(kind: SessionKind, user: UserRecord): SessionStatus {
   const sinceStart = secondsSince(user[`${kind}SessionStartedAt`]);
   const sinceFinish = secondsSince(user[`${kind}SessionFinishedAt`]);
-  if (Number.isFinite(sinceStart) && sinceFinish < sinceStart && sinceFinish < TWELVE_HOURS) return 'DONE';
+  // Yesterday's session may have been finished late, in a chat that was left open.
+  const isOfToday = sinceFinish < Math.min(TWELVE_HOURS, secondsInWindow(kind, user));
+  if (Number.isFinite(sinceStart) && sinceFinish < sinceStart && isOfToday) return 'DONE';
   const isUnderWay = user.phase === kind && UNDER_WAY.includes(user.dialogueStatus ?? '');
   return isUnderWay && sinceStart <= TWELVE_HOURS ? 'CONTINUE' : 'START';
+}
+
+function secondsInWindow(kind: SessionKind, user: UserRecord) {
+  const start = dayjs(windowStartToday(kind, user));
+  return dayjs(now()).diff(start.isAfter(now()) ? start.subtract(1, 'day') : start, 'second');
 }
 
 function statusOutsideWindow(kind: SessionKind, user: UserRecord): SessionStatus {

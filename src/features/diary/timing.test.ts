@@ -26,6 +26,10 @@ const begun: UserRecord = {
   dialogueStatus: 'running',
   primingSessionStartedAt: stamp('08:00'),
 };
+const lastEvening = (finishedAt: string): UserRecord => ({
+  reflectionSessionStartedAt: stamp('20:00', 4),
+  reflectionSessionFinishedAt: stamp(finishedAt),
+});
 const finished = { ...begun, primingSessionFinishedAt: stamp('08:10') };
 
 test.each<[string, UserRecord, string, string]>([
@@ -43,6 +47,8 @@ test.each<[string, UserRecord, string, string]>([
   ['10:00', { reflectionSessionFinishedAt: stamp('01:00') }, 'START', 'TIME'],
   ['09:00', { reflectionSessionFinishedAt: stamp('22:00', 4) }, 'START', 'DONE'],
   ['10:00', { reflectionSessionFinishedAt: stamp('22:00', 4) }, 'START', 'TIME'],
+  ['18:00', lastEvening('08:00'), 'PASSED', 'START'],
+  ['18:00', lastEvening('16:00'), 'PASSED', 'DONE'],
 ])('at %s with %j priming is %s and reflection %s', (time, record, primingStatus, reflectionStatus) => {
   setTime(time);
   expect(sessionStatus({ ...WINDOWS, ...record })).toMatchObject({ primingStatus, reflectionStatus });
@@ -71,11 +77,14 @@ describe('with the cloud', () => {
     });
   });
 
-  test.each([
-    ['15:33', 'priming'],
-    ['15:36', 'reflection'],
-  ])('at %s a session begun at 14:50 leads to a %s dialogue', async (time, kind) => {
-    const record = { ...begun, currentDialogue: 'd1', primingSessionStartedAt: stamp('14:50') };
+  const over: UserRecord = { dialogueStatus: 'ended', primingSessionFinishedAt: stamp('14:58') };
+  test.each<[string, UserRecord, string]>([
+    ['15:33', {}, 'priming'],
+    ['15:36', {}, 'reflection'],
+    ['15:01', over, 'reflection'],
+    ['15:01', { ...over, dialogueStatus: 'running' }, 'priming'],
+  ])('at %s a session begun at 14:50, %j, leads to a %s dialogue', async (time, fields, kind) => {
+    const record = { ...begun, currentDialogue: 'd1', primingSessionStartedAt: stamp('14:50'), ...fields };
     const { gateway, user } = await ullaAt(time, record);
     expect(await getOrCreateCurrentDialogue(gateway, user)).toMatchObject({ kind });
   });
