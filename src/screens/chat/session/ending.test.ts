@@ -7,7 +7,7 @@ import { sendMeasurement } from '../turns/sendMeasurement';
 import type { Chat } from './Chat';
 import { chatView } from './chatView';
 import { startAnotherRound } from './choices';
-import { endEarly, leaveWithFeedback, showResults } from './leaving';
+import { endEarly, leaveForHome, leaveWithFeedback, showResults } from './leaving';
 import { until } from './until';
 
 const { cloud, open, visit, told } = testChat();
@@ -130,6 +130,21 @@ test.each<[string, (first: Chat) => Promise<unknown>]>([
 
   expect(await cloud.document('dialogues/d1')).toMatchObject({ phase: 'session_ended_earlier' });
   expect(await cloud.collection('messages')).toHaveLength(2);
+});
+
+test("leaving yesterday's chat does not end the one that another device has begun", async () => {
+  const user = { currentDialogue: 'd1', dialogueStatus: 'running' };
+  const chat = await open({ user, dialogue: { phase: 'session_ended' }, messages: [coach('Goodbye.')] });
+  await until(chat, (state) => chatView(state) === 'ended');
+  chat.setState((state) => ({ user: { ...state.user, currentDialogue: 'd2' } }));
+  leaveForHome(chat);
+  // Writes arrive in order.
+  await update(chat.gateway.user('ulla'), { muteAudio: true });
+  expect(await cloud.document('users/ulla')).toMatchObject({ dialogueStatus: 'running' });
+
+  chat.setState((state) => ({ user: { ...state.user, currentDialogue: 'd1' } }));
+  leaveForHome(chat);
+  await expect.poll(told).toEqual(['priming /request_reset']);
 });
 
 test('another round is requested after the resets, and begins with the choice again', async () => {

@@ -26,12 +26,13 @@ export function endEarly(chat: Chat): void {
   showResults(chat);
 }
 
-/** Leaves a session that has ended. */
+/** Leaves a session that has ended. One left open since yesterday has no say in today's, on another device. */
 export function leaveForHome(chat: Chat): void {
   const { gateway } = chat;
   const { dialogue, user } = chat.getState();
+  if (!dialogue || dialogue.id !== user.currentDialogue) return;
   write(chat, (writes) => writes.update(gateway.user(user.uid), { dialogueStatus: 'ended' }));
-  if (dialogue) void resetAgent(gateway, dialogue);
+  void resetAgent(gateway, dialogue);
 }
 
 /** Leaves with a comment, and ends the session first if it still runs. */
