@@ -21,6 +21,8 @@ interface Props {
   /** Focuses the field, for an invitation on a device that cannot listen. */
   setFocusHandler?: () => void;
   confirmRecognitionAvailable?: (isAvailable: boolean) => void;
+  /** The person is about to speak. */
+  onListen?: () => void;
 }
 
 /** The microphone at the start of a text field. Only phones can listen. */
@@ -34,8 +36,9 @@ export function VoiceInputButton(props: Props) {
 
   function press() {
     setWasPressed(true);
-    if (canListen) listen();
-    else setFocusHandler?.();
+    if (!canListen) return setFocusHandler?.();
+    props.onListen?.();
+    listen();
   }
 
   const icons = {

@@ -9,7 +9,7 @@ import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { VoiceInputButton } from '@/features/conversation/voice/VoiceInputButton';
 import { useChat, useChatState } from '../screen/ChatContext';
-import { setDraft } from '../session/pace';
+import { hurry, setDraft } from '../session/pace';
 import { setMute } from '../session/setMute';
 import { sendDraft } from '../turns/answers';
 import { useTicks } from './useTicks';
@@ -63,7 +63,8 @@ export function ChatInputField() {
     setDraft(chat, text);
   }
 
-  const dictation = { existingText: draft, returnText: takeDictation };
+  // The microphone would take down the coach's voice with the person's.
+  const dictation = { existingText: draft, returnText: takeDictation, onListen: () => hurry(chat) };
 
   function sendOnEnter(event: KeyboardEvent) {
     if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
