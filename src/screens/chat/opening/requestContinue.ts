@@ -27,11 +27,12 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
 
 export function askToContinue(chat: Chat, dialogue: Dialogue, isOpenChat: boolean): Promise<void> {
   const request = { message: '/request_continue_session' };
-  return exchange(chat, dialogue, request, ({ text, utteranceClass, buttons, intents }) => {
+  return exchange(chat, dialogue, request, ({ text, utteranceClass, buttons, intents, explanation }) => {
     if (!isOpenChat) chat.setState(mentorNeed(intents, true));
     if (text.length === 0) return;
-    write(chat, (writes) =>
-      addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons }),
-    );
+    write(chat, (writes) => {
+      addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons });
+      writes.update(chat.gateway.dialogue(dialogue.id), { currentExplanation: explanation });
+    });
   });
 }

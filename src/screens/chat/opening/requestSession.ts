@@ -60,11 +60,12 @@ async function fetchOpening(chat: Chat, dialogue: Dialogue, isOpenChat: boolean)
   if (chat.getState().round !== round) return true;
   if (reply.failed || reply.text.length === 0) return false;
 
-  const { text, utteranceClass, buttons, intents } = reply;
+  const { text, utteranceClass, buttons, intents, explanation } = reply;
   if (!isOpenChat) chat.setState(mentorNeed(intents));
   let messageId = '';
   const isKept = await writeTurn(chat, (writes) => {
     messageId = addMessage(chat, writes, dialogue, { isCoach: true, text, utteranceClass, buttons });
+    writes.update(chat.gateway.dialogue(dialogue.id), { currentExplanation: explanation });
   });
   if (isKept) void showOnceListed(chat, messageId);
   return isKept;

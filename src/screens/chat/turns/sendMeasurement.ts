@@ -38,7 +38,7 @@ export function askAfterFirstAnswer(chat: Chat, dialogue: Dialogue, answer: Firs
   const slot = dialogue.dialogueType === 'priming' ? 'energy_slot' : 'satisfaction_slot';
   const message = typeof answer === 'string' ? answer : `/inform_measurement{"${slot}":${answer}}`;
 
-  return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents }) => {
+  return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents, explanation }) => {
     chat.setState(mentorNeed(intents, true));
     void writeReply(chat, (writes) => {
       if (text.length > 0) {
@@ -50,7 +50,7 @@ export function askAfterFirstAnswer(chat: Chat, dialogue: Dialogue, answer: Firs
           buttons,
         });
       }
-      writes.update(gateway.dialogue(dialogue.id), { phase: 'running' });
+      writes.update(gateway.dialogue(dialogue.id), { phase: 'running', currentExplanation: explanation });
       writes.update(gateway.user(dialogue.userId), {
         dialogueStatus: 'running',
         journeyStartedAt: chat.getState().user.journeyStartedAt ? undefined : serverTimestamp(),

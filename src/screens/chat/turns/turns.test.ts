@@ -18,16 +18,19 @@ async function running(situation: Situation) {
 
 test('a mood tapped twice counts once and sets the session running', async () => {
   const chat = await open({
-    dialogue: { dialogueType: 'reflection' },
-    script: { reflection: [OPENING, says('Why?')] },
+    dialogue: { dialogueType: 'reflection', currentExplanation: 'Of the round before.' },
+    script: { reflection: [OPENING, says('Why?', { explanation: 'Causes help.' })] },
   });
   await hear(chat, 'How is your energy?');
+  await expect.poll(() => chat.getState().dialogue?.currentExplanation).toBe('');
   await Promise.all([sendMeasurement(chat, 4), sendMeasurement(chat, 4)]);
   await hear(chat, 'Why?');
 
   expect(shown(chat)).toEqual(['How is your energy?', 'good', 'Why?']);
   expect((await told()).slice(2)).toEqual(['reflection /inform_measurement{"satisfaction_slot":4}']);
-  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ phase: 'running', measurement: 4 });
+  await expect
+    .poll(() => cloud.document('dialogues/d1'))
+    .toMatchObject({ phase: 'running', measurement: 4, currentExplanation: 'Causes help.' });
   expect(await cloud.document('users/ulla')).toMatchObject({
     dialogueStatus: 'running',
     journeyStartedAt: expect.anything(),
