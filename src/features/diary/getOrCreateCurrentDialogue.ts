@@ -37,8 +37,8 @@ export async function getOrCreateCurrentDialogue(
   user: Person,
 ): Promise<CurrentDialogue> {
   const { uid, currentDialogue } = user;
-  const recent = SESSION_KINDS.find((kind) => isStillFresh(kind, user));
-  if (currentDialogue && recent) return { currentDialogue, kind: recent };
+  const fresh = freshSession(user);
+  if (currentDialogue && fresh) return { currentDialogue, kind: fresh };
 
   const lookUp =
     pendingLookUps.get(uid) ?? markedLookUp(gateway, user).finally(() => pendingLookUps.delete(uid));
@@ -47,13 +47,17 @@ export async function getOrCreateCurrentDialogue(
 }
 
 /** One that is over makes way as soon as the other kind is due. Another round counts as going on. */
-function isStillFresh(kind: SessionKind, user: Person) {
-  const sinceStart = secondsSince(user[`${kind}SessionStartedAt`]);
-  const isOver =
-    user.dialogueStatus === 'ended' && secondsSince(user[`${kind}SessionFinishedAt`]) < sinceStart;
-  const timing = sessionStatus(user);
-  const isOtherDue = SESSION_KINDS.some((other) => other !== kind && timing[`${other}InTimeRange`]);
-  return sinceStart < GRACE_SECONDS && !(isOver && isOtherDue);
+function freshSession(user: Person): SessionKind | undefined {
+  const since = (kind: SessionKind, event: 'Started' | 'Finished') =>
+    secondsSince(user[`${kind}Session${event}At`]);
+  const isEvening = since('reflection', 'Started') < since('priming', 'Started');
+  const latest = isEvening ? 'reflection' : 'priming';
+  const other = isEvening ? 'priming' : 'reflection';
+  const age = since(latest, 'Started');
+
+  const isOver = user.dialogueStatus === 'ended' && since(latest, 'Finished') < age;
+  const makesWay = isOver && sessionStatus(user)[`${other}InTimeRange`];
+  return age < GRACE_SECONDS && !makesWay ? latest : undefined;
 }
 
 /** The mark shows how the last look-up went. Nothing is decided by it: a closed page leaves it standing. */

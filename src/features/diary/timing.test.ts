@@ -83,6 +83,11 @@ describe('with the cloud', () => {
     ['15:36', {}, 'reflection'],
     ['15:01', over, 'reflection'],
     ['15:01', { ...over, dialogueStatus: 'running' }, 'priming'],
+    [
+      '15:05',
+      { ...over, dialogueStatus: 'running', reflectionSessionStartedAt: stamp('15:01') },
+      'reflection',
+    ],
   ])('at %s a session begun at 14:50, %j, leads to a %s dialogue', async (time, fields, kind) => {
     const record = { ...begun, currentDialogue: 'd1', primingSessionStartedAt: stamp('14:50'), ...fields };
     const { gateway, user } = await ullaAt(time, record);
