@@ -1,8 +1,9 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { asks, says } from '@testing/says';
-import { answer, answerToTheEnd, field, openMorningChat } from './support/chat';
-import { test } from './support/journey';
+import { inBerlin } from './support/calendar';
+import { answer, answerToTheEnd, chooseTopic, field, openMorningChat } from './support/chat';
+import { signIn, test, travelTo } from './support/journey';
 import { button } from './support/screen';
 
 const { firstDay } = DEMO_PEOPLE;
@@ -125,4 +126,30 @@ test('in a tunnel the question stays readable and the typed text is kept', async
   await expect(field(page)).toHaveValue('A quiet hour');
   await field(page).press('Enter');
   await expect(page.getByText('Good to know.').first()).toBeVisible();
+});
+
+test('a greeting that stayed open overnight makes way for the morning chat, a begun chat does not', async ({
+  page,
+  cloud,
+}) => {
+  const wakeUp = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await travelTo(page, cloud, inBerlin('05T20:00'));
+  await signIn(page, firstDay);
+  await page.goto('/#/routine');
+  await expect(page.getByText(/vening,? Ines!/).first()).toBeVisible();
+
+  await travelTo(page, cloud, inBerlin('06T08:00'));
+  await wakeUp();
+  await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
+  await chooseTopic(page, 'Courage');
+  await button(page, 'good').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+
+  await travelTo(page, cloud, inBerlin('06T20:00'));
+  await wakeUp();
+  await answer(page, 'I slept well');
+  await expect(page.getByText('I slept well')).toBeVisible();
+  await expect(button(page, 'Skip')).toBeVisible();
+  const chats = (await cloud.collection('dialogues')).filter(({ userId }) => userId === firstDay.uid);
+  expect(chats.map(({ dialogueType }) => dialogueType).sort()).toEqual(['priming', 'reflection']);
 });

@@ -14,7 +14,7 @@ import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import { isBrowser } from '@/core/platform/flavour';
-import { secondsSince, sessionStatus } from './sessionStatus';
+import { freshSession, sessionStatus } from './sessionStatus';
 import { sessionWindowStart } from './sessionWindows';
 
 interface CurrentDialogue {
@@ -22,9 +22,6 @@ interface CurrentDialogue {
   currentDialogue: string;
   kind: SessionKind;
 }
-
-/** A session this young goes on, even when its window has closed. */
-const GRACE_SECONDS = 45 * 60;
 
 const pendingLookUps = new Map<string, Promise<CurrentDialogue>>();
 
@@ -44,20 +41,6 @@ export async function getOrCreateCurrentDialogue(
     pendingLookUps.get(uid) ?? markedLookUp(gateway, user).finally(() => pendingLookUps.delete(uid));
   pendingLookUps.set(uid, lookUp);
   return lookUp;
-}
-
-/** One that is over makes way as soon as the other kind is due. Another round counts as going on. */
-function freshSession(user: Person): SessionKind | undefined {
-  const since = (kind: SessionKind, event: 'Started' | 'Finished') =>
-    secondsSince(user[`${kind}Session${event}At`]);
-  const isEvening = since('reflection', 'Started') < since('priming', 'Started');
-  const latest = isEvening ? 'reflection' : 'priming';
-  const other = isEvening ? 'priming' : 'reflection';
-  const age = since(latest, 'Started');
-
-  const isOver = user.dialogueStatus === 'ended' && since(latest, 'Finished') < age;
-  const makesWay = isOver && sessionStatus(user)[`${other}InTimeRange`];
-  return age < GRACE_SECONDS && !makesWay ? latest : undefined;
 }
 
 /** The mark shows how the last look-up went. Nothing is decided by it: a closed page leaves it standing. */

@@ -21,9 +21,10 @@ export interface SessionTiming {
 }
 
 const TWELVE_HOURS = 43_200;
+const GRACE_SECONDS = 45 * 60;
 const UNDER_WAY = ['created', 'session_requested', 'utterance_sent', 'running'];
 
-export const secondsSince = (stamp: Timestamp | undefined): number =>
+const secondsSince = (stamp: Timestamp | undefined): number =>
   stamp ? dayjs(now()).unix() - stamp.seconds : Number.POSITIVE_INFINITY;
 
 /** Which chat is due, told from the person's record alone. */
@@ -61,4 +62,21 @@ function statusOutsideWindow(kind: SessionKind, user: UserRecord): SessionStatus
     return kind === 'reflection' && dayjs.unix(finished.seconds).isSame(now(), 'day') ? 'TIME' : 'DONE';
   }
   return now() > windowStartToday(kind, user) ? 'PASSED' : 'TIME';
+}
+
+/**
+ * A session so young that it goes on when its window has closed. One that is over makes way as soon as the other kind
+ * is due; another round counts as going on.
+ */
+export function freshSession(user: UserRecord): SessionKind | undefined {
+  const since = (kind: SessionKind, event: 'Started' | 'Finished') =>
+    secondsSince(user[`${kind}Session${event}At`]);
+  const isEvening = since('reflection', 'Started') < since('priming', 'Started');
+  const latest = isEvening ? 'reflection' : 'priming';
+  const other = isEvening ? 'priming' : 'reflection';
+  const age = since(latest, 'Started');
+
+  const isOver = user.dialogueStatus === 'ended' && since(latest, 'Finished') < age;
+  const makesWay = isOver && sessionStatus(user)[`${other}InTimeRange`];
+  return age < GRACE_SECONDS && !makesWay ? latest : undefined;
 }

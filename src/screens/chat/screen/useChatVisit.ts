@@ -5,29 +5,36 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
+import { useNow } from '@/core/platform/useNow';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { isOutdated } from '../opening/isOutdated';
 import { openChat } from '../opening/openChat';
 import type { Chat } from '../session/Chat';
 
-/** The chat that is due, open for as long as the screen is shown. */
+/** The chat that is due, open for as long as the screen is shown, or until another is due before it has begun. */
 export function useChatVisit(): Chat | undefined {
   const gateway = useGateway();
   const user = useSessionUser();
   const { state: routeState } = useLocation();
   const [chat, setChat] = useState<Chat>();
+  const [givenUp, setGivenUp] = useState<string>();
+
+  useNow();
+  const state = chat?.getState();
+  if (state && isOutdated(state) && state.dialogue?.id !== givenUp) setGivenUp(state.dialogue?.id);
 
   useScreenView('PageRoutine');
-  const open = useEffectEvent(() => {
+  const open = useEffectEvent((isFirst: boolean) => {
     detectTimezone(gateway, user);
     if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
-    return openChat(gateway, user, routeState?.guidedChat === true);
+    return openChat(gateway, user, isFirst && routeState?.guidedChat === true);
   });
 
   useEffect(() => {
-    const opened = open();
+    const opened = open(!givenUp);
     setChat(opened);
     return opened.lifetime.end;
-  }, []);
+  }, [givenUp]);
 
   useEffect(() => {
     chat?.setState({ user });
