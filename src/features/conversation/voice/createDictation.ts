@@ -70,6 +70,8 @@ export function createDictation(findRecognizer: () => Promise<SpeechRecognizer |
   async function listen(field: DictatedField) {
     if (state.getState().access !== 'granted' && !(await askPermission())) return;
     if (!isOpen || state.getState().isListening) return;
+    // The end of an earlier run may be counted still.
+    finish();
     state.setState({ isListening: true, hasFailed: false });
     // Each partial result holds the whole phrase so far, so all of them join the same text.
     const base = field.read();
