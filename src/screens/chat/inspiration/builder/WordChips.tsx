@@ -56,7 +56,7 @@ export function WordChips({ step, onChoose, onAdd }: Props) {
           sx={{ '& .MuiChip-icon': { color: COLORS[word.sentiment ?? ''] ?? 'themeAlertOrange' } }}
         />
       ))}
-      <Chip label="Add more" icon={<AddIcon />} onClick={oncePerTap(() => setAdding(true))} />
+      <Chip label="Add more" icon={<AddIcon color="inherit" />} onClick={oncePerTap(() => setAdding(true))} />
       <SmallDialog
         open={isAdding}
         onClose={() => setAdding(false)}
