@@ -147,6 +147,21 @@ test('a person reads what is new under "Discuss", comments and replies', async (
     .toMatchObject([{ group: 'comment' }, { group: 'reply' }]);
 });
 
+test('an endless name and a bare address push nothing out of sight', async ({ page, cloud }) => {
+  const path = `contents/${contentId('first-hour')}`;
+  const address = `https://example.com/${'a'.repeat(60)}`;
+  await cloud.change(`${path}/comments/demo-peer-1`, { userName: 'N'.repeat(100) });
+  await cloud.change(path, { resources: [{ type: 'link', url: address }] });
+  await signIn(page, maya);
+  await page.goto('/#/messages');
+  const others = article(page, 'Keep the First Hour for Yourself').getByText('With two small children');
+  await expect(others).toBeInViewport({ ratio: 1 });
+  await others.click();
+  const link = dialog(page).getByRole('link', { name: address });
+  await link.scrollIntoViewIfNeeded();
+  await expect(link).toBeInViewport({ ratio: 1 });
+});
+
 test('a refused comment comes back into its field', async ({ page, cloud }) => {
   await openLibrary(page, maya);
   await findAndOpen(page, 'fear', 'A Ladder of Small Dares');

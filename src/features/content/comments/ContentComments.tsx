@@ -34,7 +34,7 @@ export function ContentComments({ commenting, messageSubmit }: Props) {
   useEffect(() => markAsRead(), []);
 
   return (
-    <Box sx={{ display: 'grid', gap: 1.5, overflowWrap: 'anywhere' }}>
+    <Box sx={{ display: 'grid', gap: 1.5 }}>
       <Typography color="textSecondary">{item.title}</Typography>
       {alert}
       <OwnComment commenting={commenting} ifUnlocked={ifUnlocked} messageSubmit={messageSubmit} />

@@ -45,7 +45,7 @@ export function OtherUsersComments({
             <ReplyIcon titleAccess="Replies" sx={{ fontSize: 18, marginLeft: 1 }} />
             {commentsBack.length || ''}
           </Box>
-          <Typography component="span" sx={{ display: 'block', paddingLeft: 3.25, overflowWrap: 'anywhere' }}>
+          <Typography component="span" sx={{ display: 'block', paddingLeft: 3.25 }}>
             {shorten(text, 100, 99)}
           </Typography>
         </span>
@@ -58,11 +58,13 @@ const OVER_FIRST_AVATAR = { position: 'absolute', display: 'flex', top: 16, left
 
 const FRAME = {
   display: 'grid',
-  justifyContent: 'stretch',
+  gridTemplateColumns: 'minmax(0, 1fr)',
   gap: 1.5,
   width: '100%',
   padding: 2,
   textAlign: 'left',
+  // Names too: one that is endless would push all comments out of the card.
+  overflowWrap: 'anywhere',
   borderTop: 1,
   borderColor: 'hairline',
 };

@@ -24,7 +24,7 @@ interface Props {
 }
 
 const TOO_SHORT = 'Description is too short';
-const ROW = { gap: 1.5, paddingBlock: 1.25, fontSize: 16, overflowWrap: 'anywhere' } as const;
+const ROW = { gap: 1.5, paddingBlock: 1.25, fontSize: 16 };
 
 /** The item's actions, and one of the person's own, each a tap away from being a goal. */
 export function Commitments({ ref, reading, record: { actions: taken = [] }, takeIntoChat }: Props) {

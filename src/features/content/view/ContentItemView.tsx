@@ -92,7 +92,7 @@ export function ContentItemView(props: Props) {
       }
     >
       <DraftsContext value={drafts}>
-        <Box key={key} sx={{ ...STACK, gap: 3, paddingTop: 1, paddingBottom: '100px' }}>
+        <Box key={key} sx={PAGE}>
           {item.title ? (
             <>
               <ItemHead item={item} overWriteQualityValue={props.overWriteQualityValue} />
@@ -137,6 +137,9 @@ export function ContentItemView(props: Props) {
     </SideDialog>
   );
 }
+
+// An address without a text of its own has no blank to break at.
+const PAGE = { ...STACK, gap: 3, paddingTop: 1, paddingBottom: '100px', overflowWrap: 'anywhere' };
 
 /** What an opening sets off, once for each item in this view. */
 function useOpening(reading: Reading | undefined, { record, confirmed }: Engagement) {

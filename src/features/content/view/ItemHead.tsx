@@ -19,7 +19,7 @@ export function ItemHead({
   const chip = chipOf(item, useCatalogue(), overWriteQualityValue);
   const { title = '', subtitle, url } = item;
   return (
-    <Box sx={{ ...STACK, gap: 1.5, overflowWrap: 'anywhere' }}>
+    <Box sx={{ ...STACK, gap: 1.5 }}>
       <div>
         {chip.item && <ItemAvatarChip {...chip} squareSize={28} />}
         <Typography variant="h2" component="h3">
