@@ -182,8 +182,9 @@ test('a refused comment comes back into its field', async ({ page, cloud }) => {
   await expect(community.getByRole('textbox')).toHaveValue('This one will not get through');
 });
 
-test('an article with damaged lists shows what is left of them', async ({ page, cloud }) => {
+test('a damaged article shows what is left of it', async ({ page, cloud }) => {
   await cloud.change(`contents/${contentId('small-dares')}`, {
+    subtitle: { no: 'text' },
     actions: 'No list',
     explanation: [null, 'The one idea left'],
     resources: [null, { type: 'link', url: 'https://example.com', text: 'The one link left' }],

@@ -8,6 +8,7 @@ import { PreviewRow } from './cards/PreviewRow';
 import { Slides } from './cards/Slides';
 import { rememberRecommendation } from './engagement/contentDeeds';
 import { personalizeContentQuality } from './personalizeContentQuality';
+import { readContent } from './readContent';
 import { type ReaderProps, useContentReader } from './useContentReader';
 
 export interface PreviewProps<T extends ContentOrCopy> extends ReaderProps {
@@ -47,7 +48,7 @@ export function ContentPreviewList<T extends ContentOrCopy>(props: Props<T>) {
     const id = idOf(preview);
     const stored = id && (await get(gateway.content(id)).catch(() => undefined));
     if (!id || !stored) return showNotice('This tip is not available at the moment.');
-    const item = personalizeContentQuality({ ...stored, id }, user);
+    const item = personalizeContentQuality(readContent({ ...stored, id }), user);
     open(item);
     inBackground(gateway, rememberRecommendation({ gateway, user, item }), 'rememberRecommendation');
   }

@@ -5,6 +5,7 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import { followDocument } from '@/core/data/live/useDocument';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { ContentItem } from './ContentItem';
+import { readContent } from './readContent';
 
 export interface NamedContents {
   gateway: FirebaseGateway;
@@ -24,7 +25,7 @@ export function followContents(
   const answers = new Map<string, { item?: ContentItem; confirmed: boolean }>();
 
   function take(id: string, record: ContentRecord | undefined, confirmed: boolean) {
-    answers.set(id, { item: record?.active ? { ...record, id } : undefined, confirmed });
+    answers.set(id, { item: record?.active ? readContent({ ...record, id }) : undefined, confirmed });
     // Once all have answered, so that the list does not grow under the reader's finger.
     if (answers.size === ids.length) deliver();
   }

@@ -5,6 +5,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { getAll, limit, query, where, whereId } from '@/core/data/gateway/database';
 import { pickOne } from '@/core/platform/chance';
 import type { ContentItem } from './ContentItem';
+import { readContent } from './readContent';
 
 export interface QuoteSearch {
   gateway: FirebaseGateway;
@@ -42,7 +43,7 @@ export async function randomQuotes(search: QuoteSearch): Promise<ContentItem[]> 
     );
     for (const row of rows) {
       if (!leftOut.includes(row.id) && isOffered(row, search))
-        found.set(row.id, { ...row, leadershipQualitySearchTerm: module });
+        found.set(row.id, { ...readContent(row), leadershipQualitySearchTerm: module });
     }
   }
   return [...found.values()].slice(0, most);

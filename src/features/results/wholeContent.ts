@@ -3,6 +3,7 @@ import { get } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { SelectedContent } from '@/core/data/records/content';
 import type { ContentOrCopy } from '@/features/content/ContentItem';
+import { readContent } from '@/features/content/readContent';
 
 /** A session's tip as it stands. Old entries lack fields. */
 export const asContent = (entry: Partial<SelectedContent>): ContentOrCopy => ({
@@ -22,5 +23,5 @@ export async function wholeContent(
     !text && isDocumentId(contentId)
       ? await get(gateway.content(contentId)).catch(() => undefined)
       : undefined;
-  return stored?.text ? { ...stored, contentId } : asContent(entry);
+  return stored?.text ? { ...readContent(stored), contentId } : asContent(entry);
 }

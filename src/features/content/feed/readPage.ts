@@ -12,6 +12,7 @@ import {
 import { expandModuleKeyWhere } from '@/core/data/gateway/expandModuleKeyWhere';
 import type { ContentItem } from '../ContentItem';
 import { readContents } from '../followContents';
+import { readContent } from '../readContent';
 import type { Filter, Page } from './nextPage';
 import { PAGE_SIZE } from './Progress';
 
@@ -32,9 +33,10 @@ export async function readPage(
   if (category) all.push(['category', '==', category]);
   if (editions && combinations(filters) * editions.length <= MOST_COMBINATIONS)
     all.push(['program', 'in', editions]);
-  return getAll(
+  const rows = await getAll(
     query(gateway.contents(), ...all.map((filter) => where(...filter)), ...position(page), limit(PAGE_SIZE)),
   );
+  return rows.map(readContent);
 }
 
 function combinations(filters: Filter[]) {
