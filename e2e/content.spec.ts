@@ -132,6 +132,10 @@ test('a person reads what is new under "Discuss", comments and replies', async (
     .getByRole('button', { name: 'Send message' })
     .click();
   await expect(dialog(page).getByText('“More at * if you like”')).toBeVisible();
+  await inDialog(page, 'Hide my name').click();
+  await expect(dialog(page).getByText('Name is hidden')).toBeVisible();
+  await inDialog(page, 'Edit comment').click();
+  await expect(dialog(page).getByText('Username visible')).toBeVisible();
 
   const lenas = dialog(page).getByRole('article', { name: 'Comment by Lena' });
   await lenas.getByRole('button', { name: 'Reply' }).click();

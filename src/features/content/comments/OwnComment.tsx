@@ -36,8 +36,8 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
   const reply = useReplyField(commenting, user.uid, commentsBack);
   const isEditing = draft !== undefined || !stored;
   const comment = draft === undefined ? stored : maskAddresses(draft).trim();
-  // A first comment is sent with the name, so it must not be promised as hidden.
-  const isVisible = !stored || isNameShown(record);
+  // Whatever is sent shows the name, so it must not be promised as hidden.
+  const isVisible = isEditing || isNameShown(record);
 
   function edit() {
     setDraft(stored);
@@ -82,7 +82,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
               aria-label={isVisible ? 'Hide my name' : 'Show my name'}
               size="small"
               edge="start"
-              disabled={!stored}
+              disabled={isEditing}
               onClick={() => carryOut(commenting, showName(commenting, !isVisible), 'change')}
             >
               {isVisible ? <VisibleIcon fontSize="small" /> : <HiddenIcon fontSize="small" />}
