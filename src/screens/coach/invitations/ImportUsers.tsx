@@ -8,7 +8,7 @@ import { codesOf, type Team } from '../teams/coachTeams';
 import { Help, Strong } from '../texts';
 import { Introduction, TeamStep } from './formParts';
 import { spacedOut } from './invite';
-import { type ListedUser, readUserList } from './readUserList';
+import { decodeList, type ListedUser, readUserList } from './readUserList';
 import { useInvitations } from './useInvitations';
 
 // The browser draws this button itself, so it gets the look of ours by hand.
@@ -35,7 +35,7 @@ export function ImportUsers({ teams, onRestart }: { teams: Team[]; onRestart(): 
     if (!file) return;
     setList({ users: [], status: 'Loading new users from CSV file...' });
     try {
-      setList(readUserList(await file.text(), codesOf(teams)));
+      setList(readUserList(decodeList(await file.arrayBuffer()), codesOf(teams)));
     } catch {
       setList({ users: [], status: 'Error - The file could not be read.' });
     }
@@ -67,7 +67,18 @@ export function ImportUsers({ teams, onRestart }: { teams: Team[]; onRestart(): 
       <Typography role="status" sx={{ fontWeight: 700 }}>
         {list?.status}
       </Typography>
-      {list && list.users.length > 0 && <InviteList users={list.users} />}
+      {list && list.users.length > 0 && (
+        <>
+          <div>
+            {list.users.map(({ name, email, code }, number) => (
+              <Typography key={email} variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+                {number}. <b>{name}</b> {email} {code}
+              </Typography>
+            ))}
+          </div>
+          <InviteList users={list.users} />
+        </>
+      )}
     </Box>
   );
 }
@@ -83,13 +94,6 @@ function InviteList({ users }: { users: ListedUser[] }) {
 
   return (
     <>
-      <div>
-        {users.map(({ name, email, code }, number) => (
-          <Typography key={email} variant="body2">
-            {number}. <b>{name}</b> {email} {code}
-          </Typography>
-        ))}
-      </div>
       <Introduction />
       <Strong>Step a) Imported List of Users</Strong>
       <Typography>{users.length} new user accounts to add!</Typography>

@@ -3,7 +3,7 @@ import { testCloud } from '@testing/testCloud';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { get } from '@/core/data/gateway/database';
 import { chosenTime, invite, spacedOut } from './invite';
-import { readUserList } from './readUserList';
+import { decodeList, readUserList } from './readUserList';
 
 const CODE = '#RIVERTEAM';
 
@@ -20,6 +20,21 @@ describe('a list', () => {
         { name: 'Al', email: 'A@x.org', code: CODE },
       ],
     });
+  });
+
+  test.each([
+    ['"Müller; Ann";ann@x.org;riverteam', 'Müller; Ann'],
+    ['Müller, Ann;ann@x.org;riverteam', 'Müller, Ann'],
+    ['"Ann ""Annie""\n of 7";"ann@x.org" ; "riverteam"', 'Ann "Annie" of 7'],
+    ['"Ann;ann@x.org;riverteam\r\n\r\n', '"Ann'],
+  ])('takes a cell from %j as a spreadsheet wrote it', (line, name) => {
+    const head = '\uFEFF"first_name";email;team_code\r\n';
+    const text = decodeList(new TextEncoder().encode(head + line).buffer);
+    expect(readUserList(text, [CODE]).users).toEqual([{ name, email: 'ann@x.org', code: CODE }]);
+  });
+
+  test('keeps its umlauts in the old code page of Windows', () => {
+    expect(decodeList(Uint8Array.from([0x4d, 0xfc, 0x6c]).buffer)).toBe('Mül');
   });
 
   test.each([
