@@ -150,6 +150,7 @@ test('one "Skip" ends all typing, and the catalogue replaces the modules of a fu
   }
   await signIn(page, noah);
   await button(page, 'Skip').click();
+  await expect(button(page, 'Okay')).toBeInViewport();
   await button(page, 'Okay').click();
   await expect(heading(page, 'Page 0')).toBeVisible();
   expect(await button(page, 'Skip').count()).toBe(0);

@@ -22,7 +22,12 @@ export function BotPages({ pages, stepper, children }: Props) {
     <PagedView pages={pages} step={stepper.step}>
       {(page, index) =>
         (index === stepper.step || stepper.isTyped(index)) && (
-          <BotPage page={page} isTyped={stepper.isTyped(index)} onTyped={() => stepper.finishTyping(index)}>
+          <BotPage
+            page={page}
+            isInSight={index === stepper.step}
+            isTyped={stepper.isTyped(index)}
+            onTyped={() => stepper.finishTyping(index)}
+          >
             {children(page)}
           </BotPage>
         )
@@ -33,17 +38,19 @@ export function BotPages({ pages, stepper, children }: Props) {
 
 interface PageProps {
   page: OnboardingPageRecord;
+  isInSight: boolean;
   isTyped: boolean;
   onTyped(): void;
   children: ReactNode;
 }
 
-function BotPage({ page, isTyped, onTyped, children }: PageProps) {
+function BotPage({ page, isInSight, isTyped, onTyped, children }: PageProps) {
   const answers = useRef<HTMLDivElement>(null);
   const text = [page.h3, page.h4, page.h5, page.h6].flatMap((sentence) => sentence || []);
 
   function finish() {
-    if (isTyped) return;
+    // A neighbour that is built again on the way back reports as well.
+    if (!isInSight) return;
     onTyped();
     requestAnimationFrame(() => reveal(answers.current));
   }
