@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { brandingOf } from '@/core/data/brand/brandingOf';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { answersOf, brandedPage } from './welcomeChat';
@@ -25,6 +26,12 @@ test.each<[string, OnboardingPageRecord, DefaultSet, string[]]>([
     STAGES,
     { programLifeStages: { Executive: ['Captain'] } },
     ['Not sure: Not sure', 'Executive: Captain'],
+  ],
+  [
+    'the stages of an edition that has emptied its names',
+    { buttonConfirm1: 'Professional' },
+    brandingOf({ programLifeStages: {} }),
+    ['Professional: Professional'],
   ],
 ])('the answers of a page with %s', (_, page, brand, expected) => {
   expect(answersOf(page, brand).map(({ value, label }) => `${value}: ${label}`)).toEqual(expected);
