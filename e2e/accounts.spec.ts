@@ -119,6 +119,26 @@ test('the first letter of the name does not move its field', async ({ page }) =>
   expect(await name.boundingBox()).toEqual(place);
 });
 
+test('the creator sign-up stands still while its program is loading', async ({ page }) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/Firestore/, async (route) => {
+    await released;
+    await route.continue();
+  });
+  await page.setViewportSize(WIDE);
+  await page.goto('/#/creatorsignup');
+  const create = button(page, 'Create Business Account');
+  const place = await create.boundingBox();
+
+  release();
+
+  await expect(page.getByRole('heading', { name: 'Your Own AI Coach' })).toBeVisible();
+  expect(await create.boundingBox()).toEqual(place);
+});
+
 test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {
   await page.goto('/#/signup');
   await button(page, 'Yes').click();

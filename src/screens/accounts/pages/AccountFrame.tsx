@@ -61,7 +61,14 @@ export function AccountFrame(props: Props) {
       {program && (
         <Box
           component="aside"
-          sx={[box, { alignContent: 'start', [SIDE_BY_SIDE]: { maxWidth: 'min(688px, 100vw - 600px)' } }]}
+          sx={[
+            box,
+            {
+              alignContent: 'start',
+              minHeight: 0,
+              [SIDE_BY_SIDE]: { maxWidth: 'min(688px, 100vw - 600px)' },
+            },
+          ]}
         >
           <ProgramPanel program={program} />
         </Box>

@@ -40,7 +40,7 @@ export function CreatorSignUpPage() {
     <AccountFrame
       forCoaches
       screenView={['PageSignUpTeams', 'SignUpCoaches']}
-      program={showDetails && program?.programTitle ? program : undefined}
+      program={showDetails ? program : undefined}
       heading={<Heading />}
     >
       {hasAskedForForm || addressHas(FORM_FLAG) ? (
@@ -79,12 +79,14 @@ function Heading() {
   );
 }
 
-/** The page presents this edition without wearing it. */
+/** The page presents this edition without wearing it. Empty while it loads: its place is kept, so that nothing jumps. */
 function useCreatorProgram() {
   const gateway = useGateway();
-  const [program, setProgram] = useState<DefaultSet>();
+  const [program, setProgram] = useState<DefaultSet | undefined>({});
   useEffect(() => {
-    void LoadAndSaveSignupDefaultCode(gateway, CREATOR_CODE, 'none').then(setProgram);
+    void LoadAndSaveSignupDefaultCode(gateway, CREATOR_CODE, 'none').then((loaded) =>
+      setProgram(loaded?.programTitle ? loaded : undefined),
+    );
   }, [gateway]);
   return program;
 }
