@@ -5,7 +5,7 @@ import { messageOf } from '@/core/data/errors/messageOf';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { LifeStage } from '@/core/data/records/signupCode';
 import type { Person } from '@/core/data/records/user';
-import { LIFE_STAGES } from '@/core/data/user/lifeStages';
+import { LIFE_STAGES, lifeStageKey } from '@/core/data/user/lifeStages';
 import { settinggoal } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { useAlert } from '@/core/widgets/status/useAlert';
@@ -36,9 +36,10 @@ export function LifeStageSetting({ user, coachAccount, quick }: Props) {
       icon={<img src={settinggoal} alt="" width={30} height={30} />}
     >
       <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 1, paddingBlock: 1 }}>
-        {LIFE_STAGES.map(({ stage, caption }) => {
+        {LIFE_STAGES.map(({ stage, filterKey, caption }) => {
           const name = ownNames ? ownNames[stage]?.[0] : caption;
-          const isChosen = Boolean(user.onboardingResponses?.includes(stage));
+          // The welcome chat may leave several stages, of which one counts. The others stay open to choose.
+          const isChosen = filterKey === lifeStageKey(user.onboardingResponses);
           return (
             name && (
               <Button
