@@ -25,8 +25,9 @@ interface Effect {
   statement?: { question: string | undefined; answer: string };
 }
 
-export const titleOf = (goal: Texts): string => goal.intention || goal.message || '';
+/** A note takes the place of `message`. */
 const firstMessageOf = (goal: Texts) => goal.messageInit || goal.message;
+export const titleOf = (goal: Texts): string => goal.intention || firstMessageOf(goal) || '';
 
 /** The status that a rating from 0 to 100 stands for. */
 export const statusOfRating = (value: number): StatusAction => ({

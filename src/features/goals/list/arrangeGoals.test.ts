@@ -7,6 +7,7 @@ const goal = (id: string, fields: Partial<Goal> = {}) =>
   ({ id, intention: id, intentClass: `inform_intention_${id}`, ...fields }) as Goal;
 const sleep = { intentClass: 'inform_intention_sleep_well' };
 const twin = { intention: 'same' };
+const untitled = { intention: undefined };
 const drawn = ({ places }: Arrangement) =>
   places.map(({ block, ids }) => `${block}:${ids.join('+')}`).join(' ');
 
@@ -16,6 +17,7 @@ test.each<[string, Goal[][], string, Partial<Options>?]>([
   ['stashed goals and those without a class are left out', [[goal('a', { hide: true }), goal('b', { intentClass: undefined })]], ''],
   ['off-track goals can be left out', [[goal('a', { offTrack: true, important: true }), goal('b', { onTrack: true })]], 'ongoing:b', { hideOffTrack: true }],
   ['of twins only the newer shows, but any failed one', [[goal('a', twin), goal('b', twin), goal('c', { ...twin, failed: true })]], 'new:a failed:c'],
+  ['goals without a title go by their first message', [[goal('a', { ...untitled, message: 'a note', messageInit: 'rest' }), goal('b', { ...untitled, message: 'rest' }), goal('c', { ...untitled, message: 'read' })]], 'new:a new:c'],
   ['only open goals spend the budget, and then nothing is sorted', [[goal('a', { done: true }), goal('b'), goal('c'), goal('d', { done: true })]], 'done:a new:b', { budget: 1 }],
   ['a later delivery adds newcomers at the end, and none that came too late', [[goal('a'), goal('b')], [goal('c'), goal('a'), goal('b')], [goal('c'), goal('a'), goal('b')]], 'new:a new:c', { budget: 1 }],
   ['a goal keeps its block', [[goal('a')], [goal('a', { done: true })]], 'new:a'],

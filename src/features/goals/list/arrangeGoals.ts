@@ -1,3 +1,4 @@
+import { titleOf } from '../actions/goalActions';
 import { type Goal, isOpen, isPressing, pillarOf } from '../Goal';
 
 export type Block = 'important' | 'ongoing' | 'new' | 'done' | 'failed';
@@ -62,7 +63,7 @@ export function arrangeGoals(goals: Goal[], options: Options, before = NOTHING_A
       continue;
     }
     const isTitleTaken = [...listed].some(
-      (other) => other !== id && present.get(other)?.intention === goal.intention,
+      (other) => other !== id && titleOf(present.get(other) ?? {}) === titleOf(goal),
     );
     const group = options.groupItems ? intentClass.split('_')[2] : undefined;
     const fold = group ? places.find((place) => place.group === group) : undefined;
