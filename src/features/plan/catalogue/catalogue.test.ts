@@ -94,6 +94,15 @@ describe("a program's page", () => {
     ['one of two editions', browsing(both), forLeaders, true],
     ['the only edition', browsing({ programs: ['acme'] }), forLeaders, false],
     ['the current program', browsing({ ...both, currentCategory: 'leaders' }), forLeaders, false],
+    [
+      "a neighbour in the current program's edition",
+      {
+        ...browsing({ ...both, currentCategory: 'sales' }),
+        leadershipCategories: [forLeaders, programEntry('sales', { program: 'acme' })],
+      },
+      forLeaders,
+      false,
+    ],
     ["the brand's edition", browsing(both, ['acme']), forLeaders, false],
     ['an edition that one lacks', browsing({ programs: ['default', 'other'] }), forLeaders, false],
     ['a public program', browsing(both), deep, false],

@@ -87,11 +87,16 @@ function suits({ program, requirements = [] }: ProgramEntry, user: UserRecord): 
 }
 
 /** Whether the person may give the program's edition back. */
-export function isRemovable({ user, brand }: Browsing, { program: edition, value }: ProgramEntry): boolean {
+export function isRemovable(
+  { user, brand, leadershipCategories }: Browsing,
+  { program: edition }: ProgramEntry,
+): boolean {
   const editions = editionsOf(user);
   const isNeeded =
     edition === PUBLIC_EDITION ||
-    value === user.currentCategory ||
+    leadershipCategories.some(
+      ({ program, value }) => program === edition && value === user.currentCategory,
+    ) ||
     brand.programMinPrograms?.includes(edition);
   return !isNeeded && editions.length > 1 && editions.includes(edition);
 }
