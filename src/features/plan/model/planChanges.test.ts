@@ -200,6 +200,12 @@ describe('the dialog of a module', () => {
       'sleep',
       planOf('focus', '', 'calm'),
     ],
+    [
+      "today's module empties its slot too",
+      planOf('focus', 'sleep', 'calm'),
+      'sleep',
+      planOf('focus', 'calm'),
+    ],
   ])('hiding %s', async (_, before, hidden, after) => {
     const { gateway, user } = await cloud.person('ada', { ...before, todaysLeadershipQuality: 'sleep' });
     await hideModule(gateway, user, onPath(user, hidden));

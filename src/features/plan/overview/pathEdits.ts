@@ -53,7 +53,8 @@ export function hideModule(
   { module, path, catalogue }: ModuleOnPath,
 ) {
   const fields = { todaysLeadershipQuality: deleteField() };
-  if (findByValue(catalogue, user.todaysLeadershipQuality)?.value === module.value) {
+  const isShown = (value: string | undefined) => findByValue(catalogue, value)?.value === module.value;
+  if (isShown(user.todaysLeadershipQuality) && !additionalModules(user).some(isShown)) {
     return writePlan(gateway, user, { fields });
   }
   const rest = path.modules.map(({ value }) => value).filter((value) => value !== module.value);
