@@ -3,7 +3,7 @@ import { draw, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createStore } from 'zustand';
 import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { Session } from '@/core/data/session/createSession';
@@ -42,6 +42,12 @@ test('a reminder is stored once for a client, and one that is refused is not cal
   press('Save Alert');
   press('Save Alert');
   await expect.poll(pageText).toContain('...email alert added!');
+
+  // The form has stood open since.
+  vi.useFakeTimers({ toFake: ['Date'], now: dayjs().add(1, 'day').toDate() });
+  press('Save Alert');
+  expect(pageText()).toContain('Please choose a valid date!');
+  vi.useRealTimers();
 
   press('Next');
   expect(document.querySelector('input')?.value).toBe('Walk, stranger');

@@ -3,6 +3,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { notifyUser, type Receiver } from '@/core/data/user/notifyUser';
 import type { SaveState } from '@/core/data/useSave';
 import { whenWaiting } from '@/core/data/whenWaiting';
+import { now } from '@/core/platform/clock';
 import { type Calendar, eventOf } from './calendars';
 
 export interface Reminder {
@@ -37,7 +38,7 @@ export function useReminder(receiver: Receiver, senderName: string | undefined) 
     }
     if (Math.min(message.length, context.length) < SHORTEST_TEXT)
       return refuse('Please provide a longer message and context!');
-    if (!start) return refuse('Please choose a valid date!');
+    if (!start || start < now()) return refuse('Please choose a valid date!');
 
     const key = `${start.getTime()} ${message}`;
     const when = new Date(start.getTime() + 1000);
