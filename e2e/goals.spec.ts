@@ -183,6 +183,8 @@ test('a goal gets a title, a rating, a priority, a note and a reminder', async (
   const dialog = page.getByRole('dialog', { name: 'My Goals' });
   await dialog.getByRole('button', { name: 'inbox. Change' }).click();
   await dialog.getByRole('textbox', { name: 'Goal title' }).fill('Paper & pen first');
+  await page.goBack();
+  await tile(page, 'three priorities').click();
   await button(page, 'Update').click();
 
   const dial = dialog.getByRole('slider');

@@ -36,6 +36,7 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
   const actions = useGoalActions(goal, host);
   const tint = tintOf(goal, useTheme().palette);
   const [showsHelp, setShowsHelp] = useState(false);
+  const [typedTitle, setTypedTitle] = useState<string>();
   const [showsMatrix, setShowsMatrix] = useState(false);
   const [showsTimeline, setShowsTimeline] = useState(false);
   const { intention, intentClass = '', activityArchive = [] } = goal;
@@ -50,7 +51,12 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
     >
       <Stack spacing={2}>
         <PillarChoice goal={goal} onChoose={actions.assign} />
-        <GoalTitle goal={goal} onChange={(text) => actions.change({ type: 'title', text })} />
+        <GoalTitle
+          goal={goal}
+          typed={typedTitle}
+          onType={setTypedTitle}
+          onChange={(text) => actions.change({ type: 'title', text })}
+        />
         {(intention || activityArchive.length > 0) && (
           <>
             <GoalRating goal={goal} actions={actions} />

@@ -4,7 +4,6 @@ import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { shorten } from '@/core/widgets/text/shorten';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { LONGEST_TITLE, SHORTEST_TITLE, titleOf } from '../actions/goalActions';
@@ -13,12 +12,18 @@ import { Hint } from './Hint';
 
 const KEPT_OF_TOO_LONG = 75;
 
-export function GoalTitle({ goal, onChange }: { goal: Goal; onChange(title: string): void }) {
-  const [typed, setTyped] = useState<string>();
+interface Props {
+  goal: Goal;
+  /** The new title so far. The host keeps it, so that it outlasts an early closing. */
+  typed: string | undefined;
+  onType(title: string | undefined): void;
+  onChange(title: string): void;
+}
 
+export function GoalTitle({ goal, typed, onType, onChange }: Props) {
   function save(title: string) {
     onChange(title);
-    setTyped(undefined);
+    onType(undefined);
   }
 
   return (
@@ -26,7 +31,7 @@ export function GoalTitle({ goal, onChange }: { goal: Goal; onChange(title: stri
       {typed === undefined ? (
         <Card>
           <CardActionArea
-            onClick={() => setTyped(titleOf(goal))}
+            onClick={() => onType(titleOf(goal))}
             sx={{ display: 'flex', gap: 1.5, padding: 2 }}
           >
             <FlagIcon fontSize="large" sx={{ color: 'accentText' }} />
@@ -42,7 +47,7 @@ export function GoalTitle({ goal, onChange }: { goal: Goal; onChange(title: stri
           multiline
           autoFocus
           value={typed}
-          onChange={({ target }) => setTyped(shorten(target.value, LONGEST_TITLE, KEPT_OF_TOO_LONG))}
+          onChange={({ target }) => onType(shorten(target.value, LONGEST_TITLE, KEPT_OF_TOO_LONG))}
           inputProps={{ 'aria-label': 'Goal title' }}
           endAdornment={
             <Button
