@@ -1,10 +1,10 @@
 import OpenInNewIcon from '@mui/icons-material/OpenInNew';
-import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { externalAddress, openExternal } from '@/core/platform/openExternal';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { YoutubePlayer } from '@/core/widgets/players/YoutubePlayer';
 import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 
@@ -38,10 +38,8 @@ export function CoachPage({ program }: { program: ProgramEntry }) {
 
 function Introduction({ program: { youtubeId, text, coach_url } }: { program: ProgramEntry }) {
   if (youtubeId) return <YoutubePlayer contentData={{ youtubeId, title: text || 'Intro', url: coach_url }} />;
-  if (!coach_url) return null;
   return (
-    <Box
-      component="img"
+    <OutsidePicture
       src={coach_url}
       alt="My Coach"
       sx={({ styles }) => ({ ...styles.dialogImage, maxHeight: 320, objectFit: 'cover' })}

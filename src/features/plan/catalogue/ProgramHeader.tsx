@@ -1,5 +1,4 @@
 import DeleteIcon from '@mui/icons-material/DeleteOutlined';
-import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
@@ -7,6 +6,7 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
 import { lifeStagesLabel } from '@/core/data/user/lifeStages';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 
 interface Props {
@@ -22,14 +22,11 @@ export function ProgramHeader({ program, onRemove }: Props) {
 
   return (
     <Stack component="header" spacing={1.5} sx={{ alignItems: 'flex-start' }}>
-      {url && (
-        <Box
-          component="img"
-          src={url}
-          alt=""
-          sx={({ styles }) => ({ ...styles.dialogImage, height: 'min(16vh, 150px)', objectFit: 'cover' })}
-        />
-      )}
+      <OutsidePicture
+        src={url}
+        alt=""
+        sx={({ styles }) => ({ ...styles.dialogImage, height: 'min(16vh, 150px)', objectFit: 'cover' })}
+      />
       <Stack direction="row" spacing={1.5} sx={{ alignItems: 'center' }}>
         <ItemAvatar image={program.icon} backgroundColor={program.backgroundColor} />
         <div>

@@ -1,6 +1,7 @@
 import ChevronRightIcon from '@mui/icons-material/ChevronRight';
 import Typography from '@mui/material/Typography';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { isAddress } from '@/core/data/storedText';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
 import { PictureTile } from '../tiles/PictureTile';
 
@@ -45,7 +46,7 @@ function Card({ entry, onClick }: { entry: Entry; onClick(): void }) {
       title={entry.text}
       subtitle={entry.coach_name || entry.explanationShort}
       color={entry.backgroundColor}
-      picture={entry.url || entry.coach_url}
+      picture={[entry.url, entry.coach_url].find(isAddress)}
       icon={<ChevronRightIcon />}
       height="max(20vh, 180px)"
       onClick={onClick}

@@ -6,6 +6,7 @@ import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { sproutImage } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { programTileAction } from './programTileAction';
@@ -47,7 +48,7 @@ function FutureSelfTile() {
     <ImageTile
       title={self?.text ?? 'My Future Self'}
       subtitle={self ? self.explanationShort : 'Define who you want to be'}
-      avatarImage={<img src={self?.icon || sproutImage} alt="" />}
+      avatarImage={<OutsidePicture src={self?.icon} fallback={sproutImage} alt="" />}
       backgroundColor={self ? 'transparent' : 'white'}
       {...choosing}
     />

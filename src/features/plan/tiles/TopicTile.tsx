@@ -5,6 +5,7 @@ import Box from '@mui/material/Box';
 import { alpha, type Theme } from '@mui/material/styles';
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { sproutImage } from '@/core/widgets/media';
+import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { completionLabel } from '@/features/xp/completion';
 import { PictureTile } from './PictureTile';
 
@@ -38,7 +39,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
         height={TOPIC_TILE_HEIGHT}
         onClick={onClick}
       >
-        <Box component="img" src={item.icon || sproutImage} alt="" sx={avatar} />
+        <OutsidePicture src={item.icon} fallback={sproutImage} alt="" sx={avatar} />
         {mark === 'main' && <StarIcon titleAccess="Main module" sx={corner} />}
         {mark === 'today' && <TodayIcon titleAccess="Today's Module" sx={corner} />}
         {progress && (
