@@ -57,13 +57,20 @@ test('where the plugins fail, only the console hears of it', async () => {
   await expect.poll(() => warn.mock.calls).toHaveLength(2);
 });
 
-test('the link that started the app arrives, and so does a later one', async () => {
+test.each([
+  ['navigate', ['velmo://first', 'velmo://second']],
+  ['reload', ['velmo://second']],
+])('after a "%s" the links %j arrive', async (type, expected) => {
+  vi.spyOn(performance, 'getEntriesByType').mockReturnValue([{ type } as PerformanceNavigationTiming]);
   phone.answers['App.getLaunchUrl'] = { url: 'velmo://first' };
+  phone.listeners = {};
   const links: string[] = [];
   onAppLink(({ deepLink }) => links.push(deepLink));
-  await expect.poll(() => links).toHaveLength(1);
+  await expect.poll(() => phone.listeners.appUrlOpen).toBeDefined();
+  // One turn, in which the phone answers.
+  await new Promise((resolve) => setTimeout(resolve));
   phone.listeners.appUrlOpen?.({ url: 'velmo://second' });
-  expect(links).toEqual(['velmo://first', 'velmo://second']);
+  expect(links).toEqual(expected);
 });
 
 test.each([
