@@ -1,4 +1,5 @@
 import { messageOf } from '@/core/data/errors/messageOf';
+import { isBrowser } from '../flavour';
 
 const RETRY_AFTER_MS = 2000;
 /** How browsers and the bundler say that code did not arrive, as opposed to code that threw. */
@@ -8,7 +9,8 @@ const NOT_FETCHED = /dynamically imported module|Importing a module script faile
 export async function loadPatiently<Module>(load: () => Promise<Module>): Promise<Module> {
   for (;;) {
     // Some browsers remember a failed import until the next reload, so don't try what is bound to fail.
-    if (!navigator.onLine) {
+    // A phone has all code on board.
+    if (isBrowser() && !navigator.onLine) {
       await new Promise((resolve) => window.addEventListener('online', resolve, { once: true }));
     }
     try {
