@@ -57,7 +57,7 @@ function useDeviceSetUp() {
   const user = useSessionUser();
   // Both steps write to the record, so a new record must not start them again.
   const setUp = useEffectEvent(() => {
-    setupPush(gateway, user.uid, chatsOf(user) >= 1);
+    setupPush(gateway, user, chatsOf(user) >= 1);
     detectTimezone(gateway, user);
   });
   // The first question about the time zone is slow, and the first screen need not wait for it.

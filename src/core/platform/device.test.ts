@@ -1,9 +1,11 @@
 import { phoneShell } from '@testing/phoneShell';
 import { testCloud } from '@testing/testCloud';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
 import { setStatusBar } from './phone/statusBar';
+import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
 
 const cloud = testCloud();
@@ -35,18 +37,31 @@ test.each([
   ['granted', true],
   ['denied', undefined],
 ])('with the permission %s, push is allowed: %s', async (receive, allowed) => {
-  const { gateway } = await cloud.person('anna');
+  const { gateway, user } = await cloud.person('anna');
   Object.assign(phone.answers, {
     'FirebaseMessaging.requestPermissions': { receive },
     'App.getInfo': { version: '2.0' },
   });
-  askPushPermission(gateway, 'anna');
+  askPushPermission(gateway, user);
   await expect
     .poll(async () => {
       const record = await cloud.document('users/anna');
       return [record?.appVersion, record?.mobileDevicePushNotificationAllowed];
     })
     .toEqual(['2.0', allowed]);
+});
+
+test('without a connection, no write waits for a phone that the record knows', async () => {
+  phone.answers['FirebaseMessaging.requestPermissions'] = { receive: 'granted' };
+  const { gateway, user } = await cloud.person('anna', {
+    appVersion: '1.9.3',
+    mobileDevice: 'Android',
+    mobileDeviceToken: TOKEN,
+    mobileDevicePushNotificationAllowed: true,
+  });
+  await cloud.goOffline(gateway);
+  await setupNativePush(gateway, user, true);
+  await pendingWritesSent(gateway);
 });
 
 test('where the plugins fail, only the console hears of it', async () => {

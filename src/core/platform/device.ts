@@ -7,7 +7,7 @@ import { setupPush } from './push/setupPush';
 
 /** Notes in a person's record which device they use. Never fails, and nobody waits for it. */
 export function setupDevice(gateway: FirebaseGateway, uid: string): void {
-  setupPush(gateway, uid);
+  setupPush(gateway, { uid });
   void attempt('record the device', async () => {
     const mobileDeviceInfo = isBrowser() ? browserInfo() : await phoneInfo();
     await update(gateway.user(uid), { mobileDeviceInfo });

@@ -76,7 +76,7 @@ function useArrival() {
   const user = useSessionUser();
   useScreenView('PageHome');
   const arrive = useEffectEvent(() => {
-    if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
+    if (chatsOf(user) < 2) askPushPermission(gateway, user);
   });
   useEffect(() => arrive(), []);
 }

@@ -1,11 +1,12 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { update } from '@/core/data/gateway/database';
+import type { Person } from '@/core/data/records/user';
 import { phoneInfo } from '../phone/phoneInfo';
 import { readAppVersion } from '../phone/readAppVersion';
+import { updateDevice } from './updateDevice';
 
 const FALLBACK_VERSION = '1.9.3';
 
-export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
+export async function setupNativePush(gateway: FirebaseGateway, user: Person, ask: boolean): Promise<void> {
   const { Badge, Messaging } = await import('../phone/phonePlugins');
   const { platform } = await phoneInfo();
   if (platform === 'web') return Badge.set({ count: 0 });
@@ -16,7 +17,7 @@ export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask
     if (receive !== 'granted') return;
     // A phone may give no token until it has the permission.
     await Promise.all([
-      update(gateway.user(uid), { mobileDevicePushNotificationAllowed: true }),
+      updateDevice(gateway, user, { mobileDevicePushNotificationAllowed: true }),
       storeToken(),
     ]);
   }
@@ -26,7 +27,7 @@ export async function setupNativePush(gateway: FirebaseGateway, uid: string, ask
       Messaging.getToken(),
       readAppVersion(),
     ]);
-    await update(gateway.user(uid), { appVersion, mobileDeviceToken: token, mobileDevice: platform });
+    await updateDevice(gateway, user, { appVersion, mobileDeviceToken: token, mobileDevice: platform });
   }
 
   await Promise.all([ask && storePermission(), storeToken()]);

@@ -18,12 +18,12 @@ test.each([
   ['never asked for', false, 'default', '', '', ''],
 ])('permission %s', async (_, ask, permission, onDevice, inRecord, expected) => {
   const record = { mobilePWAToken: inRecord, mobilePWAPushNotificationAllowed: true };
-  const { gateway } = await cloud.person('anna', record);
+  const { gateway, user } = await cloud.person('anna', record);
   const requestPermission = vi.fn(async () => permission);
   vi.stubGlobal('Notification', { permission, requestPermission });
   localStorage.setItem('mobilePWAToken', onDevice);
 
-  await setupPwaPush(gateway, 'anna', ask);
+  await setupPwaPush(gateway, user, ask);
 
   expect(requestPermission).toHaveBeenCalledTimes(ask ? 1 : 0);
   expect(await cloud.document('users/anna')).toMatchObject({

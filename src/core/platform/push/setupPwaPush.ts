@@ -1,27 +1,29 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { get, update } from '@/core/data/gateway/database';
+import type { Person } from '@/core/data/records/user';
 import { isPushToken, PUSH_REFUSED } from './isPushEnabled';
 import { localPushToken } from './localPushToken';
+import { updateDevice } from './updateDevice';
 
 const TOKEN_KEY = 'mobilePWAToken';
 
-export async function setupPwaPush(gateway: FirebaseGateway, uid: string, ask: boolean): Promise<void> {
+export async function setupPwaPush(gateway: FirebaseGateway, user: Person, ask: boolean): Promise<void> {
   const wasAsked = (localStorage.getItem(TOKEN_KEY) ?? '').length > 2;
   if (!ask && !wasAsked) return;
   const permission = ask ? await Notification.requestPermission() : Notification.permission;
-  if (permission !== 'granted') return storeRefusal(gateway, uid);
+  if (permission !== 'granted') return storeRefusal(gateway, user.uid);
   await Promise.all([
-    update(gateway.user(uid), { mobilePWAPushNotificationAllowed: true }),
-    storeToken(gateway, uid),
+    updateDevice(gateway, user, { mobilePWAPushNotificationAllowed: true }),
+    storeToken(gateway, user),
   ]);
 }
 
-async function storeToken(gateway: FirebaseGateway, uid: string) {
+async function storeToken(gateway: FirebaseGateway, user: Person) {
   // The mark stands until a token comes, so that the next start tries again.
   if (!isPushToken(localStorage.getItem(TOKEN_KEY))) localStorage.setItem(TOKEN_KEY, PUSH_REFUSED);
   const token = await fetchToken(gateway);
   localStorage.setItem(TOKEN_KEY, token);
-  await update(gateway.user(uid), { mobilePWAToken: token });
+  await updateDevice(gateway, user, { mobilePWAToken: token });
 }
 
 async function fetchToken(gateway: FirebaseGateway) {

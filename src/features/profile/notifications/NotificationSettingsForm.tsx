@@ -94,7 +94,7 @@ function ChannelRows({ shown, edit, onSwitched }: RowsProps & { onSwitched(): vo
   const email = emailChoice(user, shown);
 
   function pickAppFrequency(mobileNotifications: NotificationFrequency) {
-    askPushPermission(gateway, user.uid);
+    askPushPermission(gateway, user);
     edit({ mobileNotifications });
   }
 

@@ -57,7 +57,7 @@ function useOpening() {
     inBackground(gateway, seen, 'Onboarding');
     // Lists that are there already came from the cache, and a plan should not be made from old ones.
     if (catalogue.status === 'ready') void catalogue.refresh();
-    setupPush(gateway, user.uid, chatsOf(user) >= 1);
+    setupPush(gateway, user, chatsOf(user) >= 1);
     detectTimezone(gateway, user);
   });
   useEffect(() => open(), []);

@@ -26,7 +26,7 @@ export function useChatVisit(): Chat | undefined {
   useScreenView('PageRoutine');
   const open = useEffectEvent((isFirst: boolean) => {
     detectTimezone(gateway, user);
-    if (chatsOf(user) < 2) askPushPermission(gateway, user.uid);
+    if (chatsOf(user) < 2) askPushPermission(gateway, user);
     return openChat(gateway, user, isFirst && routeState?.guidedChat === true);
   });
 
