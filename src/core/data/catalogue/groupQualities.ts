@@ -2,9 +2,9 @@ import type { WithId } from '../gateway/database';
 import type { ModuleRecord } from '../records/catalogue';
 import type { CatalogueRequest } from './catalogueRequest';
 import type { ModuleEntry } from './entries';
-import { stripValueVariant } from './lookups';
 import { STANDARD_PROGRAMS } from './pillars';
 import { PUBLIC_EDITION } from './publicEdition';
+import { moduleEntry } from './readEntries';
 
 const PRESELECTED = 'preSelected';
 
@@ -28,7 +28,7 @@ export function groupQualities(
     kept.includes(entry.value);
 
   const groups = new Map<string, Map<string, ModuleEntry>>([[PRESELECTED, new Map()]]);
-  for (const entry of records.map(entryOf).filter((entry) => entry.active && isVisible(entry))) {
+  for (const entry of records.map(moduleEntry).filter((entry) => entry.active && isVisible(entry))) {
     const name = isPreselected(entry, request) ? PRESELECTED : entry.category;
     // Of two records with the same level and value, the later one counts.
     groups.set(name, (groups.get(name) ?? new Map()).set(`${entry.level} ${keyOf(entry)}`, entry));
@@ -41,14 +41,6 @@ export function groupQualities(
     [...group.values()].sort(byLevel),
   );
 }
-
-const entryOf = ({ id, level = 0, value = '', ...record }: WithId<ModuleRecord>): ModuleEntry => ({
-  ...record,
-  value,
-  qid: id,
-  valueID: stripValueVariant(value),
-  level: level >= 1 ? level : 0,
-});
 
 const keyOf = ({ value, qid }: ModuleEntry) => value || qid;
 const byLevel = (a: ModuleEntry, b: ModuleEntry) => a.level - b.level || (keyOf(a) < keyOf(b) ? -1 : 1);

@@ -42,6 +42,18 @@ describe('programs', () => {
   });
 });
 
+test('what is of the wrong kind counts as missing, since strangers write these records', () => {
+  const broken = { text: { a: 1 }, icon: { a: 1 }, sisterQualities: 'calm' } as object;
+  const [programEntry] = sortCategories([program('a', broken)], catalogueRequest({}));
+  const [moduleEntry] = groupQualities([moduleOf('a', 'focus', broken)], catalogueRequest({}), ['a']);
+  expect([programEntry?.text, programEntry?.icon, moduleEntry?.text]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(moduleEntry?.sisterQualities).toEqual(['calm']);
+});
+
 describe('modules', () => {
   const records = [
     moduleOf('people', 'coaching'),

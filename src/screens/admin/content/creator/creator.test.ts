@@ -1,8 +1,9 @@
 import { programEntry } from '@testing/catalogueEntries';
 import { expect, test } from 'vitest';
+import { moduleEntry } from '@/core/data/catalogue/readEntries';
 import type { UserRecord } from '@/core/data/records/user';
 import { ARTICLES, BRAND, creatorTabs, PROGRAMS, QUESTIONS, startTab, TRAINING } from './creatorTabs';
-import { editionsForPrograms, moduleEntry } from './ownCatalogue';
+import { editionsForPrograms } from './ownCatalogue';
 
 const ALWAYS = [BRAND, PROGRAMS, ARTICLES];
 const brand = { programCode: '#ACME2024', adminPrograms: ['#ACME2024'] };

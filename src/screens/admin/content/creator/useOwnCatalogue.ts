@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { moduleEntry, programEntry } from '@/core/data/catalogue/readEntries';
 import { orderBy, query, where } from '@/core/data/gateway/database';
 import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -9,7 +10,6 @@ import type { Status } from '@/core/data/live/useLive';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { administered } from '@/screens/admin/training/lines/editions';
-import { moduleEntry, programEntry } from './ownCatalogue';
 
 export interface OwnCatalogue {
   /** The creator's own, active or not. One that has just been made comes first. */
