@@ -53,6 +53,16 @@ test('takes an emptied field for a missing one', async () => {
   expect(state().user).not.toHaveProperty('achievementGoal');
 });
 
+test('takes what a coach has filled with the wrong kind of value for missing', async () => {
+  const { gateway } = await cloud.person('una', {
+    achievementGoal: { a: 1 },
+    groups: ['#TEAM', { a: 1 }],
+  });
+  const { state } = run(gateway);
+  await expect.poll(() => state().user?.groups).toEqual(['#TEAM']);
+  expect(state().user?.achievementGoal).toBeUndefined();
+});
+
 test('does not take the stored user for a signed-in one', async () => {
   storeAuthUser({ uid: 'una', roles: ['ADMIN'] });
   const { state } = run(cloud.gateway());

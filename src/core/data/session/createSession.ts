@@ -6,6 +6,7 @@ import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
 import { followRecord } from './followRecord';
+import { readOwnRecord } from './readOwnRecord';
 import { dropRecordCopy, keepRecordCopy, readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
@@ -27,13 +28,10 @@ const isOffline = () => globalThis.navigator?.onLine === false;
 
 const isSame = (a: SessionUser, b: SessionUser | undefined) => JSON.stringify(a) === JSON.stringify(b);
 
-const userOf = (account: Account, record: UserRecord): SessionUser => ({
-  ...account,
-  ...record,
-  roles: record.roles ?? [],
-  uid: account.uid,
-  onSnapshotListener: true,
-});
+const userOf = (account: Account, stored: UserRecord): SessionUser => {
+  const record = readOwnRecord(stored);
+  return { ...account, ...record, roles: record.roles ?? [], uid: account.uid, onSnapshotListener: true };
+};
 
 /** Who is signed in, and what that person's record says. */
 export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {

@@ -2,6 +2,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
+import { readOwnRecord } from '@/core/data/session/readOwnRecord';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 
 const isBlank = (value: unknown) => (Array.isArray(value) ? value.length === 0 : (value ?? '') === '');
@@ -9,7 +10,8 @@ const isBlank = (value: unknown) => (Array.isArray(value) ? value.length === 0 :
 /** Fills the gaps of half a record from the template. The server's state decides: the device's copy may be old. */
 export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<void> {
   return transaction(gateway, async (step) => {
-    const record = await step.get(gateway.user(uid));
+    const stored = await step.get(gateway.user(uid));
+    const record = stored && readOwnRecord(stored);
     if (!record || isUsableRecord(record)) return;
     const gaps = Object.entries(defaultNewUserData).filter(([field]) =>
       isBlank(record[field as keyof UserRecord]),

@@ -155,7 +155,7 @@ test('the failed repair of an account that arrives signed in is named once, and 
 test('half a record gets what it lacks, and keeps what it has', async () => {
   const own = { programs: ['#TEAM'], dialogueCounter: 9, emailNotifications: 'never' };
   const { gateway } = await cloud.person('una');
-  await cloud.put({ 'users/una': { ...own, roles: [] } });
+  await cloud.put({ 'users/una': { ...own, roles: [], currentLeadershipQuality: { a: 1 } } });
 
   await completeRecord(gateway, 'una');
 
