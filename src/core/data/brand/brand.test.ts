@@ -49,6 +49,12 @@ describe('the set of a host name or link', () => {
     expect(inForce()).toEqual({ ...sound, programCode: '#EVIL' });
   });
 
+  test('with no names of its own for the life stages leaves the usual ones', async () => {
+    await cloud.put({ 'signupCodes/#PLAIN': { programTitle: 'Plain', programLifeStages: {} } });
+    await LoadAndSaveSignupDefaultCode(cloud.gateway(), '#PLAIN');
+    expect(inForce()).toEqual({ programCode: '#PLAIN', programTitle: 'Plain' });
+  });
+
   test('redraws nothing when it is loaded again', async () => {
     const gateway = cloud.gateway();
     await LoadAndSaveSignupDefaultCode(gateway, '#ACME');

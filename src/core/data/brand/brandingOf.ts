@@ -3,7 +3,8 @@ import type { DefaultSet } from '../records/signupCode';
 
 const Text = v.string();
 const Texts = v.array(Text);
-const TextsByKey = v.record(Text, v.nullable(Texts));
+/** A brand that has taken back all its own names stores an empty map, which must not hide every life stage. */
+const TextsByKey = v.pipe(v.record(Text, v.nullable(Texts)), v.minEntries(1));
 
 /** The fields that are not a single text. */
 const SHAPES = new Map<string, v.GenericSchema>([
