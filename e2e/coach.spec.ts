@@ -252,6 +252,16 @@ test("on the coaches' host, home leads straight to a tab", async ({ page, cloud 
   await expect(button(page, 'Upload New Users List')).toBeVisible();
 });
 
+test("a team's long code leaves its row whole", async ({ page, cloud }) => {
+  const code = `#${'HARBOR'.repeat(20)}`;
+  const team = await cloud.document('groups/#HARBORTEAM');
+  await cloud.put({ [`groups/${code}`]: { ...team, code, title: 'Long Code' } });
+  await openPanel(page, coach);
+  await chooseTab(page, 'Manage Teams');
+  await button(page, 'Manage Teams').click();
+  await expect(button(page, 'Edit Long Code')).toBeInViewport({ ratio: 1 });
+});
+
 test("all four rings of a client's plan fit into the card", async ({ page }) => {
   await openPanel(page, coach);
   const strip = page.getByRole('group', { name: 'Coaching Modules' });

@@ -12,7 +12,9 @@ export const Heading = ({ children }: Props) => (
   </Typography>
 );
 
-export const Strong = ({ children }: Props) => <Typography sx={{ fontWeight: 700 }}>{children}</Typography>;
+export const Strong = ({ children }: Props) => (
+  <Typography sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>{children}</Typography>
+);
 
 export const Help = ({ children }: Props) => (
   <Typography variant="body2" color="textSecondary">

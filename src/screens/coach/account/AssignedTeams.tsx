@@ -60,6 +60,7 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
       <TextField
         select
         label="Join Other Teams:"
+        disabled={teams.length === 0}
         value={joined}
         onChange={({ target }) => setJoined(target.value)}
       >

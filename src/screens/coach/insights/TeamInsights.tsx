@@ -78,7 +78,14 @@ interface BlockProps {
   onOpen: OpenClientDialog;
 }
 
-const BLOCK_HEAD = { flex: 1, justifyContent: 'start', gap: 1.5, paddingBlock: 1, textAlign: 'left' };
+const BLOCK_HEAD = {
+  flex: 1,
+  justifyContent: 'start',
+  gap: 1.5,
+  paddingBlock: 1,
+  textAlign: 'left',
+  overflowWrap: 'anywhere',
+};
 
 function TeamBlock({ code, members, isActive, swipeable, onActivate, onOpen }: BlockProps) {
   const hasArrows = !useIsMobile();

@@ -36,6 +36,7 @@ export function useInvitations() {
         role="status"
         sx={{
           whiteSpace: 'pre-line',
+          overflowWrap: 'anywhere',
           color: busy ? 'mutedText' : last?.isProblem ? 'errorText' : 'successText',
         }}
       >

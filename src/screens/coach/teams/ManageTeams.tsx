@@ -60,7 +60,10 @@ export function ManageTeams({ teams: { teams, organisations } }: { teams: CoachT
           <Table
             size="small"
             aria-label="Teams"
-            sx={{ '& tbody:nth-of-type(odd)': { bgcolor: 'action.hover' } }}
+            sx={{
+              '& tbody:nth-of-type(odd)': { bgcolor: 'action.hover' },
+              '& td': { overflowWrap: 'anywhere' },
+            }}
           >
             <TableHead>
               <TableRow>
