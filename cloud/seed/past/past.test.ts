@@ -22,6 +22,13 @@ test.each<DemoPerson>(['user', 'sixChats', 'coachee', 'coach', 'newUser', 'first
   },
 );
 
+test("the record tells when the person's last chat of each kind ended", () => {
+  const [, coachee] = documents.find(([path]) => path === `users/${DEMO_PEOPLE.coachee.uid}`) ?? [];
+  const dayOf = (time: unknown) => new Date((time as { $time: string }).$time).getDate();
+  expect(dayOf(coachee?.primingSessionFinishedAt)).toBe(4);
+  expect(dayOf(coachee?.reflectionSessionFinishedAt)).toBe(2);
+});
+
 test('the weeks of journal and moods move along with the present', () => {
   const weeksIn = (collection: string) =>
     within(`${collection}/${DEMO_PEOPLE.user.uid}/archive`)

@@ -67,4 +67,5 @@ export function replayChat(replay: Replay, userId: string, chat: PastChat, now: 
   const ending = { phase: 'session_ended', dialogueEnded: true };
   replay.write(path, ending);
   replay.write(`${path}/postprocess/dialogueEnded`, ending);
+  replay.write(`users/${userId}`, { [`${kind}SessionFinishedAt`]: time.toDate() });
 }
