@@ -11,14 +11,7 @@ const SHAPES = new Map<string, v.GenericSchema>([
   ['programs', Texts],
   ['programMinPrograms', Texts],
   ['programIntro', TextsByKey],
-  // An edition offers only the life stages that it names. One that has emptied its names has none of its own.
-  [
-    'programLifeStages',
-    v.pipe(
-      TextsByKey,
-      v.check((names) => Object.keys(names).length > 0),
-    ),
-  ],
+  ['programLifeStages', TextsByKey],
 ]);
 
 /**
