@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Listener } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { lingering } from '@/core/data/live/lingering';
 import { type Live, useLive } from '@/core/data/live/useLive';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { pickOne } from '@/core/platform/chance';
@@ -13,8 +14,10 @@ const LIST = { none: [], isEmpty: (items: ContentItem[]) => items.length === 0 }
 
 const BY_IDS = {
   ...LIST,
-  isSame: (a: NamedContents, b: NamedContents) => a.ids.join('/') === b.ids.join('/'),
-  follow: followContents,
+  ...lingering(
+    followContents,
+    (a: NamedContents, b: NamedContents) => a.gateway === b.gateway && a.ids.join('/') === b.ids.join('/'),
+  ),
 };
 
 /** Lets what stands above the quotes load first. */
