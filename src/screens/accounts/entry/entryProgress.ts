@@ -24,4 +24,7 @@ interface EntryProgress {
 /** How the running sign-in or sign-up stands. It lives outside the screens, since signing in takes them away. */
 export const entryProgress = createStore<EntryProgress>(() => ({ isDialogOpen: false }));
 
-export const closeEntryDialog = () => entryProgress.setState({ isDialogOpen: false });
+export function closeEntryDialog() {
+  // Each step through the app asks for it, and any new state is a round of drawing.
+  if (entryProgress.getState().isDialogOpen) entryProgress.setState({ isDialogOpen: false });
+}
