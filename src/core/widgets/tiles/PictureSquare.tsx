@@ -1,7 +1,8 @@
-import Avatar from '@mui/material/Avatar';
+import Box from '@mui/material/Box';
 import { useTheme } from '@mui/material/styles';
 import type { CSSProperties } from 'react';
 import { defaultItemImage } from '../media';
+import { OutsidePicture } from '../pictures/OutsidePicture';
 import { isHexColor, textOn } from '../readableColor';
 import type { Look } from './itemLook';
 
@@ -11,32 +12,42 @@ interface Props extends Look {
   sx?: CSSProperties;
 }
 
-/** A picture or an icon on a rounded square of colour. */
+const FILLING = {
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+  borderRadius: 'inherit',
+  color: 'transparent',
+};
+
+/** A picture or an icon on a rounded square of colour. The control kit's avatar would load each picture twice. */
 export function PictureSquare({ picture, color, size, alt = '', sx }: Props) {
   const { borderRadius } = useTheme();
-  const isAddress = typeof picture === 'string';
   return (
-    <Avatar
+    <Box
       component="span"
-      variant="rounded"
-      src={isAddress ? picture : undefined}
-      alt={alt}
       sx={{
+        display: 'flex',
+        alignItems: 'center',
+        justifyContent: 'center',
+        flexShrink: 0,
         width: size,
-        height: 'auto',
         aspectRatio: '1',
         padding: '3px',
+        overflow: 'hidden',
         // Capped, or a small square would turn into a disc.
         borderRadius: `min(${borderRadius}px, 28%)`,
         backgroundColor: color ?? 'transparent',
         color: isHexColor(color) ? textOn(color) : 'inherit',
-        '& > img': { borderRadius: 'inherit' },
         '& > svg': { maxWidth: '100%', maxHeight: '100%' },
         ...sx,
       }}
     >
-      {/* The avatar falls back on its child when the address can't be loaded. */}
-      {isAddress ? <img src={defaultItemImage} alt={alt} width="100%" /> : picture}
-    </Avatar>
+      {typeof picture === 'string' ? (
+        <OutsidePicture src={picture} fallback={defaultItemImage} alt={alt} sx={FILLING} />
+      ) : (
+        picture
+      )}
+    </Box>
   );
 }
