@@ -4,7 +4,7 @@ import Badge from '@mui/material/Badge';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { styled, useTheme } from '@mui/material/styles';
-import { useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { ROUTES } from '@/core/routes';
 import { readableColor } from '@/core/widgets/readableColor';
@@ -44,6 +44,7 @@ export function MobileNavigation() {
   const viewer = useViewer();
   const { pathname } = useLocation();
   const { styles } = useTheme();
+  const entries = useMemo(() => bottomBar(viewer), [viewer]);
   const [anchor, setAnchor] = useState<HTMLElement>();
   const [tutorialOpen, setTutorialOpen] = useState(false);
 
@@ -64,7 +65,7 @@ export function MobileNavigation() {
           pt: 0.5,
         }}
       >
-        {bottomBar(viewer).map((entry) => (
+        {entries.map((entry) => (
           <MobileEntry key={entry.route} entry={entry} current={isCurrent(entry, pathname)} />
         ))}
         <Entry
@@ -93,7 +94,8 @@ export function MobileNavigation() {
   );
 }
 
-function MobileEntry({ entry, current }: { entry: MenuEntry; current: boolean }) {
+/** Of a step from screen to screen, only the entries that it leaves and reaches take notice. */
+const MobileEntry = memo(function MobileEntry({ entry, current }: { entry: MenuEntry; current: boolean }) {
   const { label, icon: Icon, idleIcon: IdleIcon = Icon, route = ROUTES.HOME } = entry;
   if (current) {
     return (
@@ -110,4 +112,4 @@ function MobileEntry({ entry, current }: { entry: MenuEntry; current: boolean })
       {label}
     </Button>
   );
-}
+});

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Paper from '@mui/material/Paper';
-import type { ReactNode } from 'react';
-import { useInView } from 'react-intersection-observer';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { observe } from 'react-intersection-observer';
 import { scrollBehavior } from '@/core/platform/screen/motion';
 import { HelpButton } from './HelpButton';
 
@@ -15,11 +15,14 @@ interface Props {
 
 /** Put at the end of a phone's header: once that has scrolled away, a slim bar stands in for it and leads back. */
 export function CompactBar({ title, help, children }: Props) {
-  const { ref, inView, entry } = useInView({ initialInView: true });
-  const backToHeader = () => entry?.target.parentElement?.scrollIntoView({ behavior: scrollBehavior() });
+  const foot = useRef<HTMLDivElement>(null);
+  const [inView, setInView] = useState(true);
+  // Not `useInView`, which draws once more to report what is in view from the start.
+  useEffect(() => (foot.current ? observe(foot.current, setInView) : undefined), []);
+  const backToHeader = () => foot.current?.parentElement?.scrollIntoView({ behavior: scrollBehavior() });
 
   return (
-    <div ref={ref} style={{ height: 1 }}>
+    <div ref={foot} style={{ height: 1 }}>
       {!inView && (
         <Paper sx={({ styles }) => ({ ...styles.CardTopCompactMobileNavi, maxWidth: 'none' })}>
           <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>

@@ -1,7 +1,7 @@
 import type { SvgIconComponent } from '@mui/icons-material';
 import Box from '@mui/material/Box';
-import Tab from '@mui/material/Tab';
-import { Activity, type ReactNode, useState } from 'react';
+import KitTab from '@mui/material/Tab';
+import { Activity, memo, type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
@@ -51,6 +51,9 @@ interface Props {
   /** No slim bar follows a phone down the page. */
   noCompactBar?: boolean;
 }
+
+/** The tab bar draws itself three times before it stands, but its tabs need not. */
+const Tab = memo(KitTab) as typeof KitTab;
 
 const STACK = { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 };
 

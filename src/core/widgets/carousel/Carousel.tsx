@@ -1,6 +1,13 @@
-import Box from '@mui/material/Box';
 import useEmblaCarousel from 'embla-carousel-react';
-import { Children, isValidElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Children,
+  isValidElement,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useReducer,
+  useState,
+} from 'react';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { carouselItemStyle } from './carouselItemStyle';
@@ -21,6 +28,10 @@ interface Props {
   /** Each child is a slide. */
   children: ReactNode;
 }
+
+/** The padding leaves room for the slides' shadows and focus rings. */
+const VIEWPORT = { overflow: 'hidden', padding: '4px 4px 0', margin: '-4px -4px 0' };
+const ROW = { display: 'flex', touchAction: 'pan-y pinch-zoom' };
 
 /** A row to swipe or drag through, with a dot for each place where it can stop. */
 export function Carousel({
@@ -43,19 +54,17 @@ export function Carousel({
     watchDrag: swipeable,
     containScroll: index === undefined && 'trimSnaps',
   });
-  const [{ stops, stop }, setPosition] = useState({ stops: 0, stop: 0 });
+  const [, redraw] = useReducer((turn: number) => turn + 1, 0);
   const tell = useEffectEvent((selected: number) => onIndexChange?.(selected));
 
   useEffect(() => {
     if (!row) return;
-    const follow = () => setPosition({ stops: row.scrollSnapList().length, stop: row.selectedScrollSnap() });
     const select = () => {
-      follow();
+      redraw();
       tell(row.selectedScrollSnap());
     };
-    follow();
-    row.on('reInit', follow).on('select', select);
-    return () => void row.off('reInit', follow).off('select', select);
+    row.on('reInit', redraw).on('select', select);
+    return () => void row.off('reInit', redraw).off('select', select);
   }, [row]);
 
   useEffect(() => {
@@ -66,26 +75,25 @@ export function Carousel({
   const slideStyle = carouselItemStyle({ phoneWidth, desktopWidth, count: slides.length, isMobile });
 
   return (
-    <Box component="section" aria-roledescription="carousel" aria-label={label} sx={{ minWidth: 0 }}>
-      {/* The padding leaves room for the slides' shadows and focus rings. */}
-      <Box ref={viewport} sx={{ overflow: 'hidden', padding: '4px 4px 0', margin: '-4px -4px 0' }}>
-        <Box sx={{ display: 'flex', touchAction: 'pan-y pinch-zoom' }}>
+    <section aria-roledescription="carousel" aria-label={label} style={{ minWidth: 0 }}>
+      <div ref={viewport} style={VIEWPORT}>
+        <div style={ROW}>
           {slides.map((slide) => (
             <div key={slide.key} style={slideStyle}>
               {slide}
             </div>
           ))}
-        </Box>
-      </Box>
+        </div>
+      </div>
       {slides.length > 2 && !hideDots && (
         <DotStepper
-          steps={stops}
+          steps={row?.scrollSnapList().length ?? 0}
           fewestSteps={2}
-          activeStep={stop}
+          activeStep={row?.selectedScrollSnap()}
           handlerSteps={(step) => row?.scrollTo(step, wantsLessMotion())}
           showBackButton
         />
       )}
-    </Box>
+    </section>
   );
 }
