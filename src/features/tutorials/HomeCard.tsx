@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
@@ -13,6 +12,8 @@ interface Props {
   children: ReactNode;
 }
 
+const HEAD = { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: 16 };
+
 /** The frame of a card of the day. */
 export function HomeCard({ title, help, footer, children }: Props) {
   const titleId = useId();
@@ -22,12 +23,12 @@ export function HomeCard({ title, help, footer, children }: Props) {
       aria-labelledby={titleId}
       sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1.5, p: { xs: 2, sm: 2.5 } }}
     >
-      <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: 2 }}>
+      <div style={HEAD}>
         <Typography id={titleId} variant="h5" component="h2">
           {title}
         </Typography>
         {help && <HelpButton family={help} about={title} />}
-      </Box>
+      </div>
       {children}
       {footer && (
         <Typography variant="body2" color="info" align="center">

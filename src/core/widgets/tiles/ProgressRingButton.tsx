@@ -29,7 +29,7 @@ const column = {
   flexDirection: 'column',
   alignItems: 'center',
   verticalAlign: 'top',
-};
+} as const;
 
 /** A round picture inside a progress ring, over a caption. Without `onClick` it leaves clicks to its parent. */
 export function ProgressRingButton({
@@ -43,7 +43,7 @@ export function ProgressRingButton({
 }: Props) {
   const content = (
     <>
-      <Box component="span" sx={{ position: 'relative', width: height, height, margin: '4px' }}>
+      <span style={{ position: 'relative', width: height, height, margin: 4 }}>
         <PercentDoughnut
           percentage={percentage}
           colorMain={colorCircle}
@@ -65,7 +65,7 @@ export function ProgressRingButton({
         >
           <Face {...face} />
         </Box>
-      </Box>
+      </span>
       <Typography component="span" variant="body2" sx={{ textAlign: 'center', color: colorText }}>
         {text}
       </Typography>
@@ -77,9 +77,7 @@ export function ProgressRingButton({
       {content}
     </ButtonBase>
   ) : (
-    <Box component="span" sx={column}>
-      {content}
-    </Box>
+    <span style={column}>{content}</span>
   );
 }
 

@@ -34,15 +34,11 @@ export function PictureTile(props: Props) {
 
   return (
     <Box sx={tileStyle(useTheme(), props)}>
-      <Box
-        component="span"
-        id={`${id}-face`}
-        sx={{ position: 'relative', display: 'flex', flex: 1, minHeight: 0 }}
-      >
+      <span id={`${id}-face`} style={face}>
         {children}
-      </Box>
+      </span>
       <span className="title-bar">
-        <Box component="span" sx={{ flex: 1, minWidth: 0 }}>
+        <span style={texts}>
           <Typography component="span" variant="subtitle1" sx={{ ...twoLines, fontWeight: 700 }}>
             {title}
           </Typography>
@@ -54,7 +50,7 @@ export function PictureTile(props: Props) {
           >
             {subtitle}
           </Typography>
-        </Box>
+        </span>
         {icon}
       </span>
       <CoveringButton
@@ -67,6 +63,8 @@ export function PictureTile(props: Props) {
   );
 }
 
+const face = { position: 'relative', display: 'flex', flex: 1, minHeight: 0 } as const;
+const texts = { flex: 1, minWidth: 0 };
 const twoLines = {
   display: '-webkit-box',
   overflow: 'hidden',

@@ -27,7 +27,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
   const progress = completionLabel(completion);
 
   return (
-    <Box sx={{ width: '100%', maxWidth: 200, marginInline: 'auto' }}>
+    <div style={cell}>
       <PictureTile
         title={item.text}
         subtitle={subtitle || item.explanationShort}
@@ -48,9 +48,11 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
           </Box>
         )}
       </PictureTile>
-    </Box>
+    </div>
   );
 }
+
+const cell = { width: '100%', maxWidth: 200, marginInline: 'auto' };
 
 const avatar = { width: '100%', padding: '12px 12px 20px', objectFit: 'contain' } as const;
 
