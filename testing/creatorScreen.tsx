@@ -4,12 +4,8 @@ import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { defaultFallbackInView } from 'react-intersection-observer';
 import { expect, onTestFinished, vi } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { UserRecord } from '@/core/data/records/user';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
-import { draw, pageText } from './draw';
+import { drawAs, pageText } from './draw';
 import type { testCloud } from './testCloud';
 
 // The page of the tests has no layout, and judges no colour.
@@ -55,10 +51,6 @@ export async function drawForFreya(
   const user = { ...(await cloud.document(`users/${uid}`)), ...believed, uid };
   const gateway = await cloud.signIn(DEMO_PEOPLE.creator);
   endIntervalsWithTest();
-  draw(
-    <GatewayContext value={gateway}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{screen}</SessionContext>
-    </GatewayContext>,
-  );
+  drawAs({ gateway, user }, screen);
   return gateway;
 }

@@ -3,7 +3,13 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { MemoryRouter } from 'react-router';
 import { onTestFinished } from 'vitest';
+import { createStore } from 'zustand';
 import { AppThemeProvider } from '@/app/theme/AppThemeProvider';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { GatewayContext } from '@/core/data/gateway/GatewayContext';
+import type { UserRecord } from '@/core/data/records/user';
+import type { Session } from '@/core/data/session/createSession';
+import { SessionContext } from '@/core/data/session/SessionContext';
 
 // The page of the tests has no layout, so no size ever changes.
 globalThis.ResizeObserver ??= class {
@@ -28,6 +34,17 @@ export function draw(widget: ReactNode): void {
     ),
   );
 }
+
+/** The same on the device of a signed-in person, such as `testCloud().person` makes. Her record stays as it is given. */
+export const drawAs = (
+  { gateway, user }: { gateway: FirebaseGateway; user: UserRecord },
+  widget: ReactNode,
+) =>
+  draw(
+    <GatewayContext value={gateway}>
+      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{widget}</SessionContext>
+    </GatewayContext>,
+  );
 
 export const pageText = () => document.body.textContent;
 

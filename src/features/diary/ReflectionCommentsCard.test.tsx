@@ -1,28 +1,14 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import dayjs from 'dayjs';
 import { flushSync } from 'react-dom';
 import { expect, test } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
 import { ReflectionCommentsCard } from './ReflectionCommentsCard';
 
 const cloud = testCloud();
 
-async function drawCard() {
-  const { gateway, user } = await cloud.person('ulla');
-  draw(
-    <GatewayContext value={gateway}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>
-        <ReflectionCommentsCard />
-      </SessionContext>
-    </GatewayContext>,
-  );
-  return gateway;
-}
+const drawCard = async () => drawAs(await cloud.person('ulla'), <ReflectionCommentsCard />);
 
 function type(selector: string, text: string) {
   const field = document.querySelector(selector);

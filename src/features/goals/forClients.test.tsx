@@ -1,13 +1,9 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
 import { ReminderForm } from './reminder/ReminderForm';
 import { SessionTimeline } from './sessions/SessionTimeline';
 
@@ -16,12 +12,7 @@ const TEAM = '#HARBOR2024';
 const CLIENT = { groups: [TEAM], emailNotifications: 'casually' } as const;
 
 async function drawForCoach(widget: ReactNode) {
-  const { gateway, user } = await cloud.person('kim', { roles: ['REMOTECOACH'], ownedGroups: [TEAM] });
-  draw(
-    <GatewayContext value={gateway}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{widget}</SessionContext>
-    </GatewayContext>,
-  );
+  drawAs(await cloud.person('kim', { roles: ['REMOTECOACH'], ownedGroups: [TEAM] }), widget);
 }
 
 function RemindersInTurn() {

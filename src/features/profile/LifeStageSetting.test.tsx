@@ -1,19 +1,14 @@
 // @vitest-environment jsdom
-import { draw, press } from '@testing/draw';
+import { drawAs, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import { LifeStageSetting } from './LifeStageSetting';
 
 const cloud = testCloud();
 
 test('of two stages in a record the one that counts is shown, and the other can be chosen', async () => {
-  const { gateway, user } = await cloud.person('ana', { onboardingResponses: ['Executive', 'Student'] });
-  draw(
-    <GatewayContext value={gateway}>
-      <LifeStageSetting user={user} />
-    </GatewayContext>,
-  );
+  const person = await cloud.person('ana', { onboardingResponses: ['Executive', 'Student'] });
+  drawAs(person, <LifeStageSetting user={person.user} />);
   const chosen = [...document.querySelectorAll('[aria-pressed="true"]')].map((button) => button.textContent);
   expect(chosen).toEqual(['Leader']);
 

@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { draw, pageText } from '@testing/draw';
+import { drawAs, pageText } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import { AssessmentDialog } from './AssessmentDialog';
 
 const cloud = testCloud();
@@ -22,7 +21,7 @@ const run = (day: number, fields: object = {}) => [
 
 test("a coach opens a client's five latest results, and cannot start a run", async () => {
   const { user: client } = await cloud.person('ana', { groups: ['#TEAM2031'] });
-  const { gateway } = await cloud.person('kim', { ownedGroups: ['#TEAM2031'] });
+  const coach = await cloud.person('kim', { ownedGroups: ['#TEAM2031'] });
   await cloud.put({
     'questionnaires/quiz': { active: true, category: 'OCEAN' },
     ...Object.fromEntries([
@@ -31,11 +30,7 @@ test("a coach opens a client's five latest results, and cannot start a run", asy
       run(8, { assessmentId: 'other' }),
     ]),
   });
-  draw(
-    <GatewayContext value={gateway}>
-      <AssessmentDialog open isCoach user={client} assessmentId="quiz" onClose={() => {}} />
-    </GatewayContext>,
-  );
+  drawAs(coach, <AssessmentDialog open isCoach user={client} assessmentId="quiz" onClose={() => {}} />);
 
   await expect
     .poll(() => pageText().match(/Jan-\d\d/g))

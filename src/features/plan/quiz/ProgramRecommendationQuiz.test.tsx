@@ -1,18 +1,14 @@
 // @vitest-environment jsdom
 import { programEntry } from '@testing/catalogueEntries';
-import { draw, pageText, press } from '@testing/draw';
+import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
 import { ProgramRecommendationQuiz } from './ProgramRecommendationQuiz';
 
 const cloud = testCloud();
 
 test('opened without the programs it says so, and recommends once they have come', async () => {
-  const { gateway, user } = await cloud.person('ana', { programs: ['default'] });
+  const person = await cloud.person('ana', { programs: ['default'] });
   await cloud.put({
     'leadership_categories/people': programEntry('people', {
       personalityTraitsTarget: { O: 50 },
@@ -21,17 +17,11 @@ test('opened without the programs it says so, and recommends once they have come
       answerQuestionIssueLongTerm: 'One day',
     }),
   });
-  await cloud.goOffline(gateway);
-  draw(
-    <GatewayContext value={gateway}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>
-        <ProgramRecommendationQuiz open user={user} onClose={() => {}} />
-      </SessionContext>
-    </GatewayContext>,
-  );
+  await cloud.goOffline(person.gateway);
+  drawAs(person, <ProgramRecommendationQuiz open user={person.user} onClose={() => {}} />);
   await expect.poll(pageText).toContain('The programs could not be loaded.');
 
-  await cloud.goOnline(gateway);
+  await cloud.goOnline(person.gateway);
   press('Try again');
   await expect.poll(pageText).toContain('What would you like to improve?Title of people:');
 });

@@ -1,15 +1,11 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { VirtuosoMockContext } from 'react-virtuoso';
 import { expect, test, vi } from 'vitest';
-import { createStore } from 'zustand';
-import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { IntentRecord } from '@/core/data/records/training';
-import type { Session } from '@/core/data/session/createSession';
-import { SessionContext } from '@/core/data/session/SessionContext';
 import { AddExampleDialog } from './assigning/AddExampleDialog';
 import { IntentEditorDialog } from './intents/IntentEditorDialog';
 
@@ -36,13 +32,9 @@ async function drawFor(person: Record<string, unknown>, dialog: ReactNode) {
       examples: ['Yes', 'Yes. I came by bus.'],
     },
   });
-  const { gateway, user } = await cloud.person('somebody', person);
-  draw(
-    <GatewayContext value={gateway}>
-      <SessionContext value={createStore(() => ({ user })) as unknown as Session}>
-        <VirtuosoMockContext value={{ viewportHeight: 500, itemHeight: 50 }}>{dialog}</VirtuosoMockContext>
-      </SessionContext>
-    </GatewayContext>,
+  drawAs(
+    await cloud.person('somebody', person),
+    <VirtuosoMockContext value={{ viewportHeight: 500, itemHeight: 50 }}>{dialog}</VirtuosoMockContext>,
   );
 }
 
