@@ -1,7 +1,7 @@
 import Switch from '@mui/material/Switch';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { inBackground } from '@/core/data/inBackground';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { unlessRefused } from '@/core/data/unlessRefused';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { changeProfile } from '@/features/profile/changeProfile';
@@ -11,7 +11,7 @@ export function DarkModeSwitch() {
   const gateway = useGateway();
   const user = useSessionUser();
   const setDark = (isDark: boolean) =>
-    inBackground(
+    unlessRefused(
       gateway,
       changeProfile(gateway, user, { fields: { 'features.darkmode': isDark } }),
       'DarkModeSwitch',
