@@ -7,6 +7,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { unreadOf } from '@/features/support/unread';
 import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { earnedBadges } from '@/features/xp/badges/badgeLists';
@@ -18,8 +19,8 @@ import { WithCatalogue } from './WithCatalogue';
 
 type Group = InAppMessage['group'];
 
-const unreadOf = ({ newMessages = [] }: UserRecord, group: Group) =>
-  newMessages.flatMap((entry) => (entry?.group === group && entry?.contentId) || []);
+const unreadContents = (user: UserRecord, group: Group) =>
+  unreadOf(user, { group }).flatMap(({ contentId }) => contentId || []);
 
 /** "Discuss": what others say about the person's contents. */
 export function MessagesPage() {
@@ -41,12 +42,15 @@ function Discussions() {
   } = user;
   const [tab, setTab] = useState('Discuss');
   // As they were on arrival: reading takes the marks away, but not the cards.
-  const [unread] = useState({ comments: unreadOf(user, 'comment'), replies: unreadOf(user, 'reply') });
+  const [unread] = useState({
+    comments: unreadContents(user, 'comment'),
+    replies: unreadContents(user, 'reply'),
+  });
 
   const pane = (value: string, title: string | undefined, feed: CommentFeed, group?: Group): Pane => ({
     value,
     title,
-    label: <UnreadCount count={group ? unreadOf(user, group).length : 0}>{title}</UnreadCount>,
+    label: <UnreadCount count={group ? unreadContents(user, group).length : 0}>{title}</UnreadCount>,
     content: <CommentsFeed key={feed.subject} feed={feed} />,
   });
 
