@@ -3,114 +3,41 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useState } from 'react';
-import { useStore } from 'zustand';
-import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { ReactNode } from 'react';
 import { isFilled } from '@/core/data/storedText';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
-import { useDeed } from '@/screens/admin/frames/record/useDeed';
-import { giveToIntent, type IntentTarget } from '../assigning/giveToIntent';
+import type { IntentTarget } from '../assigning/giveToIntent';
 import { CheckStatus } from '../checks/CheckStatus';
-import type { ResultStore } from '../checks/resultStore';
 import type { CheckState } from '../checks/useListCheck';
 import { PromptSupportPanel } from '../generation/PromptSupportPanel';
 import { TextButton } from '../TextButton';
-import { toggled } from '../toggled';
 import { ExampleField } from './ExampleField';
-import type { ExampleList, Move } from './ExampleList';
-import { ExampleRow, type RowActions } from './ExampleRow';
+import { ExampleRow } from './ExampleRow';
 import { LongList } from './LongList';
-import { listByWords } from './listByWords';
-import { NO_EDITS, rowsOf, withAdded, without, withText } from './listEdits';
-import { saveEdits } from './listWrites';
 import { MovePanel } from './MovePanel';
 import { useGeneration } from './useGeneration';
+import { type OpenList, useOpenList } from './useOpenList';
 
 const AddExampleDialog = lazyDialog(() => import('../assigning/AddExampleDialog'), 'AddExampleDialog');
 
-interface Props {
-  list: ExampleList & { entries: string[]; results: ResultStore };
+interface Props extends OpenList {
   mayWrite: boolean;
   check: CheckState;
-  move: Move;
-  setMove: Dispatch<SetStateAction<Move>>;
-  onClose(): void;
 }
 
-/** The open list: as it is stored now, with the person's edits laid over it. */
-export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }: Props): ReactNode {
-  const gateway = useGateway();
-  const { field, record, intent, results } = list;
+export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
+  const { list, move, setMove, onClose } = host;
+  const { field, intent, results } = list;
   const { target } = move;
-  const [edits, setEdits] = useState(NO_EDITS);
-  const [added, setAdded] = useState('');
   const details = useOpened<string>();
-  const deed = useDeed();
   const generation = useGeneration(list);
-
-  // Otherwise a reply of the parser redraws its own row alone.
-  const featured = useStore(results, (known) => (target && move.isFeaturedOnly ? known : undefined));
-  const allRows = rowsOf(list.entries, edits);
-  const rows = allRows.filter(
-    ({ stored }) => !featured || !stored || featured.get(stored)?.intent === target?.intent,
-  );
-  const selection = new Set(move.selection);
-  const selected = rows.filter(({ key }) => selection.has(key));
-  const stored = record && { ref: record, field };
-  const origin = { list: list.keepsMoved ? undefined : stored };
-  const allEdits = added.trim() ? withAdded(edits, [added]) : edits;
-
-  const showDetails = details.show;
-  const actions = useMemo<RowActions>(
-    () => ({
-      type: (row, text, pieces = []) => setEdits((before) => withAdded(withText(before, row, text), pieces)),
-      tick: ({ key }, isTicked) =>
-        setMove((before) => ({ ...before, selection: toggled(before.selection, key, isTicked) })),
-      aim: ({ key }, { sentiment, intent }) =>
-        setMove({ target: { sentiment, intent, tense: 'default' }, selection: [key], isFeaturedOnly: true }),
-      showDetails,
-    }),
-    [setMove, showDetails],
-  );
+  const openList = useOpenList(host, details.show);
+  const { allRows, rows, added, addRows } = openList;
 
   const aimAt = (next: IntentTarget) => mayWrite && setMove({ ...move, target: next, selection: [] });
-
-  function addRows(texts: string[]) {
-    setEdits(withAdded(edits, texts));
-    setAdded('');
-  }
-
-  const moveSelected = (to: IntentTarget) =>
-    deed.run(async () => {
-      const gifts = selected.map(({ text, stored }) => ({
-        text,
-        replaces: stored,
-        list: listByWords(text, to.tense),
-      }));
-      const line = await giveToIntent(gateway, to, gifts, { origin });
-      setMove((before) => ({ ...before, selection: before.selection.filter((key) => !selection.has(key)) }));
-      if (origin.list)
-        setEdits((before) =>
-          without(
-            before,
-            selected.filter(({ text }) => text.trim()),
-          ),
-        );
-      return line;
-    });
-
-  async function save() {
-    if (!stored || allEdits.size === 0) return onClose();
-    const isSaved = await deed.run(async () => {
-      const saved = await saveEdits(gateway, stored, allEdits, list.isSorted ?? false);
-      list.onSaved?.(saved);
-      return '';
-    });
-    if (isSaved) onClose();
-  }
 
   return (
     <SmallDialog
@@ -137,23 +64,23 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
               <ExampleField
                 label="add new"
                 value={added}
-                onChange={setAdded}
+                onChange={openList.setAdded}
                 onPieces={addRows}
                 onEnter={() => added.trim() && addRows([added])}
               />
               {list.canGenerate && <GenerateButton {...generation} />}
             </Box>
           )}
-          {deed.statusLine}
+          {openList.statusLine}
           {generation.statusLine}
         </>
       }
       actions={
         <>
-          {target && selected.length > 0 && (
+          {target && openList.hasSelected && (
             <Button
               color="error"
-              onClick={oncePerTap(() => moveSelected(target))}
+              onClick={oncePerTap(() => openList.moveSelected(target))}
               sx={{ marginRight: 'auto' }}
             >
               Move
@@ -163,11 +90,7 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
             Cancel
           </Button>
           {mayWrite && (
-            <Button
-              variant="contained"
-              disabled={!stored || (deed.hasMessage && allEdits.size === 0)}
-              onClick={oncePerTap(save)}
-            >
+            <Button variant="contained" disabled={!openList.canSave} onClick={oncePerTap(openList.save)}>
               Save
             </Button>
           )}
@@ -199,7 +122,9 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
         <LongList
           rows={rows}
           emptyText={
-            featured ? 'The parser gives this intent to none of the sentences.' : 'No sentences yet.'
+            openList.isFeaturedOnly
+              ? 'The parser gives this intent to none of the sentences.'
+              : 'No sentences yet.'
           }
         >
           {(row) => (
@@ -211,9 +136,9 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
               results={results}
               listIntent={intent?.intent}
               targetIntent={target?.intent}
-              isTicked={selection.has(row.key)}
+              isTicked={openList.selection.has(row.key)}
               mayWrite={mayWrite}
-              actions={actions}
+              actions={openList.rowActions}
             />
           )}
         </LongList>
@@ -225,7 +150,7 @@ export function ExamplesDialog({ list, mayWrite, check, move, setMove, onClose }
           label={results.getState().get(details.subject) ?? intent}
           listedUnder={intent}
           classFilter={list.classFilter}
-          origin={origin}
+          origin={openList.origin}
           onChoose={aimAt}
         />
       )}
