@@ -3,9 +3,10 @@ import { transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { readOwnRecord } from '@/core/data/session/readOwnRecord';
+import { isBlank } from '@/core/data/storedValues';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 
-const isBlank = (value: unknown) => (Array.isArray(value) ? value.length === 0 : (value ?? '') === '');
+const isGap = (value: unknown) => isBlank(value) || (Array.isArray(value) && value.length === 0);
 
 /** Fills the gaps of half a record from the template. The server's state decides: the device's copy may be old. */
 export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<void> {
@@ -14,7 +15,7 @@ export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<v
     const record = stored && readOwnRecord(stored);
     if (!record || isUsableRecord(record)) return;
     const gaps = Object.entries(defaultNewUserData).filter(([field]) =>
-      isBlank(record[field as keyof UserRecord]),
+      isGap(record[field as keyof UserRecord]),
     );
     step.update(gateway.user(uid), Object.fromEntries(gaps));
   });
