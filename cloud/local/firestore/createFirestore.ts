@@ -50,7 +50,8 @@ export function createFirestore({ dataDir, clock, rules, indexes, readToken }: F
   function requireIndex(query: StructuredQuery): void {
     const missing = indexes && missingIndex(query, indexes);
     if (!missing) return;
-    const message = `The query requires an index. Add to cloud/firestore.indexes.json: ${JSON.stringify(missing)}`;
+    const [entry] = Object.entries(missing).map(([list, index]) => `"${list}": ${JSON.stringify(index)}`);
+    const message = `The query requires an index. In cloud/firestore.indexes.json, add to the list ${entry}`;
     console.error(message);
     throw new RpcError('FAILED_PRECONDITION', message);
   }
