@@ -10,6 +10,7 @@ interface Written {
   after?: PlainFields;
 }
 
+/** Started by its own writes too: write only what differs. */
 export interface WriteDuty {
   on: 'write';
   /** A pattern such as `users/{uid}/badges/{id}`. */

@@ -28,6 +28,18 @@ const duties: Record<string, Duty> = {
       backend.update('counts/renamings', { 'all.count': count() + 1 });
     },
   },
+  spin: {
+    on: 'call',
+    run(backend) {
+      backend.set('wheels/one', { turns: 0 });
+      return { body: {} };
+    },
+  },
+  turn: {
+    on: 'write',
+    path: 'wheels/{id}',
+    run: (backend, { path, after }) => backend.set(path, { turns: Number(after?.turns) + 1 }),
+  },
   echo: { on: 'call', run: (_, call) => ({ status: call.uid ? 200 : 401, body: call }) },
 };
 
@@ -45,6 +57,14 @@ test('a write starts duties, which see their own writes and start others; a fail
   expect(await cloud.collection('debris')).toEqual([]);
   expect(await cloud.outbox()).toEqual([]);
   expect(log).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('breakDown'), new Error('broken'));
+});
+
+test('a duty that sets itself off is stopped and named by its document, and leaves no trace', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  expect((await fetch(`${cloud.url()}/functions/spin`, { method: 'POST', body: '{}' })).status).toBe(500);
+  expect(String(log.mock.calls)).toMatch(/duty on \S+wheels\/one sets itself off/);
+  expect(await cloud.collection('wheels')).toEqual([]);
 });
 
 test('a function knows its caller only by a valid token', async () => {

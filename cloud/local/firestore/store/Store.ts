@@ -4,6 +4,7 @@ import { formatTime } from '../fields/times';
 import { scopesOf } from '../names';
 import type { Query } from '../query/compileQuery';
 import { Scope } from '../query/Scope';
+import { RpcError } from '../RpcError';
 import type { StoredDocument } from '../StoredDocument';
 import type { Write, WriteResult } from '../wire';
 import { Batch } from './Batch';
@@ -31,6 +32,9 @@ const toSaved = ({ version, changes }: Commit): SavedCommit => ({
   written: changes.flatMap(({ after }) => after ?? []),
   deleted: changes.filter(({ after }) => !after).map(({ name }) => name),
 });
+
+/** The largest batch sets off a few thousand. */
+const MOST_CONSEQUENCES = 10_000;
 
 type CommitListener = (changes: Change[], version: number) => void;
 type Reaction = (changes: Change[]) => void;
@@ -146,7 +150,15 @@ export class Store implements DocumentSource {
     this.#rehearsed = commits;
     try {
       this.#apply(first);
-      for (const { changes } of commits) for (const reaction of this.#reactions) reaction(changes);
+      for (const { changes } of commits) {
+        // After an error of any other kind the client would send the write again and again.
+        if (commits.length > MOST_CONSEQUENCES)
+          throw new RpcError(
+            'FAILED_PRECONDITION',
+            `A duty on ${changes[0]?.name} sets itself off without end.`,
+          );
+        for (const reaction of this.#reactions) reaction(changes);
+      }
       return commits;
     } finally {
       this.#rehearsed = undefined;
