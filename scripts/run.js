@@ -26,7 +26,7 @@ function installPackages() {
   );
   if (isComplete) return;
 
-  console.log('Installing packages …');
+  console.log('Installing packages, which may take some minutes …');
   const { status } = spawnSync('npm ci --include=dev --loglevel=error', { stdio: 'inherit', shell: true });
   if (status !== 0) fail('The packages could not be installed. See what npm says above.');
 }
