@@ -93,3 +93,18 @@ test('an added text leaves its old intent whole, and then its ticked alternative
     examplesPast: ['Yes. I came by bus.'],
   });
 });
+
+test('an example that the parser has not read yet makes way for its new wording', async () => {
+  await cloud.scriptAgents({ parser: [{ status: 422 }, { status: 422 }] });
+  await drawFor({ roles: ['TEAM'] }, <IntentEditorDialog {...OPEN} intent={{ id: 'yes' }} />);
+  await expect.poll(buttons).toContain('Edit/Change Training data examples: ');
+  press('Edit/Change Training data examples: ');
+  await expect.poll(buttons).toContain('Details of Yes. I came by bus.');
+  press('Details of Yes. I came by bus.');
+  await expect.poll(buttons).toContain('I came by bus');
+  press('I came by bus');
+  press('+past');
+  await expect
+    .poll(() => stored('yes'))
+    .toMatchObject({ examples: ['Yes'], examplesPast: ['I came by bus'] });
+});

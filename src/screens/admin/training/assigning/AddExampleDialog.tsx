@@ -118,7 +118,7 @@ function AddExample({
       const gifts =
         ticked.length > 0
           ? ticked.map((each) => ({ text: each }))
-          : [{ text: typed, replaces: label?.text || typed }];
+          : [{ text: typed, replaces: label?.text || parts.join(' ') }];
       const line = await giveToIntent(gateway, target, gifts, { origin, response: explanation });
       host.onAdded?.(target);
       if (ticked.length > 0) offer(alternatives.filter((each) => !ticked.includes(each)));
