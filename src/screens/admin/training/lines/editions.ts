@@ -54,8 +54,15 @@ const PSEUDO_VALUES = optionsOf({
 
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);
 
-/** What a line can be assigned to. Modules stand under their base key, grouped by their program. */
-export function editionChoices(user: UserRecord, { programs, modules }: Holdings): Choices {
+/**
+ * What a line can be assigned to. Modules stand under their base key, grouped by their program, whose name comes from
+ * `known`: a module may be on offer while its program is still a draft.
+ */
+export function editionChoices(
+  user: UserRecord,
+  { programs, modules }: Holdings,
+  known: ProgramRecord[],
+): Choices {
   const pseudo = isStaff(user) ? PSEUDO_VALUES : [];
   return {
     programs: [
@@ -69,7 +76,7 @@ export function editionChoices(user: UserRecord, { programs, modules }: Holdings
         .map(({ value, text, category }) => ({
           value: stripValueVariant(value),
           text,
-          group: lookupValueField(programs, category) || category,
+          group: lookupValueField(known, category) || category,
         })),
     ],
   };

@@ -46,8 +46,9 @@ test.each([
   expect(editionsOf({ roles: [role], adminPrograms } as UserRecord)).toEqual(editions);
 });
 
-test("a creator is offered base keys under their program's name, and no pseudo value", () => {
-  expect(editionChoices(CREATOR, HOLDINGS).modules).toEqual([
+test("a creator is offered base keys under their draft program's name, and no pseudo value", () => {
+  const offered = { ...HOLDINGS, programs: [] };
+  expect(editionChoices(CREATOR, offered, HOLDINGS.programs).modules).toEqual([
     { value: 'draft', text: 'Draft', group: 'Leading' },
     { value: 'hear', text: 'Hear', group: 'Leading' },
   ]);

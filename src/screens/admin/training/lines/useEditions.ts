@@ -28,7 +28,10 @@ export function useEditions() {
     }),
     [programs.data, modules.data],
   );
-  const pickers = useMemo(() => editionChoices(user, activeOnly(holdings)), [user, holdings]);
+  const pickers = useMemo(
+    () => editionChoices(user, activeOnly(holdings), holdings.programs),
+    [user, holdings],
+  );
 
   return {
     ...together(codes.length > 0 ? [programs, modules] : []),

@@ -91,7 +91,8 @@ function Cards({
 
   // A question may be prepared for a module that is still a draft.
   const own = administered(user, holdings);
-  const choices = editionChoices(user, { programs: activeOnly(own).programs, modules: own.modules });
+  const offered = { programs: activeOnly(own).programs, modules: own.modules };
+  const choices = editionChoices(user, offered, holdings.programs);
 
   const followsUp =
     Boolean(staff || mode.searchByIntent || user.adminIntents?.length) &&
