@@ -1,6 +1,6 @@
 import { INTENTS } from '@cloud/seed/bot/intents';
 import { expect, test } from 'vitest';
-import { createParser, examplesOf } from './createParser';
+import { createParser, examplesOf, type Intent } from './createParser';
 
 const parse = createParser(INTENTS);
 
@@ -49,4 +49,9 @@ test('an added example corrects the parser, as long as its intent is active', ()
     sentiment: 'inform_negative_long',
   });
   expect(createParser([...INTENTS, { ...added, active: false }])(text).sentiment).toBe('inform_neutral_long');
+});
+
+test('an active intent that has no name yet does not silence the parser', () => {
+  const nameless = { description: 'New', active: true } as Intent;
+  expect(createParser([nameless, ...INTENTS])('my boss').intent).toBe('inform_indicator_people_team');
 });

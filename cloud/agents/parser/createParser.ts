@@ -42,7 +42,8 @@ const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
  * that is nearly the text. Such an example outweighs the rest, so staff can correct the parser by adding one.
  */
 export function createParser(records: Intent[]): Parser {
-  const intents = records.filter((intent) => intent.active);
+  // An old record may lack its name, and then teaches nothing.
+  const intents = records.filter((intent) => intent.active && intent.intent);
   const learned = intents.map((intent) => ({
     intent,
     path: intentPath(intent.intent),
