@@ -82,7 +82,10 @@ export function editionChoices(
   };
 }
 
-export const activeOnly = ({ programs, modules }: Holdings): Holdings => ({
-  programs: programs.filter(({ active }) => active),
-  modules: modules.filter(({ active }) => active),
-});
+/** The active ones, and with a `line` also the drafts that it names: it can be taken out of those again. */
+export function onOffer({ programs, modules }: Holdings, line: LineFields = {}): Holdings {
+  const named = stripValueVariant(valuesOf(line));
+  const isOffered = ({ active, value }: ProgramRecord | ModuleRecord) =>
+    active || named.includes(stripValueVariant(value));
+  return { programs: programs.filter(isOffered), modules: modules.filter(isOffered) };
+}

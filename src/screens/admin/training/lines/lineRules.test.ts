@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import { editionChoices, editionsOf, type Holdings, mayChange } from './editions';
+import { editionChoices, editionsOf, type Holdings, mayChange, onOffer } from './editions';
 import { type LineFields, type LineRef, readLine } from './Line';
 import { passes } from './manager/lineFilters';
 import { initialSet, replicas } from './manager/moduleLines';
@@ -52,6 +52,13 @@ test("a creator is offered base keys under their draft program's name, and no ps
     { value: 'draft', text: 'Draft', group: 'Leading' },
     { value: 'hear', text: 'Hear', group: 'Leading' },
   ]);
+});
+
+test('a draft is on offer only for a line that names it', () => {
+  const valuesFor = (line?: LineFields) => onOffer(HOLDINGS, line).modules.map(({ value }) => value);
+  expect(valuesFor()).toEqual(['hear.listening']);
+  expect(valuesFor({ leadership: ['draft'] })).toEqual(['hear.listening', 'draft.calm']);
+  expect(onOffer(HOLDINGS, { category: ['lead'] }).programs).toEqual(HOLDINGS.programs);
 });
 
 test('fields of a wrong type count as missing', () => {

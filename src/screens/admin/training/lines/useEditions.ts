@@ -6,7 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { activeOnly, editionChoices, editionsOf, mayChange } from './editions';
+import { editionChoices, editionsOf, mayChange, onOffer } from './editions';
 import type { LineFields } from './Line';
 
 /** The programs and modules of the signed-in person's editions, the pickers made of them, and the rights rule. */
@@ -28,10 +28,7 @@ export function useEditions() {
     }),
     [programs.data, modules.data],
   );
-  const pickers = useMemo(
-    () => editionChoices(user, activeOnly(holdings), holdings.programs),
-    [user, holdings],
-  );
+  const pickers = useMemo(() => editionChoices(user, onOffer(holdings), holdings.programs), [user, holdings]);
 
   return {
     ...together(codes.length > 0 ? [programs, modules] : []),

@@ -26,7 +26,7 @@ import { LineDialog, type LineDialogProps, LineStanding } from '../lines/editing
 import { LINE_FIELDS } from '../lines/editing/lineFields';
 import { Explanation, Rewrites } from '../lines/editing/Suggestions';
 import { UtteranceTemplateEditor } from '../lines/editing/UtteranceTemplateEditor';
-import { activeOnly, administered, editionChoices, type Holdings } from '../lines/editions';
+import { administered, editionChoices, type Holdings, onOffer } from '../lines/editions';
 import { classAt, type Line, lineText } from '../lines/Line';
 import { addedText, moveLine } from '../lines/lineWrites';
 import type { Reanalysis } from '../lines/useReanalysis';
@@ -91,7 +91,7 @@ function Cards({
 
   // A question may be prepared for a module that is still a draft.
   const own = administered(user, holdings);
-  const offered = { programs: activeOnly(own).programs, modules: own.modules };
+  const offered = { programs: onOffer(own, line).programs, modules: own.modules };
   const choices = editionChoices(user, offered, holdings.programs);
 
   const followsUp =

@@ -15,7 +15,7 @@ import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import { RecordHeading } from '@/screens/admin/frames/record/RecordCards';
 import { ButtonBar } from '@/screens/admin/training/ButtonBar';
 import { QUESTION_UTTER_ORDER } from '@/screens/admin/training/vocabulary/utteranceClasses';
-import type { Choices } from '../editions';
+import { editionChoices, type Holdings, onOffer } from '../editions';
 import { classAt, type Line, lineText } from '../Line';
 import type { ModuleScope } from '../ModuleScope';
 import { useReanalysis } from '../useReanalysis';
@@ -62,15 +62,16 @@ export function UtteranceEditDialog({
   );
   return (
     <LineDialog {...dialog} title={title}>
-      {(line, { pickers }) => <Cards line={line} pickers={pickers} classes={classes} scope={scope} />}
+      {(line, { holdings }) => <Cards line={line} holdings={holdings} classes={classes} scope={scope} />}
     </LineDialog>
   );
 }
 
-function Cards({ line, pickers, classes, scope }: Surroundings & { line: Line; pickers: Choices }) {
+function Cards({ line, holdings, classes, scope }: Surroundings & { line: Line; holdings: Holdings }) {
   const gateway = useGateway();
   const user = useSessionUser();
   const staff = isStaff(user);
+  const pickers = editionChoices(user, onOffer(holdings, line), holdings.programs);
   const intents = useQuery(staff ? activeIntents(gateway) : undefined);
   const moveTargets = [...classes.filter((name) => name !== NO_GROUP), ...USUAL_TARGETS];
   // A creator's line that named nothing would no longer be hers.
