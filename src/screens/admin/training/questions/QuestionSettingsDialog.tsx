@@ -98,6 +98,8 @@ function Cards({
     Boolean(staff || mode.searchByIntent || user.adminIntents?.length) &&
     [...RESPONSE_QUESTION_UTTERS, ...(mode.searchUtterancesFilter ?? [])].includes(utteranceClass);
   const intents = useQuery(followsUp ? indicatorIntentsQuery(gateway) : undefined);
+  // Only staff have the search field in which the text can be changed.
+  const intentSearch = staff ? searchTag : undefined;
 
   // biome-ignore format: one line a card
   const cards: CardTable<Line> = [
@@ -119,7 +121,7 @@ function Cards({
     { ...LINE_FIELDS.persona, title: 'Optional: Personality Preference', selectOptions: PERSONAS, emptyStage: 'Every persona' },
     LINE_FIELDS.lifeStages,
     heading('Program Filters'),
-    { ...LINE_FIELDS.intents, title: 'Follow-up AI Intents', when: followsUp, selectOptions: indicatorIntents(intents.data).options, besideOption: intentDetails, searchTag, groupFilter: user.adminIntents ? undefined : AI_LABEL_GROUPS },
+    { ...LINE_FIELDS.intents, title: 'Follow-up AI Intents', when: followsUp, selectOptions: indicatorIntents(intents.data).options, besideOption: intentDetails, searchTag: intentSearch, groupFilter: user.adminIntents ? undefined : AI_LABEL_GROUPS },
     { ...LINE_FIELDS.modules, title: 'Related Modules', labels: ['Modules'], noLabel: false, selectOptions: choices.modules, selectAtLeastOne: true },
     { ...LINE_FIELDS.programs, title: 'Related Programs', labels: ['Programs'], noLabel: false, selectOptions: choices.programs, selectAtLeastOne: true },
     <Typography key="id" variant="body2" color="textSecondary">Unique ID value: {line.ref.id}</Typography>,

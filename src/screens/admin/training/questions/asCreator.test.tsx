@@ -4,9 +4,11 @@ import { choose, click, drawForFreya, shows, within } from '@testing/creatorScre
 import { pageText } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { UtteranceRecord } from '@/core/data/records/training';
 import { AddQuestionWizard } from '../wizard/AddQuestionWizard';
 import { QuestionManager } from './QuestionManager';
+import { QuestionSettingsDialog } from './QuestionSettingsDialog';
 
 const cloud = testCloud({ seed: demoData });
 const SHARED = 'Which of your values has cost you something?';
@@ -71,4 +73,25 @@ test('for a foreign question the wizard saves one of her own, which she can then
     .filter(({ template }) => template.text === SHARED)
     .map(({ leadership }) => leadership);
   expect(filed).toEqual([['bearings', 'values'], ['all_hands']]);
+});
+
+function SettingsUnderFilter({ id }: { id: string }) {
+  return (
+    <QuestionSettingsDialog
+      open
+      onClose={() => {}}
+      lineRef={useGateway().agentUtter('utter_ask_highlight', id)}
+      mode={{ searchByIntent: 'inform_indicator_everyday' }}
+      searchTag="steady"
+      reanalysis={{ toggle: async () => {}, statusLine: () => <></> }}
+    />
+  );
+}
+
+test("the manager's text filter hides no intent from her, who could not lift it in the picker", async () => {
+  const lines = await cloud.collection<UtteranceRecord>('agent_utterances/utter_ask_highlight/utterances');
+  const own = lines.find(({ author }) => author?.includes('Freya Lindqvist'));
+  await drawForFreya(cloud, <SettingsUnderFilter id={own?.id ?? ''} />);
+  await click('Edit/Change Follow-up AI Intents');
+  await shows('Group: inform_neutral_short');
 });
