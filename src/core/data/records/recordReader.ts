@@ -21,12 +21,12 @@ export const list =
   (stored) =>
     [stored].flat().flatMap((entry) => read(entry) ?? []);
 
-/** A map of these fields alone. */
+/** A map of these fields alone. With the map's type, none of its fields can be forgotten. */
 export const only =
-  (readers: Record<string, Reader>): Reader =>
+  <T = Record<string, unknown>>(readers: Record<keyof T & string, Reader>): Reader =>
   (stored) =>
     isMap(stored)
-      ? Object.fromEntries(Object.entries(readers).map(([name, read]) => [name, read(stored[name])]))
+      ? Object.fromEntries(Object.entries<Reader>(readers).map(([name, read]) => [name, read(stored[name])]))
       : undefined;
 
 export function recordReader<T>(table: [read: Reader, ...fields: (keyof T & string)[]][]) {

@@ -134,7 +134,7 @@ interface Progress {
   ratedAppDate: Timestamp;
 }
 
-interface Features {
+export interface Features {
   darkmode?: boolean;
   voiceId?: string;
   fastmode?: boolean;

@@ -53,14 +53,22 @@ test('takes an emptied field for a missing one', async () => {
   expect(state().user).not.toHaveProperty('achievementGoal');
 });
 
-test('takes what a coach has filled with the wrong kind of value for missing', async () => {
+test('takes what a coach has written in a wrong kind for missing, and keeps the rest', async () => {
   const { gateway } = await cloud.person('una', {
-    achievementGoal: { a: 1 },
-    groups: ['#TEAM', { a: 1 }],
+    currentCategory: { a: 1 },
+    programs: ['default', { a: 1 }],
+    features: { darkmode: true, voiceId: { a: 1 } },
+    dialogueCounter: 3,
   });
   const { state } = run(gateway);
-  await expect.poll(() => state().user?.groups).toEqual(['#TEAM']);
-  expect(state().user?.achievementGoal).toBeUndefined();
+
+  await expect.poll(() => state().user?.dialogueCounter).toBe(3);
+  const { currentCategory, programs, features } = state().user ?? {};
+  expect({ currentCategory, programs, features }).toEqual({
+    currentCategory: undefined,
+    programs: ['default'],
+    features: { darkmode: true },
+  });
 });
 
 test('does not take the stored user for a signed-in one', async () => {

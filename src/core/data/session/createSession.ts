@@ -5,8 +5,8 @@ import { clearCache } from '../cache';
 import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
+import { readUser } from '../user/readPerson';
 import { followRecord } from './followRecord';
-import { readOwnRecord } from './readOwnRecord';
 import { dropRecordCopy, keepRecordCopy, readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
@@ -28,10 +28,11 @@ const isOffline = () => globalThis.navigator?.onLine === false;
 
 const isSame = (a: SessionUser, b: SessionUser | undefined) => JSON.stringify(a) === JSON.stringify(b);
 
-const userOf = (account: Account, stored: UserRecord): SessionUser => {
-  const record = readOwnRecord(stored);
+/** Coaches and the settings of teams write into the record too, so it may hold anything. */
+function userOf(account: Account, stored: UserRecord): SessionUser {
+  const record = readUser(stored);
   return { ...account, ...record, roles: record.roles ?? [], uid: account.uid, onSnapshotListener: true };
-};
+}
 
 /** Who is signed in, and what that person's record says. */
 export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {

@@ -1,23 +1,27 @@
 import { flag, list, map, number, only, recordReader, text, time } from '../records/recordReader';
-import type { Person, UserRecord } from '../records/user';
+import type { Features, FutureSelf, Person, UserRecord } from '../records/user';
 import { SLOT_FIELDS } from './planFields';
 
 // biome-ignore format: the fields of one kind together
-const readUser = recordReader<UserRecord>([
+export const readUser = recordReader<UserRecord>([
   [text, 'username', 'email', 'code', 'timezone', 'userBatch', 'program', 'channel', 'news', 'ctaText', 'lastTitle'],
   [text, 'achievementGoal', 'currentCategory', 'currentLeadershipQuality', 'todaysLeadershipQuality'],
   [text, 'currentDialogue', 'currentAssessment', 'dialogueStatus', 'emailNotifications', 'mobileNotifications'],
   [text, 'appVersion', 'mobileDevice', 'mobileDeviceToken', 'mobilePWAToken'],
-  [text, 'programCode', 'programLogo', ...SLOT_FIELDS],
+  [text, 'programCode', 'programLogo', 'groupCompetitionId', ...SLOT_FIELDS],
+  [text, 'primingDay', 'reflectionDay', 'emailPrimingReminderTime', 'emailReflectionReminderTime'],
   [number, 'dialogueCounter', 'engagementCounter'],
-  [flag, 'onboardingDone', 'onboardingRequired', 'tutorialChecked', 'muteAudio', 'ratedApp'],
+  [flag, 'hidePublicContent', 'onboardingDone', 'onboardingRequired', 'tutorialChecked', 'muteAudio', 'ratedApp'],
   [flag, 'mobileDevicePushNotificationAllowed', 'mobilePWAPushNotificationAllowed'],
   [time, 'journeyStartedAt', 'lastEngagement', 'lastEmailNotificationSentAt'],
   [time, 'primingSessionStartedAt', 'primingSessionFinishedAt', 'reflectionSessionStartedAt', 'reflectionSessionFinishedAt'],
-  [list(text), 'onboardingResponses', 'roles', 'programs', 'groups', 'contentBookmarked', 'contentLiked'],
+  [list(text), 'onboardingResponses', 'roles', 'programs', 'adminPrograms', 'groups', 'contentBookmarked', 'contentLiked'],
   [map, 'profile'],
-  [only({ value: text }), 'achievementSelf'],
-  [only({ darkmode: flag, mentormode: flag }), 'features'],
+  [only<FutureSelf>({ text, value: text, icon: text, explanationShort: text, definition: text, group: list(text) }), 'achievementSelf'],
+  [only<Features>({
+    voiceId: text, darkmode: flag, fastmode: flag, mentormode: flag, gamification: flag,
+    questioning: flag, onboardFutureSelf: flag, showChallenges: flag,
+  }), 'features'],
 ]);
 
 /** Somebody else's record. The uid is the document's id, whatever the record says. */

@@ -2,9 +2,9 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
-import { readOwnRecord } from '@/core/data/session/readOwnRecord';
 import { isBlank } from '@/core/data/storedValues';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
+import { readUser } from '@/core/data/user/readPerson';
 
 const isGap = (value: unknown) => isBlank(value) || (Array.isArray(value) && value.length === 0);
 
@@ -12,7 +12,7 @@ const isGap = (value: unknown) => isBlank(value) || (Array.isArray(value) && val
 export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<void> {
   return transaction(gateway, async (step) => {
     const stored = await step.get(gateway.user(uid));
-    const record = stored && readOwnRecord(stored);
+    const record = stored && readUser(stored);
     if (!record || isUsableRecord(record)) return;
     const gaps = Object.entries(defaultNewUserData).filter(([field]) =>
       isGap(record[field as keyof UserRecord]),
