@@ -5,6 +5,7 @@ import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord, Weekday } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
 import {
   DEFAULT_APP_FREQUENCY,
@@ -76,8 +77,9 @@ function nextInstant(now: Date, days: Weekday[], time: string, timeZone: string 
 
 function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
   const path = `users/${uid}/notificationsScheduled/${idOf(slot)}`;
+  // Coaches write into the record too, and a value of the wrong kind must not end all reminders.
   const time =
-    user[REMINDER_TIME_FIELDS[slot.kind]] ||
+    asText(user[REMINDER_TIME_FIELDS[slot.kind]]) ||
     usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
   const scheduledAt = nextInstant(backend.now(), daysOf(user, slot), time, user.timezone);
   if (!scheduledAt) return backend.remove(path);
@@ -92,7 +94,7 @@ function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
     emailsId: `reminder_${slot.kind}`,
     status: 'open',
     userId: uid,
-    messageUserName: user.username?.split(/[ @/]/)[0] ?? '',
+    messageUserName: asText(user.username).split(/[ @/]/)[0] ?? '',
     senderName: 'Velmo',
   } satisfies Plain<ScheduledNotificationRecord>);
 }
