@@ -11,6 +11,8 @@ export const NO_MODEL_TEXT =
 const ASKS_FOR_EXAMPLES = /^Give me (\d+) examples that (.*?)'(.+?) or (.*?)' and keep them/s;
 const ASKS_FOR_QUESTIONS = /^Give me (\d+) accountability question alternatives.*?"(.*)"/s;
 const ASKS_FOR_REACTIONS = /^Give me the (\d+) best reactions/;
+/** Anybody may call, and matching takes the cube of a prompt's length. */
+const LONGEST_PROMPT = 2000;
 
 interface Request {
   input: string;
@@ -25,9 +27,10 @@ interface Knowledge {
 
 export function generateSentences({ input, rewrite_num, phrase = '' }: Request, knowledge: Knowledge) {
   const most = rewrite_num > 0 ? rewrite_num : Number.POSITIVE_INFINITY;
-  if (phrase === 'open') return answerPrompt(input, knowledge.parse)?.slice(0, most) ?? NO_MODEL_TEXT;
+  if (phrase === 'open')
+    return answerPrompt(input.slice(0, LONGEST_PROMPT), knowledge.parse)?.slice(0, most) ?? NO_MODEL_TEXT;
 
-  const entries = input.split(/,? *\n/).filter((entry) => entry.trim());
+  const entries = input.split('\n').flatMap((line) => line.trimEnd().replace(/,$/, '') || []);
   const reactions = phrase.match(ASKS_FOR_REACTIONS)?.[1];
   const sentences = reactions
     ? reactionsTo(entries, Math.min(Number(reactions), most), knowledge)

@@ -21,6 +21,13 @@ test.each([
   expect(generate(text, 0)).toContain(wording);
 });
 
+test.each([
+  [' '.repeat(1_000_000), undefined, []],
+  [`Give me 1 examples that ${"' or ' ".repeat(50_000)}`, 'open', NO_MODEL_TEXT],
+])('an input made to take minutes is answered', (input, phrase, answer) => {
+  expect(generate(input, 3, phrase)).toEqual(answer);
+});
+
 test('every question of the bot is reworded as a question, never as itself, and no more often than asked', () => {
   for (const { text } of LINES.map((line) => line.template).filter(({ text }) => text.endsWith('?'))) {
     const wordings = generate(text, 3);
