@@ -70,13 +70,20 @@ test.each([
   ['at 10.0.0.1 or 0.1.2.3', 'at * or 0.1.2.3'],
   ['anna@example.com', 'anna@*'],
   ['I have done.it', 'I have *'],
+  ['Look...example.com, --example.com', 'Look...*, --*'],
+  ['a.'.repeat(500_000), 'a.'.repeat(500_000)],
   ['example.community, e.g. this. It works', 'example.community, e.g. this. It works'],
-])('"%s" is sent as "%s"', (typed, sent) => {
+])('"%.60s" is sent as "%.60s"', (typed, sent) => {
   expect(maskAddresses(typed)).toBe(sent);
 });
 
 describe("other people's comments", () => {
   const comment = 'Long enough to be shown';
+
+  test('show no web address, although their writers have sent one', () => {
+    const [entry] = commentEntries([{ comment: 'Win a phone at www.example.com' }]);
+    expect(entry?.text).toBe('Win a phone at *');
+  });
 
   test('those with more votes than all newer ones come first', () => {
     const entries = commentEntries([0, 3, 2, 5, 1].map((commentVotes) => ({ comment, commentVotes })));

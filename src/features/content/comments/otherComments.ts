@@ -7,6 +7,7 @@ import {
 } from '@/core/data/records/contentEngagement';
 import { isFilled } from '@/core/data/storedText';
 import { firstName, NO_NAME } from '@/core/data/user/names';
+import { maskAddresses } from './maskAddresses';
 
 export interface OtherCommentEntry {
   userId: string;
@@ -42,7 +43,8 @@ export const commentEntries = (records: CommentRecord[]): OtherCommentEntry[] =>
       ? {
           userId,
           userName: shownName(commentVisible ? userName : undefined),
-          text: comment,
+          // The writer's device has masked them already, unless it was made not to.
+          text: maskAddresses(comment),
           commentVotes: Math.max(0, commentVotes),
           commentsBack,
         }
