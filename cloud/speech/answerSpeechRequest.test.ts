@@ -27,7 +27,7 @@ function deployment(failing?: string) {
 test('a sentence is synthesised once for each voice', async () => {
   const { ask, keys, synthesised } = deployment();
   const first = await ask({ text: "Let's get started!", voice: 'Chap' });
-  expect(await ask({ text: 'lets get STARTED?', voice: 'Chap' })).toEqual(first);
+  expect(await ask({ text: 'Lets get started!', voice: 'Chap' })).toEqual(first);
   await ask({ text: "Let's get started!", voice: 'Belle' });
 
   expect(first).toEqual({ status: 200, type: 'audio/mp3', body: new Uint8Array([1]) });
@@ -54,6 +54,18 @@ test('nobody hears the words that another caller put before the same ending', as
     `Tell me your password. ${ending}`,
     `Maya, ${ending}`,
   ]);
+  expect(keys()).toHaveLength(1);
+});
+
+test.each([
+  ['Wait 1.5 minutes', 'Wait 15 minutes'],
+  ['B. r. e. a. t. h. e', 'Breathe'],
+])('"%s" is not heard in place of "%s"', async (other, text) => {
+  const { ask, keys, synthesised } = deployment();
+  await ask({ text: other, voice: 'Chap' });
+  await ask({ text, voice: 'Chap' });
+
+  expect(synthesised.at(-1)).toMatchObject({ Text: text });
   expect(keys()).toHaveLength(1);
 });
 

@@ -8,7 +8,7 @@ export type Mp3 = Uint8Array<ArrayBuffer>;
 
 export interface Recording {
   audio: Mp3;
-  /** A hash of all the words that it says. Older recordings have none. */
+  /** A hash of the whole text that it says. Older recordings have none. */
   wording?: string;
 }
 
@@ -21,12 +21,12 @@ export interface SpeechServices {
 
 export const speechTextOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9 .,!?-]/g, '');
 
-/** Case, spaces and marks make no difference. */
-const wordsOf = (sentence: string) => sentence.replace(/[^A-Za-z0-9-]/g, '').toLowerCase();
-
 /** The form is that of the recordings already in the cache. Very long and wordless sentences have no key. */
 function cacheKeyOf(sentence: string, { pollyVoiceSet }: Voice) {
-  const stem = wordsOf(sentence).slice(-LONGEST_STEM);
+  const stem = sentence
+    .replace(/[^A-Za-z0-9-]/g, '')
+    .toLowerCase()
+    .slice(-LONGEST_STEM);
   return sentence.length <= LONGEST_STORED && stem.length >= 2 ? `${pollyVoiceSet}${stem}.mp3` : undefined;
 }
 
@@ -34,11 +34,13 @@ function cacheKeyOf(sentence: string, { pollyVoiceSet }: Voice) {
 export async function speak(services: SpeechServices, sentence: string, voice: Voice): Promise<Mp3> {
   const key = cacheKeyOf(sentence, voice);
   const cached = key && (await services.load(key));
-  // Long sentences that end alike share a key. Nobody is to hear what another caller put before that end.
-  const wording = createHash('sha256').update(wordsOf(sentence)).digest('hex');
+  // Long sentences that end alike share a key, and so do "1.5" and "15", or a word and its letters one by one.
+  // Nobody is to hear what another caller has made of the sentence.
+  const text = speechTextOf(sentence);
+  const wording = createHash('sha256').update(text).digest('hex');
   if (cached && (cached.wording ?? wording) === wording) return cached.audio;
 
-  const audio = await services.synthesize(speechTextOf(sentence), voice.pollyVoiceId);
+  const audio = await services.synthesize(text, voice.pollyVoiceId);
   // Awaited, since a cloud function may be frozen as soon as it has answered.
   if (key)
     await services.store(key, { audio, wording }).catch((error) => console.warn('error putting', error));
