@@ -144,7 +144,7 @@ test('staff can open and switch off what a creator has stored with maps in place
   page,
   cloud,
 }) => {
-  const map = { a: 1 };
+  const map = { toString: 1 };
   const edition = DEMO_PROJECT.brandedEditions.northlight.code;
   await cloud.put({
     'leadership_categories/odd': {
@@ -154,8 +154,12 @@ test('staff can open and switch off what a creator has stored with maps in place
       program: edition,
       active: true,
     },
+    'leadership_qualities/odd': { value: 'odd', text: map, category: 'odd', program: edition, active: true },
     'contents/odd': {
       title: 'Odd',
+      subtitle: map,
+      contentVotes: map,
+      textWordCount: map,
       leadership_category: 'odd',
       utteranceClass: ['b'],
       utteranceDescriptions: { utter: [map, 'b'], response: [map, map] },
@@ -164,8 +168,11 @@ test('staff can open and switch off what a creator has stored with maps in place
   });
   await signInAsStaff(page, '/admin/contents');
   await openRow(page, 'odd', 'Odd');
-  await expect(card(page, 'Add AI labels')).toContainText('{"a":1}');
-  await expect(card(page, 'Leadership category/topic (priority/balance/...)')).toContainText('{"a":1}');
+  await expect(page.getByText('This part cannot be shown')).toHaveCount(1);
+  await expect(card(page, 'Add AI labels')).toContainText('{"toString":1}');
+  await expect(card(page, 'Leadership category/topic (priority/balance/...)')).toContainText(
+    '{"toString":1}',
+  );
   await closeEditor(page);
 
   await page.goto('/#/admin/leadership_categories');

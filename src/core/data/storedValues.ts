@@ -5,8 +5,14 @@ export const isMap = (value: unknown): value is Record<string, unknown> =>
 
 export const mapOf = (value: unknown): Record<string, unknown> => (isMap(value) ? value : {});
 export const listOf = <Entry = unknown>(value: unknown): Entry[] => (Array.isArray(value) ? value : []);
-/** Any value in writing, as an input shows it. `asText` lets only a text through. */
-export const inWriting = (value: unknown): string => String(value ?? '');
+/**
+ * Any value in writing, as an input shows it: a map as its JSON, since `String` fails on one with a field "toString".
+ * `asText` lets only a text through.
+ */
+export function inWriting(value: unknown): string {
+  if (Array.isArray(value)) return value.map(inWriting).join(',');
+  return isMap(value) ? JSON.stringify(value) : String(value ?? '');
+}
 
 /** 0 and false are values. */
 export const isBlank = (value: unknown) => value === undefined || value === null || value === '';

@@ -1,4 +1,5 @@
-import { type ComponentType, Fragment, isValidElement, type ReactElement } from 'react';
+import { type ComponentType, isValidElement, type ReactElement } from 'react';
+import { Contained } from '@/core/widgets/status/Contained';
 import { ArraySetting } from './choices/ArraySetting';
 import { ChangeModuleSetting } from './choices/ChangeModuleSetting';
 import { MapSetting } from './choices/MapSetting';
@@ -57,11 +58,15 @@ export function EditorCards<T>({ cards }: { cards: CardTable<T> }) {
 
   return cards.map((row, position) => {
     if (!row) return null;
-    if (isValidElement(row)) return <Fragment key={row.key ?? position}>{row}</Fragment>;
+    if (isValidElement(row)) return <Contained key={row.key ?? position}>{row}</Contained>;
 
     const { editor, when, ...props } = row as EditorCard<AnyRecord>;
     const isShown = typeof when === 'function' ? when(content) : when || !('when' in row);
     const Editor = EDITORS[editor] as ComponentType<CardProps<AnyRecord>>;
-    return isShown ? <Editor key={[props.title, ...props.params].join()} {...props} /> : null;
+    return isShown ? (
+      <Contained key={[props.title, ...props.params].join()}>
+        <Editor {...props} />
+      </Contained>
+    ) : null;
   });
 }

@@ -1,3 +1,5 @@
+import { inWriting } from '@/core/data/storedValues';
+
 export type OptionValue = string | number | boolean;
 
 export interface Option<Value extends OptionValue = OptionValue> {
@@ -35,4 +37,4 @@ export const isOffered = (options: Option[], value: unknown) =>
 
 /** How a stored value is shown. */
 export const displayText = (options: Option[], value: unknown): string =>
-  options.find((option) => option.value === value)?.text || String(value);
+  options.find((option) => option.value === value)?.text || inWriting(value);

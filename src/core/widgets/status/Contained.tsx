@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { Component, type ReactNode } from 'react';
 
-/** For a person's own cards, which trust their records more than a coach or staff can: one that breaks takes only itself down. */
+/** For cards that trust a record more than a coach or staff can: one that breaks takes only itself down. */
 export class Contained extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   override state = { isBroken: false };
 

@@ -5,22 +5,23 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { inWriting } from '@/core/data/storedValues';
 import type { Option } from '@/features/editors/options';
-import { cellText } from './list/cellText';
 
 /** "(priority) Focus", ordered by program, or "Focus (priority)", ordered by title. */
 const MODULE_FORMS = {
   byProgram: {
     order: ['category', 'text'],
-    label: ({ category, text }: ModuleRecord) => `(${category}) ${text}`,
+    label: ({ category, text }: ModuleRecord) => `(${inWriting(category)}) ${inWriting(text)}`,
   },
   byTitle: {
     order: ['text'],
-    label: ({ category, text }: ModuleRecord) => (category ? `${text} (${category})` : text),
+    label: ({ category, text }: ModuleRecord) =>
+      category ? `${inWriting(text)} (${inWriting(category)})` : inWriting(text),
   },
 };
 
-const titleOf = ({ text }: ProgramRecord) => text;
+const titleOf = ({ text }: ProgramRecord) => inWriting(text);
 
 export function useProgramOptions(): Option<string>[] {
   return useOwnOptions(useGateway().leadershipCategories(), ['text'], titleOf);
@@ -53,7 +54,7 @@ function useOwnOptions<T extends ProgramRecord | ModuleRecord>(
     () =>
       data
         .filter(({ program }) => programs?.includes(program))
-        .map((record) => ({ value: record.value, text: cellText(label(record)) })),
+        .map((record) => ({ value: record.value, text: label(record) })),
     [data, programs, label],
   );
 }

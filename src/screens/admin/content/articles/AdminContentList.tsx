@@ -45,7 +45,10 @@ const COLUMNS: Column<Row>[] = [
 ];
 
 const mostVotes = (contents: Row[] = []) =>
-  contents.reduce((most, { contentVotes }) => Math.max(most, contentVotes || 0), 1);
+  contents.reduce(
+    (most, { contentVotes }) => Math.max(most, typeof contentVotes === 'number' ? contentVotes : 0),
+    1,
+  );
 
 export function AdminContentList() {
   const contents = useGateway().contents();

@@ -6,6 +6,7 @@ import { serverTimestamp } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { inWriting } from '@/core/data/storedValues';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { useModuleOptions, useProgramOptions } from '@/screens/admin/frames/catalogueOptions';
 import { shortDate } from '@/screens/admin/frames/list/columns';
@@ -96,7 +97,7 @@ export function ContentEditorDialog({ id, maxVote = 1, availableIntents = {}, ..
     <Divider key="end" sx={{ marginBlock: 2 }} />,
     <TaggerButton key="tagger" id={id} item={content} tagging={tagging} />,
     AUTHOR_CARD,
-    <CopyButton key="copy" label="Duplicate into an article copy" into={gateway.contents()} changes={{ title: `COPY: ${content.title ?? ''}`, tags: [], status: 'inactive' }} />,
+    <CopyButton key="copy" label="Duplicate into an article copy" into={gateway.contents()} changes={{ title: `COPY: ${inWriting(content.title)}`, tags: [], status: 'inactive' }} />,
     <ArticlePreview key="preview" article={content} isFull={viewedId === id} onCloseFull={() => setViewedId(undefined)} />,
   ];
 
