@@ -1,6 +1,7 @@
 import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, shown, testChat } from '@testing/testChat';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { LONGEST_WAIT_MS } from '@/features/conversation/agent/sendToAgent';
 import { chatView, isFailing } from '../session/chatView';
 import { chooseMentor, confirmTopic, selectTab } from '../session/choices';
 import { setDraft } from '../session/pace';
@@ -118,6 +119,23 @@ test.each([
   expect(shown(chat)).toEqual(['Well?', answer, 'Why?']);
   expect(await told()).toEqual([request]);
   await expect.poll(() => chat.getState().dialogue?.phase).toBe('running');
+});
+
+test('the reply to an answer of another device, which closed before it came, is fetched', async () => {
+  const { setTimeout } = globalThis;
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  onTestFinished(() => timers.mockRestore());
+  timers.mockImplementation(((run: () => void, wait = 0) =>
+    setTimeout(run, wait === LONGEST_WAIT_MS ? 0 : wait)) as typeof setTimeout);
+
+  const chat = await open({ ...RUNNING, script: { priming: [says('Why?')] } });
+  await hear(chat, 'What comes first today?');
+  const owner = { userId: 'ulla', dialogueId: 'd1', messageFilter: 'bot' };
+  await cloud.put({ 'messages/other': { ...owner, createdAt: new Date(), ...person('The report') } });
+  await hear(chat, 'Why?');
+
+  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Why?']);
+  expect(await told()).toEqual(['priming The report']);
 });
 
 test('another module refiles the dialogue and begins anew; the same one does not', async () => {

@@ -1,3 +1,4 @@
+import { inBackground } from '@/core/data/inBackground';
 import { now } from '@/core/platform/clock';
 import { LONGEST_WAIT_MS } from '@/features/conversation/agent/sendToAgent';
 import { exchangeUnderWay } from '../session/agentLine';
@@ -14,6 +15,7 @@ import { requestSession } from './requestSession';
 
 /** The one opener. Once the server has spoken, it does what the dialogue still lacks: an opening, or a reply. */
 export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<void> {
+  mindAnswers(chat);
   const earlierVisitReplied = await exchangeUnderWay(dialogueId);
   if (earlierVisitReplied) return;
   await until(chat, (state) => state.dialogueConfirmed && state.messagesConfirmed);
@@ -26,7 +28,23 @@ export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<vo
   if (dialogue.phase === 'created' && last?.isCoach) return requestContinue(chat);
   if (dialogue.phase === 'created' || !last) return requestSession(chat);
   if (dialogue.phase === 'session_requested' && lacksOpening(messages)) return requestSession(chat);
-  if (!last.isCoach) return fetchLostReply(chat, last);
+  if (!last.isCoach) {
+    const age = Math.max(now().getTime() - (last.createdAt?.toMillis() ?? 0), 0);
+    return fetchLostReply(chat, last, Math.max(LONGEST_WAIT_MS - age, 0));
+  }
+}
+
+/** Another device may send an answer while this one shows the chat, and then close before the reply has come. */
+function mindAnswers(chat: Chat) {
+  chat.lifetime.hold('answers', () =>
+    chat.subscribe(({ messages }, before) => {
+      const last = messages.at(-1);
+      if (!last || last.isCoach || !before.messagesConfirmed || last.uid === before.messages.at(-1)?.uid)
+        return;
+      // The whole wait, since the clocks of two devices may differ.
+      inBackground(chat.gateway, fetchLostReply(chat, last, LONGEST_WAIT_MS), 'chat');
+    }),
+  );
 }
 
 /** A later round was requested, but all that is stored belongs to the round before. */
@@ -34,13 +52,14 @@ const lacksOpening = (messages: ChatMessage[]) =>
   messages.findLast((message) => message.isBotStart || ratingScaleOf(message))?.isBotStart === true;
 
 /** The page that sent an answer may have closed before the reply came, or it may still wait for it. */
-async function fetchLostReply(chat: Chat, answer: ChatMessage) {
-  const age = Math.max(now().getTime() - (answer.createdAt?.toMillis() ?? 0), 0);
-  await chat.lifetime.pause('lostReply', Math.max(LONGEST_WAIT_MS - age, 0));
+async function fetchLostReply(chat: Chat, answer: ChatMessage, waitMs: number) {
+  const { round: roundOfAnswer } = chat.getState();
+  await chat.lifetime.pause('lostReply', waitMs);
 
-  const { dialogue, messages, round, user } = chat.getState();
-  if (!dialogue || hasEnded(dialogue) || round > 0 || messages.at(-1)?.uid !== answer.uid) return;
-  if (exchangeUnderWay(dialogue.id)) return;
+  const { dialogue, messages, round, user, missedReply } = chat.getState();
+  if (!dialogue || hasEnded(dialogue) || round !== roundOfAnswer || messages.at(-1)?.uid !== answer.uid)
+    return;
+  if (missedReply || exchangeUnderWay(dialogue.id)) return;
   if (hasClass(answer, OPEN_CHAT_INTENT))
     return askToContinue(chat, dialogue, user.dialogueStatus === 'open');
   if (dialogue.phase !== 'utterance_sent') return askAgent(chat, dialogue, messages);
