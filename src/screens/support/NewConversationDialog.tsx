@@ -56,7 +56,8 @@ export function NewConversationDialog({ inbox: { groupId, groupOwners }, client,
         </>
       }
     >
-      <Box sx={{ display: 'grid', gap: 2 }}>
+      {/* Both texts are emptied when they are stored, and would take along what was typed in the meantime. */}
+      <Box inert={busy} sx={{ display: 'grid', gap: 2 }}>
         <Typography variant="h6" component="h3">
           Start a new conversation
         </Typography>

@@ -33,7 +33,10 @@ export function EditDialog({ title, onSave, onClose, children }: Props) {
         </>
       }
     >
-      <Stack sx={{ gap: 2, paddingTop: 1 }}>{children}</Stack>
+      {/* The dialog closes when the write is stored, and would take along what was typed in the meantime. */}
+      <Stack inert={busy} sx={{ gap: 2, paddingTop: 1 }}>
+        {children}
+      </Stack>
       <SaveStatus state={state} />
     </SmallDialog>
   );

@@ -71,7 +71,9 @@ function Feedback({ uid, maySend }: { uid: string; maySend: boolean }) {
   const [text, setText] = useState('');
 
   async function send() {
-    if (await save(() => submitFeedback(gateway, uid, text))) setText('');
+    if (await save(() => submitFeedback(gateway, uid, text))) {
+      setText((typed) => (typed === text ? '' : typed));
+    }
   }
 
   return (

@@ -32,7 +32,11 @@ export function InviteUser({ teams }: { teams: Team[] }) {
   function submit(event: SyntheticEvent) {
     event.preventDefault();
     const invitee = { name: form.name.trim(), email: form.email, code, at: chosenTime(form, now()) };
-    void send([invitee], () => change({ name: '', email: '' }));
+    // What was typed meanwhile is the next person.
+    const isUntouched = ({ name, email }: typeof form) => name === form.name && email === form.email;
+    void send([invitee], () =>
+      setForm((latest) => (isUntouched(latest) ? { ...latest, name: '', email: '' } : latest)),
+    );
   }
 
   return (

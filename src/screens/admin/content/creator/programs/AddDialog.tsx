@@ -35,7 +35,8 @@ export function AddDialog({ action, create, children, ...dialog }: Props) {
         )
       }
     >
-      {children}
+      {/* The dialog closes when the record is stored, and would take along what was typed in the meantime. */}
+      <div inert={busy}>{children}</div>
       <SaveStatus state={state} />
     </SideDialog>
   );
