@@ -3,6 +3,8 @@ import { showNotice } from '@/core/data/notice';
 import { loadPatiently } from '@/core/platform/connection/loadPatiently';
 
 const OVERDUE_AFTER_MS = 10_000;
+/** Without a connection it is certain at once. What the phone has on board arrives sooner. */
+const OVERDUE_OFFLINE_MS = 1000;
 const OVERDUE_TEXT = 'This part of the app has not arrived yet. If you are online, please reload the page.';
 
 type PropsOf<C> = C extends ComponentType<infer P> ? P & object : never;
@@ -52,7 +54,8 @@ function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; 
   // After a new release the old code is gone for good, and a dialog has no placeholder that would say so.
   useEffect(() => {
     if (outcome || code.placeholder) return;
-    const timer = setTimeout(() => showNotice(OVERDUE_TEXT), OVERDUE_AFTER_MS);
+    const patience = navigator.onLine ? OVERDUE_AFTER_MS : OVERDUE_OFFLINE_MS;
+    const timer = setTimeout(() => showNotice(OVERDUE_TEXT), patience);
     return () => clearTimeout(timer);
   }, [code, outcome]);
 
