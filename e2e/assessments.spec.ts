@@ -61,6 +61,7 @@ test('the chart of the pillars opens the survey, which a keyboard can answer', a
   await answerAll(page, 12, async () => {
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('ArrowRight');
+    await expect(page.getByRole('status')).toHaveText('Press Enter to answer.');
     await page.keyboard.press('Enter');
   });
 

@@ -15,6 +15,7 @@ interface Props {
 /** Letting go answers. On a keyboard the arrows only move the rating, and Enter answers. */
 export function RatingScale({ question, scale: { min, max, initial }, chosen, onRate }: Props) {
   const [position, setPosition] = useState(initial);
+  const [usesKeys, setUsesKeys] = useState(false);
   // A scale from 1 to 10 starts at 5.5, from where the arrows would reach no mark.
   const moveTo = (value: number) => setPosition(value > position ? Math.floor(value) : Math.ceil(value));
 
@@ -30,7 +31,7 @@ export function RatingScale({ question, scale: { min, max, initial }, chosen, on
           marks={chosen === undefined}
           valueLabelDisplay={chosen === undefined ? 'auto' : 'on'}
           onChange={(_, value) => moveTo(value)}
-          onChangeCommitted={(event, value) => isPointerRelease(event) && onRate(value)}
+          onChangeCommitted={(event, value) => (isPointerRelease(event) ? onRate(value) : setUsesKeys(true))}
           onKeyDown={({ key, repeat }) => key === 'Enter' && !repeat && onRate(position)}
           sx={{ height: 9, '& .MuiSlider-thumb': { width: 28, height: 28 } }}
         />
@@ -39,8 +40,8 @@ export function RatingScale({ question, scale: { min, max, initial }, chosen, on
         <Typography>{question.scaleTextStart || 'Not at all'}</Typography>
         <Typography align="right">{question.scaleTextEnd || 'Absolutely'}</Typography>
       </Box>
-      <Typography variant="body2" color="textSecondary" align="center" sx={{ marginTop: 2 }}>
-        Slide to your answer and let go.
+      <Typography role="status" variant="body2" color="textSecondary" align="center" sx={{ marginTop: 2 }}>
+        {usesKeys ? 'Press Enter to answer.' : 'Slide to your answer and let go.'}
       </Typography>
     </Box>
   );

@@ -21,6 +21,7 @@ const look = {
 export function RatingSlider({ scale }: { scale: RatingScale }) {
   const chat = useChat();
   const [position, setPosition] = useState(3 * STEPS_PER_RATING);
+  const [usesKeys, setUsesKeys] = useState(false);
   const labelAt = (at: number) => ratingLabel(scale, at / STEPS_PER_RATING);
   const { Face, color } = FACES[Math.round(position / STEPS_PER_RATING) - 1] ?? FACES[2];
 
@@ -34,12 +35,17 @@ export function RatingSlider({ scale }: { scale: RatingScale }) {
         max={5 * STEPS_PER_RATING}
         value={position}
         onChange={(_, at) => setPosition(at)}
-        onChangeCommitted={(event, at) => isPointerRelease(event) && sendAnswer(chat, labelAt(at))}
+        onChangeCommitted={(event, at) =>
+          isPointerRelease(event) ? sendAnswer(chat, labelAt(at)) : setUsesKeys(true)
+        }
         onKeyDown={({ key }) => key === 'Enter' && sendAnswer(chat, labelAt(position))}
         sx={look}
       />
       <Typography aria-hidden color="info" sx={{ fontSize: 30, fontWeight: 700 }}>
         {labelAt(position)}
+      </Typography>
+      <Typography role="status" variant="body2">
+        {usesKeys && 'Press Enter to answer.'}
       </Typography>
     </Box>
   );
