@@ -31,6 +31,15 @@ test('a user on a phone reaches every destination, and sees notices as they come
   await expect(mainBar(page)).toBeHidden();
 });
 
+test('on a narrow screen with large text, the header keeps all it holds in reach', async ({ page }) => {
+  await signIn(page, user);
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.addStyleTag({ content: 'html { font-size: 150% }' });
+  await link(page, 'Goals').click();
+  await expect(button(page, 'Help: Goals')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: /^XP: / })).toBeInViewport({ ratio: 1 });
+});
+
 test('a coach finds the panel on a phone, and the top bar once the window is wide', async ({ page }) => {
   await signIn(page, creator);
   await chooseFromMenu(page, 'Me', 'Users');

@@ -46,6 +46,16 @@ const reducedMotion = {
   },
 };
 
+/** The person's own colours replace every ground and shadow, by which we show what is chosen and where a dialog ends. */
+const forcedColors = {
+  '@media (forced-colors: active)': {
+    '[aria-selected=true], [aria-pressed=true], [aria-current]:not([aria-current=false])': {
+      border: '2px solid Highlight !important',
+    },
+    '.MuiDialog-paper, .MuiPopover-paper': { border: '1px solid' },
+  },
+};
+
 export function globalStyles(theme: Theme) {
   const { palette } = theme;
   const backdrop = `radial-gradient(circle farthest-corner at 48.4% 47.5%, ${palette.themeAltLightGrey}52 0%, ${palette.backTertiary} 80%)`;
@@ -64,7 +74,7 @@ export function globalStyles(theme: Theme) {
       'h1, h2': { margin: '0 0 1.766304vh' },
       'h3, h4, h5, h6': { margin: '0 0 0.7vh' },
       // Below 16 px a phone zooms in on the field that takes the focus.
-      'input, select, textarea': { fontSize: 16 },
+      'input, select, textarea': { fontSize: 'max(1rem, 16px)' },
       a: { color: palette.accentText, textDecoration: 'none' },
       'a:where(:not([class]):hover)': { textDecoration: 'underline' },
       'a:where(:not([class]):active)': { color: palette.supportText },
@@ -73,5 +83,6 @@ export function globalStyles(theme: Theme) {
     typingIndicator(palette.themeTeal),
     heatMapCalendar(theme),
     reducedMotion,
+    forcedColors,
   ];
 }

@@ -10,10 +10,20 @@ interface Props {
   children: ReactNode;
 }
 
+/** Where large text or a narrow screen leaves no room beside the title, what stands there moves below it. */
+const ROW = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  alignItems: 'center',
+  gap: 1.5,
+  py: 1,
+};
+
 /** The first line of a `HeaderCard`. */
 export function HeaderTitle({ Icon, title, children }: Props) {
   return (
-    <Box sx={{ display: 'flex', alignItems: 'center', gap: 1.5, py: 1 }}>
+    <Box sx={ROW}>
       <Icon fontSize="large" sx={{ color: 'supportText' }} />
       <Typography variant="h1" color="info" sx={{ flex: 1 }}>
         {title}

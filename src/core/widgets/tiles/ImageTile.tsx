@@ -93,7 +93,7 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     gap: 1.5,
     width: '100%',
     minWidth: 'min(100%, 150px + 11vw)',
-    maxHeight: 120,
+    maxHeight: '7.5rem',
     padding: '10px',
     textAlign: 'left',
     color: color ?? textColor,

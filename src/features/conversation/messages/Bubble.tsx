@@ -22,7 +22,7 @@ export const Bubble = styled('div', {
     borderRadius: side === 'right' ? '18px 4px 18px 18px' : '4px 18px 18px 18px',
     backgroundColor: isAnswer ? palette.secondary.main : coachGround,
     color: isAnswer ? palette.onSecondary : palette.barText,
-    fontSize: 18,
+    fontSize: '1.125rem',
     lineHeight: 1.35,
     textAlign: 'left',
     whiteSpace: 'pre-line',

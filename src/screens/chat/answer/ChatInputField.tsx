@@ -25,7 +25,7 @@ const frame = ({ palette }: Theme) => ({
   borderRadius: '26px',
   backgroundColor: palette.themeNaviGrey,
   color: palette.black,
-  fontSize: 16,
+  fontSize: 'max(1rem, 16px)',
   '& > button:first-of-type:not(:last-child)': { marginLeft: '-12px' },
   '&.Mui-focused': { boxShadow: `0 0 0 2px ${palette.barAccent}` },
   '&.Mui-error': { color: palette.themeRed },
