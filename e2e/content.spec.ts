@@ -77,6 +77,13 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
 });
 
+test('a module opened by a key takes the focus with it', async ({ page }) => {
+  await signIn(page, maya);
+  await page.goto('/#/content');
+  await page.getByRole('button', { name: 'Choose Focus' }).press('Enter');
+  await expect(page.getByRole('tabpanel', { name: 'Focus' })).toBeFocused();
+});
+
 test('a module begins with its course, and leaves out what is meant for students', async ({ page }) => {
   await openLibrary(page, maya);
   await page

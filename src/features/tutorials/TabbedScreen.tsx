@@ -1,7 +1,7 @@
 import type { SvgIconComponent } from '@mui/icons-material';
 import Box from '@mui/material/Box';
 import KitTab from '@mui/material/Tab';
-import { Activity, memo, type ReactNode, useState } from 'react';
+import { Activity, memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
@@ -68,6 +68,7 @@ export function TabbedScreen(props: Props) {
   const shown = panes.find((pane) => pane.value === value) ?? panes[0];
   const [visited, setVisited] = useState<string[]>([]);
   if (shown && !visited.includes(shown.value)) setVisited([...visited, shown.value]);
+  const shownPanel = useFocusMoved(shown?.value);
 
   function choose(chosen: string) {
     if (chosen === 'Home') return navigate(ROUTES.HOME);
@@ -119,7 +120,13 @@ export function TabbedScreen(props: Props) {
         .filter((pane) => visited.includes(pane.value))
         .map((pane) => (
           <Activity key={pane.value} mode={pane === shown ? 'visible' : 'hidden'}>
-            <Box role="tabpanel" aria-label={pane.title ?? pane.value} sx={STACK}>
+            <Box
+              role="tabpanel"
+              ref={pane === shown ? shownPanel : undefined}
+              tabIndex={-1}
+              aria-label={pane.title ?? pane.value}
+              sx={STACK}
+            >
               {pane.content}
             </Box>
           </Activity>
@@ -127,4 +134,20 @@ export function TabbedScreen(props: Props) {
       {props.footer}
     </CardColumn>
   );
+}
+
+/** A button that opens another pane is hidden with its own. The new pane takes the focus, or a screen reader would fall silent. */
+function useFocusMoved(value: string | undefined) {
+  const panel = useRef<HTMLElement>(null);
+  const shownValue = useRef(value);
+
+  useEffect(() => {
+    if (shownValue.current === value) return;
+    shownValue.current = value;
+    const focused = document.activeElement;
+    const isLost = focused === document.body || focused?.checkVisibility?.() === false;
+    if (isLost) panel.current?.focus({ preventScroll: true });
+  }, [value]);
+
+  return panel;
 }
