@@ -4,7 +4,7 @@ import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
 import { picture } from './support/picture';
-import { button, choose, heading, tile } from './support/screen';
+import { button, choose, expectScreen, heading, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
 const clientCard = (page: Page, name: string) => page.getByRole('article', { name });
@@ -204,6 +204,16 @@ test('what a client has broken in his records takes no more down than its own ca
 
   await tile(page, 'Ben Carter').click();
   await expect(page.getByText('No chats in the last six months.')).toBeVisible();
+});
+
+test("a client's open app goes on when his coach takes the main module", async ({ page, cloud }) => {
+  await signIn(page, coachee);
+  await expectScreen(page, '/home');
+  const stored = () => cloud.document(`users/${coachee.uid}`);
+  await cloud.change(`users/${coachee.uid}`, { currentLeadershipQuality: '' });
+
+  await expect.poll(stored).toMatchObject({ currentLeadershipQuality: 'focus', currentCategory: 'priority' });
+  await expectScreen(page, '/home');
 });
 
 test("the app follows a creator's brand, and her modules are changed as they are stored", async ({

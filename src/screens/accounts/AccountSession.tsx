@@ -38,10 +38,11 @@ function accountSession(gateway: FirebaseGateway) {
     onUser(user) {
       void loadOwnBrand(gateway, user);
       if (user.uid !== arrivedUid) {
-        onArrival(gateway, user);
+        void loadAnonymousPassword(user.uid);
         rank = keepRankings(gateway, user.uid);
       }
       arrivedUid = user.uid;
+      fillGaps(gateway, user);
       moveAnonymousPassword(gateway, user);
       rank?.(user);
       keepAccountEmail(gateway, user);
@@ -49,8 +50,8 @@ function accountSession(gateway: FirebaseGateway) {
   });
 }
 
-function onArrival(gateway: FirebaseGateway, user: SessionUser) {
-  void loadAnonymousPassword(user.uid);
+/** Not only on arrival: a coach may empty the main module while the client's app is open. */
+function fillGaps(gateway: FirebaseGateway, user: SessionUser) {
   if (isUsableRecord(user)) return;
   const completion = import('./entry/completeRecord').then(({ completeRecord }) =>
     completeRecord(gateway, user.uid),

@@ -14,8 +14,10 @@ export function completeRecord(gateway: FirebaseGateway, uid: string): Promise<v
     const stored = await step.get(gateway.user(uid));
     const record = stored && readUser(stored);
     if (!record || isUsableRecord(record)) return;
-    const gaps = Object.entries(defaultNewUserData).filter(([field]) =>
-      isGap(record[field as keyof UserRecord]),
+    const lacksModule = isGap(record.currentLeadershipQuality);
+    const gaps = Object.entries(defaultNewUserData).filter(
+      // The program goes with its module.
+      ([field]) => isGap(record[field as keyof UserRecord]) || (lacksModule && field === 'currentCategory'),
     );
     step.update(gateway.user(uid), Object.fromEntries(gaps));
   });
