@@ -29,9 +29,9 @@ function watchConnection(gateway: FirebaseGateway) {
   function withoutPresence(error: unknown) {
     console.warn('Could not watch the connection', error);
     fail();
-    // Until the channel reports, the browser's word has to do.
-    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
-    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
+    // Until the channel reports, the browser's word has to do. The page of a test may be gone before this comes.
+    globalThis.addEventListener?.('online', () => report(true), { signal: makeshift.signal });
+    globalThis.addEventListener?.('offline', () => report(false), { signal: makeshift.signal });
   }
 
   function reportPresence(connected: boolean) {
