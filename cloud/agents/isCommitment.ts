@@ -1,6 +1,65 @@
 import type { Reading } from './parser/createParser';
-import { keywordsOf } from './parser/words';
+import { keywordsOf, stemOf, wordSet, wordsOf } from './parser/words';
 import { COMMITMENT_CLASS, SMALLER_COMMITMENT_CLASS } from './questionClasses';
+
+/** What people set out to do. */
+const DEEDS = wordSet(`
+  accept add admit answer apologise apologize apply arrange ask attend avoid bake be begin bike block book breathe bring
+  brush buy call cancel carry catch celebrate change charge check choose clean clear climb close collect complete
+  compliment cook count cut cycle dance decide declare delete do draw drink drive drop eat email empty encourage end enjoy
+  exercise explain face feed file fill find finish fix focus fold follow forgive get give go greet hand hang have help
+  hoover hug invite iron jog join journal jump keep kiss knit lay learn leave let lift light limit listen lock look make
+  meditate meet mend message mop move mow name note notice offer open order organise organize pack paint park pause pay
+  phone pick plan plant play post practice practise praise pray prepare print promise protect put read record relax
+  remember remind remove repair replace reply respond rest return review ride ring run save say schedule sell send set
+  share shower shut sign sing sit skip sleep smile solve sort speak spend stand start stay stick stop stretch study submit
+  swap swim switch take talk teach tell text thank think throw tidy touch train treat try turn unplug unsubscribe update
+  use vacuum visit volunteer wait wake walk wash watch water wear weed wipe work write
+`);
+/** What befalls people, and what they feel. */
+const STATES = wordSet(`
+  believe cry depend die dread fail fall feel forget hate hope hurt know lack lose love miss need regret seem struggle
+  suffer survive understand want wish worry
+`);
+const VERB_STEMS = new Set([...DEEDS, ...STATES].map(stemOf));
+const PAST = wordSet(`
+  ate became began bought broke brought built came caught chose did drank drove fell felt forgot found gave got had
+  heard held kept knew left lost made met paid ran rang said sang sat saw sent slept sold spent spoke stole stood swam
+  taught thought told took used was went were woke won wore wrote
+`);
+const AUXILIARIES = wordSet(
+  'am are can could did does had has is may might must should was went were will would',
+);
+const OTHERS = wordSet(`
+  everybody everyone everything he it its nobody people she somebody someone something that there they things this we you
+`);
+const CONJUNCTIONS = wordSet(`
+  and as because before after he how i if it or she since so than that then they till until we what when where whether
+  which while who why you
+`);
+
+/** "I will", "Today I am going to", or a bare "Will" at the start; then what is resolved. */
+const ANNOUNCES =
+  /(?:\b(?:i|we) (?:(?!was|were)\w+ )?|^(?:(?:ok|okay|so|well|yes|then|today|tonight|tomorrow|just) )*)(?:will|shall|(?:(?:am|are) )?(?:not )?going to|promise(?: to)?|commit to) (.+)/;
+const DOUBTS =
+  /\b(afraid|fear|scared|worr(ied|y)|hope|wish|bet|doubt|dread)\b|\b(when|whether|if|how|why|what|where) $/;
+/** How one is can be chosen, but not whether one is late, 40 or sacked. */
+const IS_CONDUCT =
+  /^be (more|less|a (little|bit)|(?!old|ev|nev|und|ov)\w+er|home|there|on time|in bed|up|off|offline|kind|patient|honest|brave|calm|present|nice|gentle|quiet|polite|open|careful|mindful|grateful|friendly|fair|early|strict|good to)\b/;
+const HAPPENS =
+  /^(be|probably|maybe|always|turn \d+|have (to|no|been|time|a lot|lots|a (\w+ )?(day|night|week|time))|end up|get (ill|sick|fired|sacked|lost|old|older|nervous|angry|married)|make it( in| on| through| there|$)|see( how| what| if| it|$)|sleep (better|badly))\b/;
+const NEVER_SUCCEEDS = /^never (be|get|find|finish|learn|have|make|manage|reach|change|see)\b/;
+const SAYS_NOTHING =
+  /^(do (it|that|so|this|something|anything|nothing|my best)|(try|skip|pass|think|think about)( it| this| that)?|go)$/;
+
+const DECLINES =
+  /^(no|not|nothing|none|never|maybe|perhaps|nope|nah|sorry|whatever|yes|yeah)( (idea|clue|thanks|thank|thing|time|energy|way|need|point|reason|problem|plans?|motivation|mood|promises?|one|more|sure|really|today|now|yet|much|in|possible|great|good|bad|feeling|for|that|this|at|of|comes|particular|special|later|not|some|another|next|tomorrow)\b|$)|^(thanks|thank you|\w+ me)\b|\bno (idea|clue)\b| but /;
+const RATES =
+  /^(pretty|quite|really|very|so|too|all|still|same|bit|a (bit|little)|kind of|good|great|bad|busy|fine|fair|long|lots|what|why|how|as|the (usual|same)|waiting|feeling|getting|having|trying)\b/;
+/** "No crisps", "One compliment a day" */
+const COUNTS = /^(no|not|half|one|two|three|four|five|ten) |\d/;
+const NAMES_A_TIME =
+  /\b(today|tonight|tomorrow|morning|afternoon|evening|\w+day|weekend|at|after|before|by)\b/;
 
 /** Whether an answer is a resolution. Where one was asked for, "Walk at lunch" will do without an "I will". */
 export function isCommitment(
@@ -9,8 +68,67 @@ export function isCommitment(
   questionClass: string | undefined,
 ) {
   const wasAskedFor = questionClass === COMMITMENT_CLASS || questionClass === SMALLER_COMMITMENT_CLASS;
-  if (!wasAskedFor)
-    return sentiment === 'inform_intention_long' && /\bI(['’]ll| will| am going to)\b/i.test(text);
-  const declines = /^(no|nope|not|nothing|thanks?|i (do ?n.?t|do not|can.?t|cannot))\b/i.test(text.trim());
-  return !declines && /intention|neutral|positive/.test(sentiment) && keywordsOf(text).length >= 2;
+  if (sentiment === 'question') return false;
+  const plain = withoutSlips(text);
+  const announced = plain.match(ANNOUNCES);
+  if (!announced) return wasAskedFor && namesDeed(plain, sentiment);
+  const [, deed = ''] = announced;
+  const isDoubted = DOUBTS.test(plain.slice(0, announced.index));
+  return !isDoubted && isUpToThem(deed) && (wasAskedFor || sentiment === 'inform_intention_long');
+}
+
+/** With the slips of quick typing mended: "ill call her", "gonna run". */
+const withoutSlips = (text: string) =>
+  wordsOf(text)
+    .join(' ')
+    .replace(/\b(gonna|gunna)\b/g, 'going to')
+    .replace(/\bwanna\b/g, 'want to')
+    .replace(/\bwil\b/g, 'will')
+    .replace(
+      /(?<!\b(am|is|are|was|were|be|been|feel|feeling|felt|get|got|fell|very|so|too|really) )\bill (?=\w)/g,
+      'i will ',
+    );
+
+/** "Call her" is, "fail the exam" is not. */
+function isUpToThem(announced: string) {
+  const deed = announced.replace(/^((not|just|really|also|all|only|soon|still|never) )+/, '');
+  if (IS_CONDUCT.test(deed)) return true;
+  const [verb = ''] = deed.split(' ');
+  return (
+    ![HAPPENS, SAYS_NOTHING].some((pattern) => pattern.test(deed)) &&
+    !STATES.has(verb) &&
+    !NEVER_SUCCEEDS.test(announced)
+  );
+}
+
+/** "Walk at lunch", "I could ask Tom" or "Ten push-ups", and no remark on what is or was. */
+function namesDeed(plain: string, sentiment: string) {
+  if (DECLINES.test(plain)) return false;
+  const saysEnough = keywordsOf(plain).length >= 2;
+  if (sentiment.startsWith('inform_intention')) return saysEnough;
+
+  const words = plain.split(' ');
+  const end = words.findIndex((word, index) => index > 0 && CONJUNCTIONS.has(word));
+  const clause = words.slice(0, end < 0 ? undefined : end);
+  const [first = '', second = ''] = clause;
+  if (DEEDS.has(first) && !clause.some((word) => AUXILIARIES.has(word)))
+    return words.length > 1 && second !== 'not';
+
+  const [isOwn, modal, verb = ''] =
+    plain.match(/^(?:\w+ ){0,2}?i (?:(am(?: not)?|could|would|can) )?(\w+)/) ?? [];
+  if (isOwn && modal?.startsWith('am'))
+    return (
+      /ing$/.test(verb) &&
+      (DEEDS.has(verb.slice(0, -3)) || VERB_STEMS.has(stemOf(verb))) &&
+      NAMES_A_TIME.test(plain)
+    );
+  if (isOwn) return DEEDS.has(verb) && (!!modal || !/\bi (have|think|do|work|keep \w+ing)\b/.test(plain));
+
+  if (OTHERS.has(first) || RATES.test(plain) || STATES.has(first)) return false;
+  if (clause.some((word) => AUXILIARIES.has(word) || PAST.has(word) || /\w\w[^e]ed$/.test(word)))
+    return false;
+  // "My flight leaves", "Ben says"
+  const told = clause[/^(my|our|the|his|her|their|a)$/.test(first) ? 2 : 1] ?? '';
+  if (/s$/.test(told) && VERB_STEMS.has(stemOf(told))) return false;
+  return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain));
 }
