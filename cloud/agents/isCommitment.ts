@@ -1,5 +1,6 @@
+import { announcesDeed, STATES, withoutSlips } from './parser/announcesDeed';
 import type { Reading } from './parser/createParser';
-import { keywordsOf, stemOf, wordSet, wordsOf } from './parser/words';
+import { keywordsOf, stemOf, wordSet } from './parser/words';
 import { COMMITMENT_CLASS, SMALLER_COMMITMENT_CLASS } from './questionClasses';
 
 /** What people set out to do. */
@@ -15,11 +16,6 @@ const DEEDS = wordSet(`
   share shower shut sign sing sit skip sleep smile solve sort speak spend stand start stay stick stop stretch study submit
   swap swim switch take talk teach tell text thank think throw tidy touch train treat try turn unplug unsubscribe update
   use vacuum visit volunteer wait wake walk wash watch water wear weed wipe work write
-`);
-/** What befalls people, and what they feel. */
-const STATES = wordSet(`
-  believe cry depend die dread fail fall feel forget hate hope hurt know lack lose love miss need regret seem struggle
-  suffer survive understand want wish worry
 `);
 const VERB_STEMS = new Set([...DEEDS, ...STATES].map(stemOf));
 const PAST = wordSet(`
@@ -38,20 +34,6 @@ const CONJUNCTIONS = wordSet(`
   which while who why you
 `);
 
-/** "I will", "Today I am going to", or a bare "Will" at the start; then what is resolved. */
-const ANNOUNCES =
-  /(?:\b(?:i|we) (?:(?!was|were)\w+ )?|^(?:(?:ok|okay|so|well|yes|then|today|tonight|tomorrow|just) )*)(?:will|shall|(?:(?:am|are) )?(?:not )?going to|promise(?: to)?|commit to) (.+)/;
-const DOUBTS =
-  /\b(afraid|fear|scared|worr(ied|y)|hope|wish|bet|doubt|dread)\b|\b(when|whether|if|how|why|what|where) $/;
-/** How one is can be chosen, but not whether one is late, 40 or sacked. */
-const IS_CONDUCT =
-  /^be (more|less|a (little|bit)|(?!old|ev|nev|und|ov)\w+er|home|there|on time|in bed|up|off|offline|kind|patient|honest|brave|calm|present|nice|gentle|quiet|polite|open|careful|mindful|grateful|friendly|fair|early|strict|good to)\b/;
-const HAPPENS =
-  /^(be|probably|maybe|always|turn \d+|have (to|no|been|time|a lot|lots|a (\w+ )?(day|night|week|time))|end up|get (ill|sick|fired|sacked|lost|old|older|nervous|angry|married)|make it( in| on| through| there|$)|see( how| what| if| it|$)|sleep (better|badly))\b/;
-const NEVER_SUCCEEDS = /^never (be|get|find|finish|learn|have|make|manage|reach|change|see)\b/;
-const SAYS_NOTHING =
-  /^(do (it|that|so|this|something|anything|nothing|my best)|(try|skip|pass|think|think about)( it| this| that)?|go)$/;
-
 const DECLINES =
   /^(no|not|nothing|none|never|maybe|perhaps|nope|nah|sorry|whatever|yes|yeah)( (idea|clue|thanks|thank|thing|time|energy|way|need|point|reason|problem|plans?|motivation|mood|promises?|one|more|sure|really|today|now|yet|much|in|possible|great|good|bad|feeling|for|that|this|at|of|comes|particular|special|later|not|some|another|next|tomorrow)\b|$)|^(thanks|thank you|\w+ me)\b|\bno (idea|clue)\b| but /;
 const RATES =
@@ -69,36 +51,9 @@ export function isCommitment(
 ) {
   const wasAskedFor = questionClass === COMMITMENT_CLASS || questionClass === SMALLER_COMMITMENT_CLASS;
   if (sentiment === 'question') return false;
-  const plain = withoutSlips(text);
-  const announced = plain.match(ANNOUNCES);
-  if (!announced) return wasAskedFor && namesDeed(plain, sentiment);
-  const [, deed = ''] = announced;
-  const isDoubted = DOUBTS.test(plain.slice(0, announced.index));
-  return !isDoubted && isUpToThem(deed) && (wasAskedFor || sentiment === 'inform_intention_long');
-}
-
-/** With the slips of quick typing mended: "ill call her", "gonna run". */
-const withoutSlips = (text: string) =>
-  wordsOf(text)
-    .join(' ')
-    .replace(/\b(gonna|gunna)\b/g, 'going to')
-    .replace(/\bwanna\b/g, 'want to')
-    .replace(/\bwil\b/g, 'will')
-    .replace(
-      /(?<!\b(am|is|are|was|were|be|been|feel|feeling|felt|get|got|fell|very|so|too|really) )\bill (?=\w)/g,
-      'i will ',
-    );
-
-/** "Call her" is, "fail the exam" is not. */
-function isUpToThem(announced: string) {
-  const deed = announced.replace(/^((not|just|really|also|all|only|soon|still|never) )+/, '');
-  if (IS_CONDUCT.test(deed)) return true;
-  const [verb = ''] = deed.split(' ');
-  return (
-    ![HAPPENS, SAYS_NOTHING].some((pattern) => pattern.test(deed)) &&
-    !STATES.has(verb) &&
-    !NEVER_SUCCEEDS.test(announced)
-  );
+  const announced = announcesDeed(text);
+  if (announced === undefined) return wasAskedFor && namesDeed(withoutSlips(text), sentiment);
+  return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 
 /** "Walk at lunch", "I could ask Tom" or "Ten push-ups", and no remark on what is or was. */

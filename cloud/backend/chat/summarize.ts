@@ -1,5 +1,6 @@
 import { isCommitment } from '@cloud/agents/isCommitment';
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
+import { shortened } from '@cloud/core/shortened';
 import { type Exchange, isInChat } from './exchanges';
 
 const TITLE_LENGTH = 80;
@@ -25,7 +26,7 @@ export function summarize(exchanges: Exchange[]) {
       intents: counted(exchanges.map(({ reading }) => reading.intent)),
     },
     lastConclusions: statements.slice(-CONCLUSIONS).map(({ answer }) => answer),
-    title: shortened((commitment ?? longest)?.answer ?? ''),
+    title: shortened((commitment ?? longest)?.answer ?? '', TITLE_LENGTH),
   };
 }
 
@@ -39,6 +40,3 @@ function counted(words: string[]) {
   for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
   return Object.fromEntries(counts);
 }
-
-const shortened = (text: string) =>
-  text.length <= TITLE_LENGTH ? text : `${text.slice(0, TITLE_LENGTH).replace(/\s+\S*$/, '')}…`;
