@@ -51,7 +51,7 @@ export class Turn {
   }
 
   /** Asks on, unless that would only repeat what was asked lately. */
-  followUp(utteranceClass: string, followUpClasses: string[]) {
+  followUp(utteranceClass: string, followUpClasses: string[] = []) {
     const except = [...this.scene.saidLately, ...this.said()];
     const question = this.choose({ classes: [utteranceClass], followUpClasses, except });
     if (!question) return undefined;

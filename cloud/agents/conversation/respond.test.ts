@@ -76,7 +76,7 @@ describe('the course of a session', () => {
       ['skip', 'Skip', 'next', 'Next!', 'skip', 'skip'],
       'energy_level mindset awareness activity preparation goal_habit goodbye',
     ],
-    ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset mindset awareness'],
+    ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset guess awareness'],
     [
       'a visit to the mentor',
       {},

@@ -17,6 +17,8 @@ import { Turn } from './Turn';
 
 /** More would turn six rounds into an interrogation. */
 const MOST_FOLLOW_UPS = 2;
+/** Asked of somebody who does not know the answer. */
+const GUESS_CLASS = 'utter_ask_guess';
 const SUPPORT_CLASS = 'utter_ask_support_check';
 
 type Incoming = Omit<AgentMessage, 'sender'>;
@@ -168,8 +170,7 @@ function obey(turn: Turn, command: Command) {
     case 'unsure':
       turn.say('utter_affirm_unsure');
       if (detour || step === 'opening' || step === 'feedback') return moveOn(turn);
-      askStep(turn);
-      turn.conversation.detour = 'followUp';
+      if (!turn.followUp(step === 'commitment' ? SMALLER_COMMITMENT_CLASS : GUESS_CLASS)) moveOn(turn);
       return;
     case 'thanks':
       turn.say('utter_affirm_thanks');

@@ -18,6 +18,7 @@ export function selectTips(reader: Reader, dialogue: Plain<DialogueRecord>, exch
     text: exchanges.map(({ answer }) => answer).join(' '),
     topics: exchanges.flatMap(({ reading }) => reading.topic ?? []),
     modules: loadModule(reader, user).keys,
+    program: user.currentCategory,
   })
     .map(({ tip, score }) => ({ tip, worth: score * freshness(tip.contentId) }))
     .sort((a, b) => b.worth - a.worth)

@@ -4,6 +4,7 @@ import { EVENING, HIGH, LOW, lines, MORNING } from './line';
 const CHECK_IN = 'A quick check-in helps you notice patterns over the weeks.';
 const CAUSES = 'Moods have causes. Once you can name one, you can do something with it.';
 const DETAIL = 'The first answer is the headline. The useful part is usually in the second sentence.';
+const GUESS = 'A guess is often nearer to the truth than we think.';
 const NOTICE = 'Change begins with noticing what you do now, without judging it.';
 const ONE_MOMENT = 'An intention that is tied to a real moment is much easier to act on.';
 const LOOK_BACK = 'Experience only teaches when you take a second look at it.';
@@ -261,6 +262,18 @@ export const QUESTIONS = [
   ),
 
   ...lines(
+    'utter_ask_guess',
+    {},
+    ['If you had to guess, what would it be?', GUESS],
+    ['What would a good friend answer for you?', GUESS],
+    ['What comes to mind first, however small?', GUESS],
+    ['Is there a part of it that you do know?', GUESS],
+    ['What would you have said a year ago?', GUESS],
+    ['And if every answer were right?', GUESS],
+    ['Which answer would surprise you?', GUESS],
+  ),
+
+  ...lines(
     'utter_ask_awareness',
     {},
     [
@@ -477,13 +490,13 @@ export const QUESTIONS = [
       'What could distract you from it, and where can you put that?',
       OBSTACLE,
       'My phone, so it stays in my bag',
-      'My inbox, so I will close it',
+      'My inbox, so it stays closed',
     ],
     [
       'Who might need you just then, and what will you say?',
       OBSTACLE,
-      'My team, and I will ask for an hour',
-      'My kids, and I will say when I am free',
+      'My team, and I ask for an hour',
+      'My kids, and I say when I am free',
     ],
     [
       'What stopped you the last time you tried something like it?',
@@ -494,8 +507,8 @@ export const QUESTIONS = [
     [
       'What will you do if only half of it works out?',
       OBSTACLE,
-      'I will count it and go on tomorrow',
-      'I will ask somebody for help',
+      'I count it and go on tomorrow',
+      'I ask somebody for help',
     ],
   ),
   ...lines(

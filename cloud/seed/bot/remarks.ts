@@ -224,6 +224,8 @@ export const REMARKS = [
     'Go easy on yourself today.',
     'Be kind to yourself today.',
     'One small step is plenty today.',
+    'Take it slowly, {name}.',
+    'I am glad that you came by.',
   ),
   ...lines(
     'utter_goodbye',
@@ -242,6 +244,8 @@ export const REMARKS = [
     'It was a hard day. Rest well.',
     'You have done enough. Good night.',
     'Be gentle with yourself tonight.',
+    'Leave it here, and sleep well.',
+    'Rest is what counts now.',
   ),
   ...lines(
     'utter_goodbye_early',
