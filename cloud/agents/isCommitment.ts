@@ -19,7 +19,7 @@ const DEEDS = wordSet(`
 `);
 const VERB_STEMS = new Set([...DEEDS, ...STATES].map(stemOf));
 const PAST = wordSet(`
-  ate became began bought broke brought built came caught chose did drank drove fell felt forgot found gave got had
+  ate became been began bought broke brought built came caught chose did drank drove fell felt forgot found gave got had
   heard held kept knew left lost made met paid ran rang said sang sat saw sent slept sold spent spoke stole stood swam
   taught thought told took used was went were woke won wore wrote
 `);
@@ -34,14 +34,18 @@ const CONJUNCTIONS = wordSet(`
   which while who why you
 `);
 
-const DECLINES =
-  /^(no|not|nothing|none|never|maybe|perhaps|nope|nah|sorry|whatever|yes|yeah)( (idea|clue|thanks|thank|thing|time|energy|way|need|point|reason|problem|plans?|motivation|mood|promises?|one|more|sure|really|today|now|yet|much|in|possible|great|good|bad|feeling|for|that|this|at|of|comes|particular|special|later|not|some|another|next|tomorrow)\b|$)|^(thanks|thank you|\w+ me)\b|\bno (idea|clue)\b| but /;
-const RATES =
-  /^(pretty|quite|really|very|so|too|all|still|same|bit|a (bit|little)|kind of|good|great|bad|busy|fine|fair|long|lots|what|why|how|as|the (usual|same)|waiting|feeling|getting|having|trying)\b/;
-/** "No crisps", "One compliment a day" */
-const COUNTS = /^(no|not|half|one|two|three|four|five|ten) |\d/;
-const NAMES_A_TIME =
-  /\b(today|tonight|tomorrow|morning|afternoon|evening|\w+day|weekend|at|after|before|by)\b/;
+const REFUSALS = wordSet('maybe nah never no none nope not nothing perhaps sorry whatever yeah yes');
+/** "No time" declines, "No crisps" does not. */
+const REFUSED = wordSet(`
+  another at bad clue comes energy feeling for good great idea in in later mood more motivation much need next not now of one
+  particular plan plans point possible problem promise promises reason really some special sure thank thanks that thing
+  this time today tomorrow way yet
+`);
+const RATINGS = wordSet(`
+  all annoyed as awful bad bit boring busy cold easy exhausted fair feeling fine getting glad good great happy hard having hot
+  how hungry ill late long lots lovely nice pretty quite raining really same sick so still strange stuck tired too trying
+  very waiting weird wet what why
+`);
 
 /** Whether an answer is a resolution. Where one was asked for, "Walk at lunch" will do without an "I will". */
 export function isCommitment(
@@ -58,32 +62,48 @@ export function isCommitment(
 
 /** "Walk at lunch", "I could ask Tom" or "Ten push-ups", and no remark on what is or was. */
 function namesDeed(plain: string, sentiment: string) {
-  if (DECLINES.test(plain)) return false;
+  const words = plain.split(' ');
+  const [first = '', second = ''] = words;
+  if (REFUSALS.has(first) && (!second || REFUSED.has(second))) return false;
+  if (/^(thanks|thank you|\w+ me)\b|\bno (idea|clue)\b| but /.test(plain)) return false;
   const saysEnough = keywordsOf(plain).length >= 2;
   if (sentiment.startsWith('inform_intention')) return saysEnough;
 
-  const words = plain.split(' ');
   const end = words.findIndex((word, index) => index > 0 && CONJUNCTIONS.has(word));
   const clause = words.slice(0, end < 0 ? undefined : end);
-  const [first = '', second = ''] = clause;
-  if (DEEDS.has(first) && !clause.some((word) => AUXILIARIES.has(word)))
-    return words.length > 1 && second !== 'not';
-
-  const [isOwn, modal, verb = ''] =
-    plain.match(/^(?:\w+ ){0,2}?i (?:(am(?: not)?|could|would|can) )?(\w+)/) ?? [];
-  if (isOwn && modal?.startsWith('am'))
-    return (
-      /ing$/.test(verb) &&
-      (DEEDS.has(verb.slice(0, -3)) || VERB_STEMS.has(stemOf(verb))) &&
-      NAMES_A_TIME.test(plain)
-    );
-  if (isOwn) return DEEDS.has(verb) && (!!modal || !/\bi (have|think|do|work|keep \w+ing)\b/.test(plain));
-
-  if (OTHERS.has(first) || RATES.test(plain) || STATES.has(first)) return false;
-  if (clause.some((word) => AUXILIARIES.has(word) || PAST.has(word) || /\w\w[^e]ed$/.test(word)))
+  const isStatement = clause.some((word) => AUXILIARIES.has(word));
+  if (DEEDS.has(first) && !isStatement) return words.length > 1 && second !== 'not';
+  const [, own] = plain.match(/^(?:\w+ ){0,2}?i (.+)/) ?? [];
+  if (own) return isOwnPlan(own, plain);
+  if (isStatement || tells(clause) || RATINGS.has(first) || /^(a bit|the (usual|same))\b/.test(plain))
     return false;
-  // "My flight leaves", "Ben says"
-  const told = clause[/^(my|our|the|his|her|their|a)$/.test(first) ? 2 : 1] ?? '';
-  if (/s$/.test(told) && VERB_STEMS.has(stemOf(told))) return false;
   return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain));
+}
+
+/** "No crisps", "One compliment a day" */
+const COUNTS = /^(no|not|half|one|two|three|four|five|ten) |\d/;
+const NAMES_A_TIME =
+  /\b(today|tonight|tomorrow|morning|afternoon|evening|\w+day|weekend|at|after|before|by)\b/;
+
+/** Of what somebody says with an "I": "could ask Tom", "am leaving at five", but not "have a cold" or "forgot". */
+function isOwnPlan(own: string, plain: string) {
+  const [, doing = ''] = own.match(/^am (?:not )?(\w+)ing\b/) ?? [];
+  if (doing) return (DEEDS.has(doing) || VERB_STEMS.has(stemOf(doing))) && NAMES_A_TIME.test(plain);
+  if (/^(have|think|do|work|keep \w+ing)\b/.test(own)) return false;
+  const [verb = ''] = own.replace(/^(could|would|can|want to) /, '').split(' ');
+  return DEEDS.has(verb);
+}
+
+/** "My flight leaves", "My results come out", "Ben says", "Finished early" */
+function tells(clause: string[]) {
+  const [first = ''] = clause;
+  const hasArticle = /^(my|our|the|his|her|their|a)$/.test(first);
+  const verb = clause[hasArticle ? 2 : 1] ?? '';
+  return (
+    (hasArticle && clause.some((word) => /^(come|get|go|keep|make|say|seem|want)$/.test(word))) ||
+    OTHERS.has(first) ||
+    STATES.has(first) ||
+    (verb.endsWith('s') && VERB_STEMS.has(stemOf(verb))) ||
+    clause.some((word) => PAST.has(word) || /\w\w[^e]ed$/.test(word))
+  );
 }
