@@ -1,9 +1,9 @@
 /** Changes to the signed-in account. None of them fails to its caller. */
 
 import {
-  deleteUser,
   EmailAuthProvider,
   reauthenticateWithCredential,
+  reload,
   type User,
   unlink,
   updateEmail,
@@ -13,11 +13,11 @@ import {
 import { accountFailureText } from '../errors/accountFailureText';
 import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
-import type { UserRecord } from '../records/user';
 import { withdrawAccountEmail } from '../session/keepAccountEmail';
-import { RANKING_KINDS } from '../user/rankingEntries';
+import { deleteOwnData } from '../user/deleteUserData';
+import { endAccount } from './accounts';
 import type { FirebaseGateway } from './createGateway';
-import { batch, deleteField, documentIn, get, merge, update } from './database';
+import { merge } from './database';
 
 export interface AccountResult {
   success: boolean;
@@ -31,15 +31,20 @@ export interface AccountResult {
 type Outcome = Pick<AccountResult, 'errorMessage' | 'awaitsConfirmation'>;
 
 /** Proves the password against the account's own address, which need not be the one in the record. */
+async function provePassword({ auth }: FirebaseGateway, password: string): Promise<User> {
+  const user = auth.currentUser;
+  if (!user?.email) throw new Error('Please log in with your email address first.');
+  await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
+  return user;
+}
+
 async function withPassword(
-  { auth }: FirebaseGateway,
+  gateway: FirebaseGateway,
   password: string,
   change: (user: User) => Promise<Outcome>,
 ): Promise<AccountResult> {
   try {
-    const user = auth.currentUser;
-    if (!user?.email) throw new Error('Please log in with your email address first.');
-    await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
+    const user = await provePassword(gateway, password);
     return { success: true, ...(await change(user)) };
   } catch (error) {
     return { success: false, error, errorMessage: accountFailureText(error) };
@@ -68,38 +73,38 @@ export const doPasswordChange = (gateway: FirebaseGateway, password: string, new
     return { errorMessage: 'Password changed!' };
   });
 
-const DELETED = {
-  username: 'DELETED ACCOUNT',
-  email: 'DELETED ACCOUNT',
-  mobileNotificationsInitiated: true,
-  emailNotificationsInitiated: true,
-  mobileNotifications: 'never',
-  emailNotifications: 'never',
-  mobileDeviceToken: '',
-} satisfies UserRecord;
+const ACCOUNT_DELETED: Outcome = { errorMessage: 'Account deleted!' };
+const BROKEN_OFF =
+  'The deletion has stopped halfway, and your account is still there. Please try again to delete the rest.';
 
-/** The record is made anonymous first, since nobody may write to it afterwards. The person's other data stay. */
-export const doDeleteAccount = (gateway: FirebaseGateway, password: string) =>
-  withPassword(gateway, password, async (user) => {
-    const ref = gateway.user(user.uid);
-    const before = await get(ref);
-    await batch(gateway, (writes) => {
-      for (const kind of RANKING_KINDS)
-        writes.remove(documentIn(gateway.userCollection(user.uid, 'rankings'), kind));
-      writes.update(ref, DELETED);
-    });
+/**
+ * Deletes the person's data, then the account. A broken run can be repeated. Should only the account be left, the next
+ * sign-in ends it.
+ */
+export async function doDeleteAccount(gateway: FirebaseGateway, password: string): Promise<AccountResult> {
+  const { currentUser } = gateway.auth;
+  const result = await withPassword(gateway, password, async (user) => {
     try {
+      await deleteOwnData(gateway, user.uid);
       await withdrawAccountEmail(gateway, user.uid, user.email ?? '');
-      await deleteUser(user);
-    } catch (error) {
-      const fields = Object.keys(DELETED) as (keyof typeof DELETED)[];
-      const restored = Object.fromEntries(fields.map((field) => [field, before?.[field] ?? deleteField()]));
-      // Most likely the connection is gone: the write then waits on the device, and the person hears at once.
-      inBackground(gateway, update(ref, restored), 'doDeleteAccount');
-      throw error;
+      // The service wants a recent sign-in, and the data may have taken long.
+      await provePassword(gateway, password);
+      await endAccount(gateway);
+    } catch (cause) {
+      throw new Error(`${BROKEN_OFF} ${accountFailureText(cause)}`, { cause });
     }
-    return { errorMessage: 'Account deleted!' };
+    return ACCOUNT_DELETED;
   });
+  // The answer to an earlier run may have been lost.
+  const isGone = !result.success && currentUser && (await hasNoAccount(currentUser));
+  return isGone ? { success: true, ...ACCOUNT_DELETED } : result;
+}
+
+const hasNoAccount = (user: User) =>
+  reload(user).then(
+    () => false,
+    (error) => codeOf(error) === 'auth/user-not-found',
+  );
 
 /** Tells whether the provider was unlinked. */
 export async function doUnlinkAuthProvider(
