@@ -15,9 +15,10 @@ import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
 import { withdrawAccountEmail } from '../session/keepAccountEmail';
 import { deleteOwnData } from '../user/deleteUserData';
+import { isDeleted } from '../user/names';
 import { endAccount } from './accounts';
 import type { FirebaseGateway } from './createGateway';
-import { merge } from './database';
+import { get, merge } from './database';
 
 export interface AccountResult {
   success: boolean;
@@ -95,16 +96,19 @@ export async function doDeleteAccount(gateway: FirebaseGateway, password: string
     }
     return ACCOUNT_DELETED;
   });
-  // The answer to an earlier run may have been lost.
-  const isGone = !result.success && currentUser && (await hasNoAccount(currentUser));
+  const isGone = !result.success && currentUser && (await hasLostAccount(gateway, currentUser));
   return isGone ? { success: true, ...ACCOUNT_DELETED } : result;
 }
 
-const hasNoAccount = (user: User) =>
-  reload(user).then(
+/** The answer to the last step of a deletion can get lost. The service turns away a deleted account like an old sign-in. */
+async function hasLostAccount(gateway: FirebaseGateway, user: User): Promise<boolean> {
+  const record = await get(gateway.user(user.uid)).catch(() => undefined);
+  if (!record || !isDeleted(record)) return false;
+  return reload(user).then(
     () => false,
-    (error) => codeOf(error) === 'auth/user-not-found',
+    (error) => codeOf(error) === 'auth/user-token-expired',
   );
+}
 
 /** Tells whether the provider was unlinked. */
 export async function doUnlinkAuthProvider(

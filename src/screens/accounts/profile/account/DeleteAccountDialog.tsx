@@ -40,12 +40,7 @@ export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
       onClose={close}
       onSubmit={() => (isSure ? save(deleteAndLeave) : setSure(true))}
       actions={
-        <LossButtons
-          yes="Yes! Delete Account and All Data"
-          no="NO! DO NOT DELETE"
-          busy={busy}
-          onNo={close}
-        />
+        <LossButtons yes="Yes! Delete Account and All Data" no="NO! DO NOT DELETE" busy={busy} onNo={close} />
       }
     >
       <Typography aria-live="polite" color="error" sx={{ marginBottom: 2 }}>
