@@ -26,6 +26,7 @@ const inBoth = (contentId: string, author: string, fields: object) => ({
 const OF_MAREN = {
   'messages/hello': { userId: 'maren' },
   'dialogues/chat': { userId: 'maren' },
+  'dialogues/feedback': { userId: 'unsubscribe:maren' },
   'dialogues/chat/postprocess/dialogueEnded': { askHelp: 'My boss shouts' },
   'usersFollowUps/goal': { userId: 'maren' },
   'insightsEngagement/act': { userId: 'maren' },

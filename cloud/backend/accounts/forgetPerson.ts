@@ -3,7 +3,7 @@ import type { PersonalityTraitRecord } from '@/core/data/records/assessment';
 import type { CommentRecord, CommentReplyEntry } from '@/core/data/records/contentEngagement';
 import type { GroupRecord } from '@/core/data/records/group';
 import { listOf } from '@/core/data/storedValues';
-import { isDeleted } from '@/core/data/user/names';
+import { isClosed } from '@/core/data/user/names';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 
@@ -33,8 +33,8 @@ export const forgetPerson: WriteDuty = {
   on: 'write',
   path: 'users/{uid}',
   run(backend, { before, after, params: { uid = '' } }) {
-    const isClosed = after && isDeleted(after) && !(before && isDeleted(before));
-    if (after && !isClosed) return;
+    const wasClosed = after && isClosed(after) && !(before && isClosed(before));
+    if (after && !wasClosed) return;
 
     removeRecords(backend, uid);
     withdrawComments(backend, uid);
@@ -67,9 +67,13 @@ function removeRecords(backend: Backend, uid: string) {
   );
   if (partnerId) collections.push(`users/${uid}/accounts/plenta/${partnerId}`);
 
+  // The second name is that of a person's words after an unsubscription.
+  const names = [uid, `unsubscribe:${uid}`];
   const found = [
     ...collections.flatMap((collection) => backend.query(collection)),
-    ...NAMED_IN.flatMap(([collection, field]) => backend.query(collection, { where: [[field, '==', uid]] })),
+    ...NAMED_IN.flatMap(([collection, field]) =>
+      backend.query(collection, { where: [[field, 'in', names]] }),
+    ),
   ].map(({ path }) => path);
   const single = [`insights/${uid}`, `personalityTrait/${uid}`, `insightsWordsFilter/xtra${uid}`];
   for (const path of new Set([...found, ...single])) backend.remove(path);

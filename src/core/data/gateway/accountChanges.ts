@@ -15,7 +15,7 @@ import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
 import { withdrawAccountEmail } from '../session/keepAccountEmail';
 import { deleteOwnData } from '../user/deleteUserData';
-import { isDeleted } from '../user/names';
+import { isClosed } from '../user/names';
 import { endAccount } from './accounts';
 import type { FirebaseGateway } from './createGateway';
 import { get, merge } from './database';
@@ -96,14 +96,14 @@ export async function doDeleteAccount(gateway: FirebaseGateway, password: string
     }
     return ACCOUNT_DELETED;
   });
-  const isGone = !result.success && currentUser && (await hasLostAccount(gateway, currentUser));
-  return isGone ? { success: true, ...ACCOUNT_DELETED } : result;
+  if (result.success || !currentUser || codeOf(result.error) === 'auth/network-request-failed') return result;
+  return (await hasLostAccount(gateway, currentUser)) ? { success: true, ...ACCOUNT_DELETED } : result;
 }
 
 /** The answer to the last step of a deletion can get lost. The service turns away a deleted account like an old sign-in. */
 async function hasLostAccount(gateway: FirebaseGateway, user: User): Promise<boolean> {
   const record = await get(gateway.user(user.uid)).catch(() => undefined);
-  if (!record || !isDeleted(record)) return false;
+  if (!record || !isClosed(record)) return false;
   return reload(user).then(
     () => false,
     (error) => codeOf(error) === 'auth/user-token-expired',

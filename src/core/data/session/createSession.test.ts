@@ -187,7 +187,11 @@ test('repairs nothing while a sign-up is under way', async () => {
 
 test.each([
   ['removed', (staff: FirebaseGateway) => remove(staff.user('una'))],
-  ['closed', (staff: FirebaseGateway) => update(staff.user('una'), { email: 'DELETED ACCOUNT' })],
+  [
+    'closed',
+    (staff: FirebaseGateway) =>
+      update(staff.user('una'), { username: 'DELETED ACCOUNT', email: 'DELETED ACCOUNT' }),
+  ],
 ] as const)('tells that the account was %s elsewhere, and brings nothing back', async (deletion, deed) => {
   const { gateway } = await cloud.person('una', { username: 'Una' });
   const staff = await cloud.person('staff', { roles: ['ADMIN'] });

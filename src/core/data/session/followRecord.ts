@@ -1,7 +1,7 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { watch } from '../gateway/database';
 import type { UserRecord } from '../records/user';
-import { isDeleted } from '../user/names';
+import { isClosed } from '../user/names';
 
 export const REPAIR_AFTER_MS = 5000;
 
@@ -45,7 +45,7 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
     // A write to the device's old copy keeps that copy alive until the server has turned the write down.
     if (timer && hasWaitingWrites) return;
     if (record || !confirmed) cancelRepair();
-    if (record && isDeleted(record)) {
+    if (record && isClosed(record)) {
       if (confirmed && !hasWaitingWrites) handlers.onDeleted('closed');
     } else if (record) {
       existed ||= !hasWaitingWrites;

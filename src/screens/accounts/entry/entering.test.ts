@@ -114,7 +114,7 @@ describe('e-mail sign-in', () => {
 
   test('finishes the deletion of an account that has outlived its data', async () => {
     await accountOnly('una');
-    await cloud.put({ 'users/una': { email: 'DELETED ACCOUNT', roles: ['default'] } });
+    await cloud.put({ 'users/una': { username: 'DELETED ACCOUNT', email: 'DELETED ACCOUNT' } });
     const { entrance, history } = visitor();
 
     await signInWithEmail(entrance, emailOf('una'), PASSWORD);

@@ -4,7 +4,7 @@ import { get, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { UserRecord } from '@/core/data/records/user';
 import { withdrawAccountEmail } from '@/core/data/session/keepAccountEmail';
-import { isDeleted } from '@/core/data/user/names';
+import { isClosed } from '@/core/data/user/names';
 import { FAREWELLS } from '../farewells';
 import { refuse } from './storeRecord';
 
@@ -19,7 +19,7 @@ export async function readRecord(
 ): Promise<UserRecord | undefined> {
   const ref = gateway.user(account.uid);
   const record = await get(ref);
-  if (record && isDeleted(record)) {
+  if (record && isClosed(record)) {
     await endAccount(gateway);
     return refuse(gateway, FAREWELLS.closed);
   }
