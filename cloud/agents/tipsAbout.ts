@@ -40,8 +40,8 @@ export function scoreTips(tips: Tip[], { text, topics, modules, program }: Inter
     const words = countShared(said, stemsOfTip([tip.title, ...(tip.tags ?? [])].join(' ')));
     const sharedTopics = countShared(subjects, new Set(tip.intentSearchTags));
     const isOfModule = tip.leadership_quality?.some((module) => modules.includes(module));
-    // A shared word is often chance ("ask", "write"), so it weighs least.
     const isOfProgram = program && tip.leadership_category === program;
+    // A shared word is often chance ("ask", "write"), so it weighs least.
     const score = (isOfModule ? 3 : 0) + (isOfProgram ? 1 : 0) + sharedTopics * 2 + words / 2;
     if (score === 0) return [];
     const inPassing = countShared(said, stemsOfTip([tip.explanation, tip.actions].flat().join(' ')));

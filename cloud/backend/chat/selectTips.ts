@@ -29,7 +29,7 @@ export function selectTips(reader: Reader, dialogue: Plain<DialogueRecord>, exch
 }
 
 /** 0 for a tip of the session before, 1 for one that no session of the last two weeks has shown. */
-function freshnessOfTips(reader: Reader, { userId, createdAt }: Plain<DialogueRecord>) {
+function freshnessOfTips(reader: Reader, { userId, createdAt = new Date() }: Plain<DialogueRecord>) {
   const earlier = reader.query<DialogueRecord>('dialogues', {
     where: [
       ['userId', '==', userId],
