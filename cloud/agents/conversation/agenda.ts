@@ -40,10 +40,14 @@ export function askStep(turn: Turn) {
   if (step === 'activity' && asksForPromise(turn)) return;
   const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
   const question = turn.ask([questionClass(step, turn), ...rivals]);
-  const suggestions = turn.scene.goalSuggestions.map((goal) =>
-    exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`),
-  );
-  if (question && step === 'commitment' && suggestions.length > 0) question.buttons = suggestions;
+  if (question && step === 'commitment')
+    question.buttons = [...suggestion(turn), ...(question.buttons ?? [])];
+}
+
+/** One of the module's goals, another each time. */
+function suggestion({ scene: { goalSuggestions, finishedChats } }: Turn) {
+  const goal = goalSuggestions[finishedChats % goalSuggestions.length];
+  return goal ? [exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`)] : [];
 }
 
 /** The evening looks back at what was promised for the day, unless the person wants another question. */

@@ -546,10 +546,10 @@ export const QUESTIONS = [
       'When I can think of something else',
     ],
     [
-      'Which place would make it easier?',
+      'Who would be glad if you did it?',
       FIRST_STEP,
-      'The kitchen table, in the morning',
-      'A bench in the park',
+      'My mother, who waits for my call',
+      'I would, most of all',
     ],
   ),
   ...lines(
