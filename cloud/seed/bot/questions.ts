@@ -16,6 +16,9 @@ const COMMIT = 'Begin with "I will" and keep it small enough for a bad day. It b
 const ABOUT_ME = 'Your answer is kept with this chat for the people who write my questions.';
 const KEPT_OR_NOT = 'Kept or not, a second look shows what your promises need.';
 const STEP_BACK = 'A bigger question now and then shows whether your days point the right way.';
+const SMALL_TALK = 'A good talk can begin anywhere.';
+const ANY_QUESTION = 'Ask a question or describe a situation, and I will look for advice that fits.';
+const CONCRETE = 'The more concrete the situation, the better I can look for advice.';
 const TRY_IT = 'Advice is only a guess until you have tried it in your own life.';
 
 const HOW_IT_WENT = ['I did it and it felt good', 'I did not get to it today'];
@@ -749,33 +752,75 @@ export const QUESTIONS = [
     ],
     [
       'What have you read, heard or watched lately that stayed with you?',
-      'A good talk can begin anywhere.',
+      SMALL_TALK,
       'A film about two brothers',
       'A song from my school days',
     ],
     [
       'Whom have you been thinking about lately?',
-      'A good talk can begin anywhere.',
+      SMALL_TALK,
       'My grandmother, who would be 90 now',
       'A friend who has moved away',
     ],
     [
       'What is new in your life since last week?',
-      'A good talk can begin anywhere.',
+      SMALL_TALK,
       'I have started to bake bread',
       'We have a new colleague',
     ],
     [
       'Where would you like to be right now, and why there?',
-      'A good talk can begin anywhere.',
+      SMALL_TALK,
       'By the sea, as it is so wide',
       'In my bed, with a book',
     ],
     [
       'What do you do when nobody needs you?',
-      'A good talk can begin anywhere.',
+      SMALL_TALK,
       'I walk around without a plan',
       'I never know what to do then',
+    ],
+    [
+      'If we went for a walk, where would you take me?',
+      SMALL_TALK,
+      'Along the river, past the old mill',
+      'Through the market on a Saturday',
+    ],
+    [
+      'What did you love to do when you were ten?',
+      SMALL_TALK,
+      'I built dens in the woods',
+      'Reading under the blanket',
+    ],
+    [
+      'What is your favorite way to waste an hour?',
+      SMALL_TALK,
+      'Watching people from a café',
+      'Old quiz shows',
+    ],
+    [
+      'Which thing in your home would you miss most?',
+      SMALL_TALK,
+      'The chair by the window',
+      'My grandfather’s clock',
+    ],
+    [
+      'Which plan are you quietly making?',
+      SMALL_TALK,
+      'We want to move to the country',
+      'I am saving for a piano',
+    ],
+    [
+      'Which season suits you best, and why?',
+      SMALL_TALK,
+      'Autumn, as everything gets quieter',
+      'Spring, as it all begins anew',
+    ],
+    [
+      'What have you been asked lately that you could not answer?',
+      SMALL_TALK,
+      'Why the sky is blue, by my son',
+      'Where I see myself in ten years',
     ],
   ),
   ...lines(
@@ -823,6 +868,48 @@ export const QUESTIONS = [
       'A teacher who trusted me',
       'My little sister',
     ],
+    [
+      'A bigger question: what would you try if nobody could laugh at it?',
+      STEP_BACK,
+      'Singing on a stage',
+      'Learning to dance',
+    ],
+    [
+      'Something bigger: when did you last surprise yourself?',
+      STEP_BACK,
+      'When I said no to a good offer',
+      'When I repaired the sink',
+    ],
+    [
+      'Here is a big one: what would you never give away?',
+      STEP_BACK,
+      'My evenings with the kids',
+      'My grandmother’s ring',
+    ],
+    [
+      'A question for a quiet minute: who would you be without your work?',
+      STEP_BACK,
+      'Still the one who helps everybody',
+      'I honestly do not know',
+    ],
+    [
+      'One to think about: what would your younger self not believe about you?',
+      STEP_BACK,
+      'That I like to get up early',
+      'That I have a garden',
+    ],
+    [
+      'Something for the long run: what do you want more of in five years?',
+      STEP_BACK,
+      'Time with my friends',
+      'Calm mornings',
+    ],
+    [
+      'A bigger question: what have you become braver at?',
+      STEP_BACK,
+      'At asking for help',
+      'At being on my own',
+    ],
   ),
 
   ...lines(
@@ -830,19 +917,19 @@ export const QUESTIONS = [
     {},
     [
       'I am listening. What would you like help with?',
-      'Ask a question or describe a situation, and I will look for advice that fits.',
+      ANY_QUESTION,
       'How can I stop procrastinating?',
       'How can I sleep better?',
     ],
     [
       'Go ahead: what is the question on your mind?',
-      'Ask a question or describe a situation, and I will look for advice that fits.',
+      ANY_QUESTION,
       'How can I handle stress?',
       'How can I be more confident?',
     ],
     [
       'Tell me what is going on, or ask me anything.',
-      'Ask a question or describe a situation, and I will look for advice that fits.',
+      ANY_QUESTION,
       'How can I say no?',
       'How can I feel less tired?',
     ],
@@ -852,32 +939,27 @@ export const QUESTIONS = [
     {},
     [
       'What could you use some help with?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'How can I stay focused?',
       'How do I handle a conflict?',
     ],
     [
       'Is there a situation that you would like to think through?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'I have too much work this week',
       'I have a decision to make',
     ],
     ['What else is on your mind?', 'You can ask me something, or go on with the coaching.'],
-    [
-      'Where are you stuck at the moment?',
-      'The more concrete the situation, the better I can look for advice.',
-      'How can I get started?',
-      'I keep putting off a call',
-    ],
+    ['Where are you stuck at the moment?', CONCRETE, 'How can I get started?', 'I keep putting off a call'],
     [
       'Which talk or decision lies ahead of you?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'How do I make the right decision?',
       'I have to give a speech',
     ],
     [
       'What would you like to get better at?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'How can I make a habit stick?',
       'How can I stay calm?',
     ],
