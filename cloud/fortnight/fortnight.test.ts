@@ -56,7 +56,7 @@ async function playFortnight() {
   const { uid, documents, chat } = game;
 
   const given = new Map<string[], number>();
-  function answerTo(utteranceClass = '') {
+  function answerTo(utteranceClass: string) {
     const answers = ANSWERS[utteranceClass] ?? OTHERWISE;
     const count = given.get(answers) ?? 0;
     given.set(answers, count + 1);
@@ -80,7 +80,7 @@ async function playFortnight() {
   for (let day = 0; day < DAYS; day++) {
     for (const kind of SESSION_KINDS) {
       const mood = 1 + ((chats.length * 2) % 5);
-      chats.push(await chat(day, kind, mood, ({ attachment }) => answerTo(attachment.utterance_class)));
+      chats.push(await chat(day, kind, mood, answerTo));
       celebrate();
     }
   }
@@ -93,13 +93,12 @@ async function playFortnight() {
 test('two chats a day for a fortnight are worth coming back to', async () => {
   const { chats, goals, badges } = await playFortnight();
 
-  const questions = chats.flatMap(({ day, turns }) =>
-    // Whoever asks why hears the question again.
-    turns
-      .filter((_, index) => turns[index - 1]?.answer !== 'why do you ask?')
-      .map(({ reply }) => reply.at(-1))
-      .filter((line) => line?.attachment.utterance_class?.includes('_ask_'))
-      .map((line) => ({ day, text: line?.text })),
+  const questions = chats.flatMap(({ day, exchanges }) =>
+    exchanges
+      // Whoever asks why hears the question again.
+      .filter((_, index) => exchanges[index - 1]?.answer !== 'why do you ask?')
+      .filter(({ utteranceClass }) => utteranceClass.includes('_ask_'))
+      .map(({ sentences }) => ({ day, text: sentences.at(-1) })),
   );
   const askedTwiceInAWeek = questions.filter(({ day, text }, index) =>
     questions.slice(0, index).some((earlier) => earlier.text === text && day - earlier.day < 7),
@@ -108,13 +107,7 @@ test('two chats a day for a fortnight are worth coming back to', async () => {
 
   expect(goals.toSorted()).toEqual(PROMISES.toSorted());
 
-  const lastWords = chats.map(
-    ({ turns }) =>
-      turns
-        .at(-1)
-        ?.reply.map(({ text }) => text)
-        .join('  ') ?? '',
-  );
+  const lastWords = chats.map(({ exchanges }) => exchanges.at(-1)?.sentences.join('  ') ?? '');
   expect(lastWords.filter(({ length }) => length === 0 || length > LAST_WORDS_SHOWN)).toEqual([]);
 
   expect(badges.filter(({ completed, points, target = 0 }) => completed !== points >= target)).toEqual([]);

@@ -1,4 +1,3 @@
-import type { ReplyItem } from '@cloud/agents/conversation/Conversation';
 import { createAgent } from '@cloud/agents/createAgent';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { demoData } from '@cloud/seed/demoData';
@@ -11,11 +10,13 @@ import type { UserRecord } from '@/core/data/records/user';
 import { ratingLabel } from '@/screens/chat/transcript/ratings';
 
 const HOURS = { priming: 7, reflection: 20 };
-const MOST_TURNS = 25;
+const MOST_EXCHANGES = 25;
 
-/** What the coach said, whose last sentence is the question, and the answer to it. */
-export interface Turn {
-  reply: ReplyItem[];
+interface Exchange {
+  /** Of the coach. The last one is a question, or the goodbye. */
+  sentences: string[];
+  /** Of that last one. */
+  utteranceClass: string;
   answer?: string;
 }
 
@@ -23,7 +24,7 @@ export interface PlayedChat {
   /** From 0. */
   day: number;
   kind: SessionKind;
-  turns: Turn[];
+  exchanges: Exchange[];
 }
 
 /** Lets a demo person chat with the agents and the duties, as from `today` on, through the records that the app writes. */
@@ -49,7 +50,7 @@ export async function startPlaying(person: DemoPerson, today: Date) {
     day: number,
     kind: SessionKind,
     mood: number,
-    answerTo: (question: ReplyItem) => string,
+    answerTo: (utteranceClass: string) => string,
   ): Promise<PlayedChat> {
     time = dayjs(today).startOf('day').add(day, 'day').add(HOURS[kind], 'hour').toDate();
     await setClock(time);
@@ -65,25 +66,29 @@ export async function startPlaying(person: DemoPerson, today: Date) {
     });
     store.write(`users/${uid}`, { currentDialogue: dialogueId });
 
-    const turns: Turn[] = [];
+    const exchanges: Exchange[] = [];
     let message = `/request_${kind}_session`;
-    for (let count = 0; count < MOST_TURNS; count++) {
+    while (exchanges.length < MOST_EXCHANGES) {
       const reply = agents[kind].answer({ sender: uid, message });
+      const classes = reply.flatMap(({ attachment }) => attachment.utterance_class ?? []);
+      const exchange: Exchange = {
+        sentences: reply.map(({ text }) => text),
+        utteranceClass: classes.at(-1) ?? '',
+      };
       played.say({
         isCoach: true,
-        text: reply.map(({ text }) => `${text} `),
-        utteranceClass: reply.flatMap(({ attachment }) => attachment.utterance_class ?? []),
+        text: exchange.sentences.map((text) => `${text} `),
+        utteranceClass: classes,
       });
-      const turn: Turn = { reply };
-      turns.push(turn);
-      const question = reply.at(-1);
-      if (!question || question.attachment.event) break;
+      exchanges.push(exchange);
+      if (reply.at(-1)?.attachment.event) break;
 
-      turn.answer = count === 0 ? ratingLabel('mood', mood) : answerTo(question);
-      message = count === 0 ? `/inform_measurement{"energy_slot":${mood}}` : (turn.answer ?? '');
-      if (count === 0) played.rate(mood);
-      played.say({ isCoach: false, text: [turn.answer ?? ''] });
-      store.write(`insightsEngagement/${dialogueId}-${count}`, {
+      const isOpening = exchanges.length === 1;
+      if (isOpening) played.rate(mood);
+      exchange.answer = isOpening ? ratingLabel('mood', mood) : answerTo(exchange.utteranceClass);
+      message = isOpening ? `/inform_measurement{"energy_slot":${mood}}` : exchange.answer;
+      played.say({ isCoach: false, text: [exchange.answer] });
+      store.write(`insightsEngagement/${dialogueId}-${exchanges.length}`, {
         userId: uid,
         points: 1,
         type: 'chat',
@@ -94,7 +99,7 @@ export async function startPlaying(person: DemoPerson, today: Date) {
     await setClock(time);
     played.end();
     agents[kind].answer({ sender: uid, message: '/request_reset' });
-    return { day, kind, turns };
+    return { day, kind, exchanges };
   }
 
   return { uid, documents, chat, close: cloud.close };
