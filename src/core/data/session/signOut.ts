@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { giveUpToken } from '@/core/platform/push/ownToken';
 import { restoreStoredSet } from '../brand/brandStore';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { doSignOut, pendingWritesSent } from '../gateway/doSignOut';
@@ -71,9 +72,9 @@ export async function signOut(gateway: FirebaseGateway, session: Session): Promi
 export async function leave(gateway: FirebaseGateway, session: Session): Promise<void> {
   const otherTabs = new BroadcastChannel(CHANNEL);
   otherTabs.postMessage({ from: TAB, done: false });
-  const uid = session.getState().user?.uid;
+  const { user } = session.getState();
   session.close();
-  if (uid) await forgetAnonymousPassword(uid);
+  if (user) await Promise.all([giveUpToken(gateway, user), forgetAnonymousPassword(user.uid)]);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
   otherTabs.postMessage({ from: TAB, done: true });
   loadAnew();
