@@ -1,7 +1,5 @@
 // People's names stand in the service's own mails and pushes, and must not be able to phish there. `firestore.rules`
 // holds whatever somebody writes for others to the same bounds.
-import { settings } from '@/core/settings';
-import type { FirebaseGateway } from '../gateway/createGateway';
 import { asText } from '../storedText';
 
 const LONGEST = 40;
@@ -25,9 +23,3 @@ export function mailName(name: string | undefined): string {
 }
 
 export const posesAsService = (name: string): boolean => SERVICE.test(name);
-
-/** How the one who is signed in signs what others get. Only the service signs with its name; empty for anybody else. */
-export function signature({ auth }: FirebaseGateway, username: string | undefined): string {
-  const name = mailName(username);
-  return posesAsService(name) && auth.currentUser?.uid !== settings.supportAccountUid ? '' : name;
-}

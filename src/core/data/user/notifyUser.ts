@@ -5,8 +5,9 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayUnion, batch, type Fields, increment, serverTimestamp, update } from '../gateway/database';
 import type { NotificationChannel, ScheduledNotificationRecord } from '../records/notification';
 import type { InAppMessage, UserRecord } from '../records/user';
-import { mailName, signature } from './mailName';
+import { mailName } from './mailName';
 import { firstName, NO_NAME } from './names';
+import { signature } from './signature';
 
 /** For somebody without a name that others may read. */
 const NO_SIGNATURE = 'User';

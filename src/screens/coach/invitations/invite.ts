@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { add, get, serverTimestamp } from '@/core/data/gateway/database';
 import type { Person } from '@/core/data/records/user';
-import { mailName, signature } from '@/core/data/user/mailName';
+import { mailName } from '@/core/data/user/mailName';
+import { signature } from '@/core/data/user/signature';
 import type { ListedUser } from './readUserList';
 
 export interface Invitee extends ListedUser {
