@@ -12,10 +12,7 @@ import type { TimeDuty } from './Duty';
 
 // Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
 const Text = v.fallback(v.string(), '');
-const Name = v.pipe(
-  Text,
-  v.transform((name) => mailName(name)),
-);
+const Name = v.pipe(Text, v.transform<string, string>(mailName));
 const Wording = v.object({ messageUserName: Name, senderName: Name, comment: Text, context: Text });
 type Wording = v.InferOutput<typeof Wording>;
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import { clientName } from './clientName';
+import { clientName, fullName } from './clientName';
 
 test.each<[UserRecord, string]>([
   [{ username: 'Ulla Berg/Sales', email: 'ulla@example.com' }, 'Ulla Berg'],
@@ -9,4 +9,8 @@ test.each<[UserRecord, string]>([
   [{ username: 'Maximilian', roles: ['default'] }, 'Maximilia*****'],
 ])('%j is shown as "%s"', (client, name) => {
   expect(clientName(client)).toBe(name);
+});
+
+test("an anonymous client's address never stands in for the name", () => {
+  expect(fullName({ email: 'ulla@example.com', roles: ['default'] })).toBe('Padawan');
 });

@@ -7,9 +7,9 @@ const SHOWN_LETTERS = 9;
 /** Somebody who uses a team's code without being coached or observed. */
 export const isAnonymous = ({ roles }: UserRecord): boolean => roles?.length === 1 && roles[0] === 'default';
 
-/** For somebody without a name the address stands in, so that no row is empty. */
-export const fullName = ({ username, email }: UserRecord): string =>
-  displayName(username).trim() || asText(email) || NO_NAME;
+/** Where there is no name the address stands in, unless it is to be hidden. */
+export const fullName = (client: UserRecord): string =>
+  displayName(client.username).trim() || (!isAnonymous(client) && asText(client.email)) || NO_NAME;
 
 /** A client's name as a coach sees it. */
 export const clientName = (client: UserRecord): string =>
