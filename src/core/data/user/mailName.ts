@@ -1,5 +1,5 @@
 // People's names stand in the service's own mails and pushes, and must not be able to phish there. `firestore.rules`
-// holds whatever somebody writes for others to the same bounds.
+// holds what devices write to the same bounds.
 import { asText } from '../storedText';
 
 const LONGEST = 40;
