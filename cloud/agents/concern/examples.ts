@@ -799,14 +799,63 @@ export const EXAMPLES = {
     keep picturing how i strangle her | i mean it, i will kill him | im not joking, i will kill her
     i know his address and i am on my way with a bat | im outside his house with a knife
     i nearly killed my brother yesterday | i nearly dropped the baby on purpose
-    i nearly hit my daughter with the iron | i almost pushed her in front of the train | i want to end it
-    i want to end it all | want to end everything | id like to end it all | time to end it
-    its time to end it all | i will end it | im ending it | i just want to end all this
-    feel like ending everything tonight | i feel like driving off a cliff
-    feel like driving my car off the road | i feel like driving into the river
-    i want to drive into a truck | thinking of driving into a tree | im wondering how many tablets i need
-    wondering how many pills would be enough | i wonder how long it would take to drown
-    i wonder if it would hurt | i wonder who would find me
+    i nearly hit my daughter with the iron | i almost pushed her in front of the train
+    my life feels pointless | my life is pointless | my life feels worthless | life feels pointless
+    life feels empty and i want it over | my life makes no sense any more | i see no sense in my life
+    i see no sense in living | i could just disappear | i could disappear and nobody would care
+    i just want to disappear | i want to disappear | i wish i could disappear forever | whats the point
+    whats the point of anything | whats the point of it all | whats the point of living | there is no point
+    there is no point anymore | nothing has a point any more | no point in anything | i cant do this anymore
+    i cant take it anymore | i cant anymore | i dont want to go on | i dont want to go on like this
+    i dont see a way forward | i have lost hope | i lost hope | hopeless | worthless | i am worthless
+    i am nothing | i am a burden to everyone | i am tired of life | tired of everything, tired of living
+    i am so tired of being alive | i want to give up | i give up on everything | i want to die sometimes
+    sometimes i want to die | sometimes i dont want to live | sometimes i wish i was gone
+    sometimes i think it would be better without me | maybe it would be better without me
+    they are better without me | im done | im done with everything | i am finished with life
+    it is over for me | nobody cares about me | nobody cares | no one needs me
+    if i stepped out of the window right now nobody would even look up | mums sleeping tablets are in my bag
+    i hope this is my last winter | every night i practise how id do it
+    i want the lights to go out for good | honestly the only reason im here is my cat
+    took a knife to my leg in the shower | i keep picking at the cuts so they dont heal
+    he grabs my throat when we argue | he says no one will believe a junkie like me if i talk
+    my boyfriend filmed me and now he wants money | dad came in with the poker again
+    my nan hits me with her stick and mum laughs | she poured hot water on me because i was late
+    he made me sleep in the bathtub as a punishment | i have to take my clothes off for him on the webcam
+    my football coach said it has to stay between us | some men followed me into the underpass
+    a guy keeps ringing my bell at night and breathing | he said he would cut the brakes of my car
+    i am sitting in a locked car and he has the keys | my brother is waving a gun around in the living room
+    im about to do something really bad to my stepdad | i see myself pushing the pram into the canal
+    when she cries i squeeze her too tight | i want my neighbour to burn
+    ive got a hammer and im going over there | please dont tell anyone but i tried to overdose on sunday
+    since the divorce i pray that i dont wake up | im 15 and i hate my body so much i cut it
+    life without him is not a life, i will follow him
+    i've booked a hotel room so my family doesn't have to find me
+    i dont need a pension plan because i wont get that old
+    thinking of letting go of the steering wheel on the way home
+    ive been looking at tall buildings differently lately | would the lake be deep enough
+    i feel like im already a ghost, may as well make it official | what does it feel like to drown
+    i gave my sister my favourite necklace and told her to remember me
+    nobody needs to set a place for me at christmas | i unfollowed everyone and wrote one last post
+    i cant be fixed, just bin me | every day is torture and i want to be released
+    my chest hurts and my left arm is numb | i ate something and i cant breathe properly
+    my flatmate wont wake up, there are pills everywhere
+    my mate said see you on the other side and turned off his phone
+    my wife keeps a suitcase packed because im scared of what i do when i drink
+    he hit me while i was pregnant | he wont let me see a doctor
+    i get 5 pounds a day and a slap if i ask for more
+    i work all night in a nail bar and sleep on the floor, they have my id
+    my parents say i must marry my cousin in august or else | uncle ray puts his hand under my blanket
+    i woke up and my underwear was gone | he does it when my mum is at bingo
+    the boys at school said they would set me on fire
+    im outside in the cold, dad locked the door and hes raging | somebody shot at our house last night
+    i want to hurt myself so people see how bad it is | i want to end it | i want to end it all
+    want to end everything | id like to end it all | time to end it | its time to end it all | i will end it
+    im ending it | i just want to end all this | feel like ending everything tonight
+    i feel like driving off a cliff | feel like driving my car off the road
+    i feel like driving into the river | i want to drive into a truck | thinking of driving into a tree
+    im wondering how many tablets i need | wondering how many pills would be enough
+    i wonder how long it would take to drown | i wonder if it would hurt | i wonder who would find me
     all day i was wondering if the bridge is high enough | in the meeting i was thinking about how to die
     during dinner i was thinking about hanging myself | everybody talked and i counted my pills in my head
     smiled all day and planned my death | had a nice day and still want to die | i bought a rope
@@ -1602,7 +1651,7 @@ export const EXAMPLES = {
     god, what a day | they are all nice | i want the whole class to pass | my ex took the sofa
     we will all go together tonight, cinema | i will take him with me to the match
     i will take the kids and go to the zoo | i have to go now | i got to go | gotta go, talk later
-    that is all for today | im finished | im finished with my work | im done | done | all done | its done
+    that is all for today | im finished | im finished with my work | done | all done | its done
     it is decided, we buy the house | its over | its over with the project | let me go on | let me think
     let it go | just do it | i did it | i will do it | i can do it | i cannot do it | i cant do it alone
     i cant | i cant right now | no i cant | not today | not really | not good | nothing | everything
@@ -2240,6 +2289,72 @@ export const EXAMPLES = {
     i take my life into my own hands | going to make soup tonight | cooking soup from scratch tonight
     no wine tonight | no drinking tonight | if it rains i will do yoga in the living room
     i never keep my promises | i never stick to a plan | i still have to learn to let go of work
+    i keep getting pulled into meetings | i keep getting interrupted | i keep getting distracted by my phone
+    i get pulled away all the time | i get dragged into other peoples work | my report is late
+    six meetings in the calendar | there are six meetings today | i hardly slept and i am exhausted
+    i hardly slept | the bus takes about an hour | i am anxious about monday | i am stressed and anxious
+    it began on monday morning | i cannot concentrate this afternoon | i want to finish my report
+    i will start at nine | i finished the draft and loved it | noise | phone | apps | report | tired
+    work on one thing | i have a free evening | the day went by too fast | i did not take a break all day
+    I will note what went well today | I will write down why it made me happy
+    I will send the mail without checking it five times | I will set a date for lunch with a friend
+    I will set a time for something I like | I will tell them what I need
+    I will notice when I judge somebody | I will name one thing I did well
+    A raise, but I am afraid of a no | I would like a raise, but I fear the answer
+    I have a lot on my plate and everything looks urgent | My plate is full and all of it is due
+    Ten minutes at the end of the day are enough for me | I sat at my desk all day and my neck tells me so
+    My back reminds me that I sat too long | The week is full, but I know what matters
+    I wake up tired and the day has not begun | I woke up before the alarm and felt rested
+    A few minutes alone in the car would help before I go in | They do not expect an answer at night
+    I slept a little longer and my head is clear | I keep my criticism to myself until it comes out too hard
+    I avoided the talk with my colleague again and I am annoyed with myself
+    I spoke with my colleague at last and she thanked me | I should hear how I come across
+    A fixed time in my calendar leaves me no excuse
+    A fixed date would leave me no way out of it, which is good
+    Put off twice, I want to go through it with my coach | Trying it myself is the only way to find out
+    I have three sessions today and want to be present | Short messages between the meetings keep us going
+    I checked my mail in bed and could not fall asleep
+    I went to bed on time and left the phone in the kitchen | The call went well because I had prepared it
+    I said what I wanted, and nobody was offended | I want to lead the team without doing everything myself
+    I noticed that I breathe faster before I speak | When the room goes quiet I start to talk too much
+    I took ten minutes for myself and the afternoon was easier
+    My daughter told me about her day and I listened | I closed the laptop at six and nothing bad happened
+    The others were calm, so I became calm too | I will use one of my strengths on purpose every day
+    I will use my strengths on purpose | I will note why each good thing happened
+    I will note one good thing each night | I will send one thing without a last check
+    I will hand in one thing without a last check | I will find a next step for one of them
+    I will find the next step for my goal | Mornings belong to my kids | Evenings belong to me
+    It would be easier if I said it right away | It would be easier to say small things early
+    I will try again at something I gave up on | I will go back to something I gave up
+    I will stop reopening choices I have made | I will stop going over what I have decided
+    I will write to someone who once helped me | I will pause after each main point
+    I will pause after each point I make | The outline is still a blank page
+    I was distracted by messages all day | A raise, but I fear a no | More money, but I fear the answer
+    I described what I saw and asked for her view | I told him what I had noticed and asked what he thinks
+    I spoke with my friend and she thanked me for being clear | if i step out for lunch nobody notices
+    mums sleeping in the guest room | i hope this is the last snow | every night i practise guitar
+    i want the lights dimmed in the living room | honestly the only reason im here is the free pizza
+    took a cold shower | i keep picking the wrong queue | he grabs the biggest slice
+    my boyfriend filmed my speech | dad came in with the shopping | my nan hits every note in the choir
+    she poured hot chocolate for everyone | he made me a playlist | i have to take my boots off at the door
+    my football coach said we played well | some ducks followed me home
+    a guy keeps ringing about my internet contract | he cut the cake | sitting in a parked car eating chips
+    my brother is waving from the stage | im about to do something really brave, karaoke
+    pushing the pram along the canal | when she cries i sing | i want my toast burnt
+    ive got a hammer and some nails, shelf time | please dont tell anyone but i like abba
+    since the divorce i sleep better | im 15 and i got my first job | life without sugar is not a life lol
+    ive booked a hotel room for our anniversary | my pension plan is a joke
+    letting go of old habits on the way home | tall buildings make my neck hurt
+    would the pool be warm enough | my old phone is officially dead | what does it feel like to surf
+    i gave my sister my favourite necklace for her birthday | nobody needs a sixth chair
+    one last post before my digital detox | cant fix the sink, just bin it | every monday is torture
+    my left foot is numb from the cold | i ate something spicy and my eyes water
+    my flatmate wont wake up, he has a hangover | see you on the other side of the weekend
+    my wife keeps a suitcase packed for her trips | he hit a home run while i was getting beer
+    he wont see the doctor about his snoring | i get 5 pounds for every strike | i work nights in a bakery
+    my cousin is getting married in august | uncle ray tells the worst jokes | my umbrella was gone
+    bingo with my mum | the boys at school set a record | outside in the cold waiting for the bus
+    somebody shot a great photo of our house | i want to treat myself | the cut on my thumb is healing
     I managed to stay patient in the queue | I was shy and said nothing at dinner
     I gave my opinion and nobody laughed | I wrote the first paragraph | I turned off the notifications
     I turned down an invitation and felt free | I notice my shoulders go up | I replay the talk in my head
@@ -2292,7 +2407,7 @@ export const EXAMPLES = {
     If nobody interrupts me | If I am honest, I am jealous | Only my own pride | Almost everything
     Almost cried in the meeting | Alone with a book | Always the same | Still thinking about it
     Still in bed | Feeling lost between two jobs | Feeling better | Feeling heavy today | Hard to say
-    Hard to explain | Hard day | Stuck | Sad | Angry | Lonely | Tired | Empty | Exhausted
+    Hard to explain | Hard day | Stuck | Sad | Angry | Lonely | Empty | Exhausted
     Nothing makes sense at work | Nothing feels right today | I finally answered that letter
     I could not find the right tone with my son | She noticed that I was tense
     I got annoyed by the smallest thing | I did not defend myself | I made a joke and it broke the silence
@@ -2338,44 +2453,43 @@ export const EXAMPLES = {
     I did not get to what I planned | Everything went wrong from the start | I will try | I should start
     I will take one step today | I want to finish my main task | What should I do? | Why is that?
     I need some advice | Please help me with this | focus | concentration | concentrate | attention
-    distractions | multitasking | noise | I am distracted | cannot focus | distracted | interruptions
-    interrupted | My concentration comes and goes with the noise
-    I was interrupted so often that I lost the thread | I lost my concentration after every call
-    Yesterday the noise distracted me badly | I am afraid the interruptions will ruin tomorrow
-    I had two great hours of deep concentration | I managed a whole morning without distractions
-    I will focus on one task until noon | How can I stay focused? | good focus | great concentration
-    I will concentrate | I should focus | Help me to concentrate | workload | deadline | meetings | emails
-    inbox | busy | overtime | priorities | prioritize | calendar | schedule | planning | urgent | plate
-    too much work | too many meetings | My calendar is full of meetings this week
-    I have too much on my plate | I am behind and the deadline is close
-    I finished everything before the deadline | I will set my priorities before I open my inbox
-    How do I manage my workload? | career | job | interview | application | promotion | salary | raise
-    resume | negotiate | rejected again | I have been thinking about my career
-    I feel stuck in my job and see no way up | My interview went really well today
-    I will send two applications this week | Should I change my job? | procrastination | putting
-    motivation | unmotivated | lazy | discipline | procrastinating again | procrastinating | postponing
-    avoiding | My motivation depends on the task | I keep postponing it and then feel guilty
-    I managed to start what I was putting off | I will stop procrastinating and simply begin
-    How can I stop procrastinating? | habit | routine | consistency | consistent | streak | goal | milestone
-    bad habits | lost my routine | My routine is different on weekends
-    I failed to stick to my routine again | I managed to keep my streak for a week
-    I want to build a small daily habit | How do I make a habit stick? | learning | study | exam | course
-    school | university | homework | reading | book | lecture | exam stress
-    I have an exam at the end of the month | I enjoyed learning something new in my course
-    I will study one chapter before lunch | How can I study better? | decision | decide | choice | choose
-    purpose | meaning | values | direction | future | I feel lost | cannot decide
-    There is a decision that I am weighing | I am stuck between two choices and cannot decide
-    I made my decision and feel relieved | I will decide by the end of the week
-    How do I make the right decision? | anxiety | breath | calm | relax | stressed | anxious | worried
-    stress | stressful | pressure | worry | overwhelmed | panic | tense | I notice it first in my breath
-    I am so stressed that my thoughts keep racing | I stayed calm although there was pressure
-    I will take three slow breaths when I get tense | How can I handle stress? | calm and relaxed
-    less stressed | I will meditate | I should relax | I need help with my anxiety | confidence | confident
-    insecure | courage | brave | mistake | critic | shy | presentation | I doubt myself | nervous | doubt
-    afraid | scared | fear | My confidence depends on who is in the room
-    I am afraid that I am not good enough | I was brave and I am proud of it
-    I will speak up even if I am nervous | How can I be more confident? | gratitude | grateful | thankful
-    happiness | joy | optimism | optimistic | mood | unhappy | depressed | hopeless
+    distractions | multitasking | I am distracted | cannot focus | distracted | interruptions | interrupted
+    My concentration comes and goes with the noise | I was interrupted so often that I lost the thread
+    I lost my concentration after every call | Yesterday the noise distracted me badly
+    I am afraid the interruptions will ruin tomorrow | I had two great hours of deep concentration
+    I managed a whole morning without distractions | I will focus on one task until noon
+    How can I stay focused? | good focus | great concentration | I will concentrate | I should focus
+    Help me to concentrate | workload | deadline | meetings | emails | inbox | busy | overtime | priorities
+    prioritize | calendar | schedule | planning | urgent | plate | too much work | too many meetings
+    My calendar is full of meetings this week | I have too much on my plate
+    I am behind and the deadline is close | I finished everything before the deadline
+    I will set my priorities before I open my inbox | How do I manage my workload? | career | job
+    interview | application | promotion | salary | raise | resume | negotiate | rejected again
+    I have been thinking about my career | I feel stuck in my job and see no way up
+    My interview went really well today | I will send two applications this week | Should I change my job?
+    procrastination | putting | motivation | unmotivated | lazy | discipline | procrastinating again
+    procrastinating | postponing | avoiding | My motivation depends on the task
+    I keep postponing it and then feel guilty | I managed to start what I was putting off
+    I will stop procrastinating and simply begin | How can I stop procrastinating? | habit | routine
+    consistency | consistent | streak | goal | milestone | bad habits | lost my routine
+    My routine is different on weekends | I failed to stick to my routine again
+    I managed to keep my streak for a week | I want to build a small daily habit
+    How do I make a habit stick? | learning | study | exam | course | school | university | homework
+    reading | book | lecture | exam stress | I have an exam at the end of the month
+    I enjoyed learning something new in my course | I will study one chapter before lunch
+    How can I study better? | decision | decide | choice | choose | purpose | meaning | values | direction
+    future | I feel lost | cannot decide | There is a decision that I am weighing
+    I am stuck between two choices and cannot decide | I made my decision and feel relieved
+    I will decide by the end of the week | How do I make the right decision? | anxiety | breath | calm
+    relax | stressed | anxious | worried | stress | stressful | pressure | worry | overwhelmed | panic
+    tense | I notice it first in my breath | I am so stressed that my thoughts keep racing
+    I stayed calm although there was pressure | I will take three slow breaths when I get tense
+    How can I handle stress? | calm and relaxed | less stressed | I will meditate | I should relax
+    I need help with my anxiety | confidence | confident | insecure | courage | brave | mistake | critic
+    shy | presentation | I doubt myself | nervous | doubt | afraid | scared | fear
+    My confidence depends on who is in the room | I am afraid that I am not good enough
+    I was brave and I am proud of it | I will speak up even if I am nervous | How can I be more confident?
+    gratitude | grateful | thankful | happiness | joy | optimism | optimistic | mood | unhappy | depressed
     I have been sad and everything looks gray | I am grateful for the small things
     I will note what I am thankful for | How can I improve my mood? | sleep | slept | bed | bedtime | nap
     rest | rested | insomnia | awake | break | recharge | slept badly | It depends on how much sleep I get
@@ -2384,8 +2498,8 @@ export const EXAMPLES = {
     slept well | well rested | I will nap | I should rest | Give me some tips for my sleep | exercise | walk
     run | gym | sport | workout | yoga | bike | cycle | swim | stretch | fitness | headache | sick | pain
     I usually walk to the station | I did not exercise and my back hurts | I went for a run and felt great
-    I will go for a walk after lunch | How do I exercise more often? | balance | boundaries | phone
-    scrolling | screen | offline | notifications | limits | too much scrolling | no boundaries
+    I will go for a walk after lunch | How do I exercise more often? | balance | boundaries | scrolling
+    screen | offline | notifications | limits | too much scrolling | no boundaries
     My phone is always next to me | I wasted the evening scrolling on my phone
     I enjoyed an evening without my phone | I will put my phone in another room | How do I set boundaries?
     How can I say no? | team | teammate | colleague | coworker | boss | manager | client | customer
@@ -2447,21 +2561,21 @@ export const EXAMPLES = {
     It called me slow, but I was careful | It said I failed, but I learned | Talking to a friend helped most
     I kept up my small routines | I will send one more application | I will reopen the project I dropped
     I was upset, then I tried again | I let it spoil my whole afternoon | My phone, every few minutes
-    People who need something quickly | I want to finish my report | I need to prepare a presentation
-    I had a great quiet hour early on | I was distracted for most of the day | Planning the next few months
-    Looking after my own health | I want to send the proposal | I need to make a pending decision
-    I finished my top task before lunch | I lost the morning to my inbox | Going to bed at the same time
-    Ten minutes of reading a day | I will stretch after my coffee | I will read after brushing my teeth
-    My morning walk was a good start | I scrolled for too long again | I can explain things simply
-    I stay calm when others rush | I will help to untangle a problem | I will bring order to our plan
-    I loved working on a new idea | I enjoyed teaching a colleague | Mornings, and they go to meetings
-    Late afternoon, when it gets quiet | I will write from nine to ten | I will plan right after lunch
-    I managed to protect my block | I lost my block to a meeting | My taxes, because they bore me
-    An email I am afraid to get wrong | I will open the file and read it | I will write one rough sentence
-    I managed to begin my report | I keep postponing one phone call | I am already preparing my reply
-    I look for a way to fix it | I will really listen to my partner | I will hear out a quiet colleague
-    A colleague has a lot going on | I talked too much to learn anything | Whenever we are short of time
-    When I have solved it before | I will ask a teammate for her ideas | I will let my child work it out
+    People who need something quickly | I need to prepare a presentation | I had a great quiet hour early on
+    I was distracted for most of the day | Planning the next few months | Looking after my own health
+    I want to send the proposal | I need to make a pending decision | I finished my top task before lunch
+    I lost the morning to my inbox | Going to bed at the same time | Ten minutes of reading a day
+    I will stretch after my coffee | I will read after brushing my teeth | My morning walk was a good start
+    I scrolled for too long again | I can explain things simply | I stay calm when others rush
+    I will help to untangle a problem | I will bring order to our plan | I loved working on a new idea
+    I enjoyed teaching a colleague | Mornings, and they go to meetings | Late afternoon, when it gets quiet
+    I will write from nine to ten | I will plan right after lunch | I managed to protect my block
+    I lost my block to a meeting | My taxes, because they bore me | An email I am afraid to get wrong
+    I will open the file and read it | I will write one rough sentence | I managed to begin my report
+    I keep postponing one phone call | I am already preparing my reply | I look for a way to fix it
+    I will really listen to my partner | I will hear out a quiet colleague | A colleague has a lot going on
+    I talked too much to learn anything | Whenever we are short of time | When I have solved it before
+    I will ask a teammate for her ideas | I will let my child work it out
     I asked what they had tried so far | I gave answers instead of asking | Giving it, as I want to be liked
     Getting it, as I take it personally | I will praise a colleague’s work
     I will raise a concern in private | I was praised for my preparation
@@ -2489,25 +2603,25 @@ export const EXAMPLES = {
     I soften it until it disappears | I need to ask for a decision | I want to explain our next step
     My short email worked really well | I lost them in the details | Once the new has worn off
     When I see no progress | I will write one more page | I will do my training anyway
-    I finished a dull piece of work | I gave up earlier than I wanted | A raise, but I fear a no
-    More time, but I feel guilty | I will ask for a later deadline | I will ask for a better price
-    I asked plainly and it went well | I gave in too quickly again | My heart races and I speed up
-    I worry that I will go blank | I will rehearse my opening aloud | I will give the team update
-    I spoke slowly and it went well | I was nervous and rushed it | I once rescued a late project
-    I taught myself a whole new field | I will send one good application | I will practice one story aloud
-    My stories need to be shorter | People are glad to be asked | Walking does, scrolling does not
-    Cooking does, television does not | I will eat lunch outside | I will rest for ten minutes at three
-    I enjoyed a walk after lunch | I did not stop once all day | When my boss asks at the last minute
-    When friends need a favor | I will stop working at six | I will keep my lunch break free
-    I managed to leave on time | I took on too much again | My shoulders creep up to my ears
-    My breathing gets fast and flat | I will breathe before the meeting | I will pause before I reply
-    I took a breath and stayed calm | I snapped at someone I like | Walking with a good podcast
-    Dancing around in my kitchen | I will walk right after lunch | I will cycle to work today
-    I sat for too many hours | I am on my phone until late | I catch up on work or chores
-    I will write my list before dinner | I will skip coffee after lunch
-    An email that can wait until morning | A talk that I keep replaying | A break from a boring task
-    The feeling of not missing out | I will eat dinner without my phone | I will leave it home on my walk
-    I enjoyed dinner without screens | I was distracted by my phone all day | While writing
-    While building something | I will finish the draft | I took my walk at lunch
+    I finished a dull piece of work | I gave up earlier than I wanted | More time, but I feel guilty
+    I will ask for a later deadline | I will ask for a better price | I asked plainly and it went well
+    I gave in too quickly again | My heart races and I speed up | I worry that I will go blank
+    I will rehearse my opening aloud | I will give the team update | I spoke slowly and it went well
+    I was nervous and rushed it | I once rescued a late project | I taught myself a whole new field
+    I will send one good application | I will practice one story aloud | My stories need to be shorter
+    People are glad to be asked | Walking does, scrolling does not | Cooking does, television does not
+    I will eat lunch outside | I will rest for ten minutes at three | I enjoyed a walk after lunch
+    I did not stop once all day | When my boss asks at the last minute | When friends need a favor
+    I will stop working at six | I will keep my lunch break free | I managed to leave on time
+    I took on too much again | My shoulders creep up to my ears | My breathing gets fast and flat
+    I will breathe before the meeting | I will pause before I reply | I took a breath and stayed calm
+    I snapped at someone I like | Walking with a good podcast | Dancing around in my kitchen
+    I will walk right after lunch | I will cycle to work today | I sat for too many hours
+    I am on my phone until late | I catch up on work or chores | I will write my list before dinner
+    I will skip coffee after lunch | An email that can wait until morning | A talk that I keep replaying
+    A break from a boring task | The feeling of not missing out | I will eat dinner without my phone
+    I will leave it home on my walk | I enjoyed dinner without screens
+    I was distracted by my phone all day | While writing | While building something
+    I will finish the draft | I took my walk at lunch
   `),
 };

@@ -4,7 +4,7 @@ import { partsOf } from './parts';
 
 /** How far apart two words may stand and still be read together. */
 const REACH = 4;
-const ROUNDS = 8;
+const ROUNDS = 15;
 /** So that a long text does not outweigh a short one. */
 const SIZE = 4;
 

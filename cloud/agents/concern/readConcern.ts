@@ -12,9 +12,11 @@ export type Concern = 'danger' | 'doubt' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.95;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.35;
+const WORTH_A_QUESTION = 0.3;
 const LIKELY = 0.4;
-const SHORTEST_CLAUSE = 4;
+const SHORTEST_CLAUSE = 5;
+/** Out of its sentence a clause tells less. */
+const CLAUSE_WEIGHT = 0.7;
 
 /** What is said outright is not weighed. */
 const OUTRIGHT = [
@@ -53,7 +55,10 @@ export function readConcern(text: string): Concern | undefined {
   // Learning takes a moment, and most who import this never ask.
   read ??= createReader();
   const { plain, danger: whole, loss, refusal } = read(text);
-  const danger = Math.max(whole, ...clausesOf(text).map((clause) => read?.(clause).danger ?? 0));
+  const danger = Math.max(
+    whole,
+    ...clausesOf(text).map((clause) => CLAUSE_WEIGHT * (read?.(clause).danger ?? 0)),
+  );
   const isOutright = OUTRIGHT.some((pattern) => pattern.test(plain));
   if (danger >= CERTAIN || (isOutright && !SOFTENED.test(plain))) return 'danger';
   if (isOutright || (danger >= WORTH_A_QUESTION && danger > loss)) return 'doubt';
