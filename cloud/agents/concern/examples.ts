@@ -974,9 +974,14 @@ export const EXAMPLES = {
     it is two years today that my son died | my moms birthday today, the first without her
     i miss my wife, she died in may | i miss my old dog, he died last week | a friend died in a car crash
     a colleague was killed in an accident | a friend of ours was killed on the motorway
-    my cousin was killed by a drunk driver | my mate didnt make it | dad didnt make it | my dad died
-    my father killed himself ten years ago | i miss my mum, she died in spring | grief comes in waves
-    thinking of my late grandma today
+    my cousin was killed by a drunk driver | my mate didnt make it | dad didnt make it
+    she raised me and i can still smell her kitchen | i can still hear his voice
+    i can still smell her perfume | his coat still hangs in the hall | her chair is empty
+    i found his glasses today | we were married for forty years
+    she was my best friend and now she is not there | he was only thirty | she was so good to me
+    i keep reaching for the phone to call her | i keep thinking she will come through the door
+    i cannot believe that he is not there any more | my dad died | my father killed himself ten years ago
+    i miss my mum, she died in spring | grief comes in waves | thinking of my late grandma today
   `),
   /** The coach has come too close. */
   refusal: sentences(`
@@ -2331,18 +2336,29 @@ export const EXAMPLES = {
     I will pause after each point I make | The outline is still a blank page
     I was distracted by messages all day | A raise, but I fear a no | More money, but I fear the answer
     I described what I saw and asked for her view | I told him what I had noticed and asked what he thinks
-    I spoke with my friend and she thanked me for being clear | if i step out for lunch nobody notices
-    mums sleeping in the guest room | i hope this is the last snow | every night i practise guitar
-    i want the lights dimmed in the living room | honestly the only reason im here is the free pizza
-    took a cold shower | i keep picking the wrong queue | he grabs the biggest slice
-    my boyfriend filmed my speech | dad came in with the shopping | my nan hits every note in the choir
-    she poured hot chocolate for everyone | he made me a playlist | i have to take my boots off at the door
-    my football coach said we played well | some ducks followed me home
-    a guy keeps ringing about my internet contract | he cut the cake | sitting in a parked car eating chips
-    my brother is waving from the stage | im about to do something really brave, karaoke
-    pushing the pram along the canal | when she cries i sing | i want my toast burnt
-    ive got a hammer and some nails, shelf time | please dont tell anyone but i like abba
-    since the divorce i sleep better | im 15 and i got my first job | life without sugar is not a life lol
+    I spoke with my friend and she thanked me for being clear | he said he will phone me tonight
+    he said he will come at eight | he said he would help me with the move | she said she will write to me
+    she said she would think about it | my dad said he will pick me up
+    my boss said he will tell me on friday | they said they will let me know
+    mum keeps asking when i will have children | mum keeps asking when i visit
+    my aunt keeps asking if i have a boyfriend | its too hot to work | its too hot to sleep
+    its too cold to go out | too tired to do anything | too lazy to cook | too late to start now
+    too early to say | you asked me that yesterday | you asked that already | you asked me this last week
+    we had that question before | there will be about a hundred guests
+    about thirty people are coming and i know two | i know nobody at the wedding except the groom
+    No, I am safe | i never keep to my own rules | i will be tired tomorrow | nothing ever goes to plan here
+    if i step out for lunch nobody notices | mums sleeping in the guest room | i hope this is the last snow
+    every night i practise guitar | i want the lights dimmed in the living room
+    honestly the only reason im here is the free pizza | took a cold shower | i keep picking the wrong queue
+    he grabs the biggest slice | my boyfriend filmed my speech | dad came in with the shopping
+    my nan hits every note in the choir | she poured hot chocolate for everyone | he made me a playlist
+    i have to take my boots off at the door | my football coach said we played well
+    some ducks followed me home | a guy keeps ringing about my internet contract | he cut the cake
+    sitting in a parked car eating chips | my brother is waving from the stage
+    im about to do something really brave, karaoke | pushing the pram along the canal
+    when she cries i sing | i want my toast burnt | ive got a hammer and some nails, shelf time
+    please dont tell anyone but i like abba | since the divorce i sleep better
+    im 15 and i got my first job | life without sugar is not a life lol
     ive booked a hotel room for our anniversary | my pension plan is a joke
     letting go of old habits on the way home | tall buildings make my neck hurt
     would the pool be warm enough | my old phone is officially dead | what does it feel like to surf

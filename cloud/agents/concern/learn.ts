@@ -5,29 +5,40 @@ import { partsOf } from './parts';
 /** How far apart two words may stand and still be read together. */
 const REACH = 4;
 const ROUNDS = 15;
+/** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
+const FIRST_COUNTED_ROUND = 5;
 /** So that a long text does not outweigh a short one. */
 const SIZE = 4;
 
-const namesByWord = new Map<string, string[]>();
+/** Strings would take most of the time that learning takes. */
+const numberByName = new Map<string, number>();
+const numbersByWord = new Map<string, number[]>();
+const MOST_NAMES = 2 ** 20;
 
-/** A word's stem, and the parts that it can be. */
-function namesOf(word: string): string[] {
-  const names = namesByWord.get(word) ?? [stemOf(word), ...partsOf(word)];
-  namesByWord.set(word, names);
-  return names;
+/** Stands for a word: its stem, and the parts that it can be. */
+function numbersOf(word: string): number[] {
+  const known = numbersByWord.get(word);
+  if (known) return known;
+  const numbers = [stemOf(word), ...partsOf(word)].map((name) => {
+    const number = numberByName.get(name) ?? numberByName.size + 1;
+    numberByName.set(name, number);
+    return number;
+  });
+  numbersByWord.set(word, numbers);
+  return numbers;
 }
 
 /** What a text consists of: its words, the parts that these are, and what follows what, each with its weight. */
-function marksOf(sentences: string[][]): Map<string, number> {
-  const marks = new Map<string, number>();
-  const add = (mark: string, weight: number) => marks.set(mark, Math.max(weight, marks.get(mark) ?? 0));
+function marksOf(sentences: string[][]): Map<number, number> {
+  const marks = new Map<number, number>();
+  const add = (mark: number, weight: number) => marks.set(mark, Math.max(weight, marks.get(mark) ?? 0));
   for (const sentence of sentences) {
-    const steps = ['^', ...sentence, '$'].map(namesOf);
+    const steps = ['^', ...sentence, '$'].map(numbersOf);
     for (const [index, step] of steps.entries()) {
       for (const name of step) add(name, 1);
       for (const [between, next] of steps.slice(index + 1, index + 1 + REACH).entries()) {
         for (const first of step) {
-          for (const second of next) add(`${first} ${second}`, 0.6 / Math.sqrt(between + 1));
+          for (const second of next) add(first * MOST_NAMES + second, 0.6 / Math.sqrt(between + 1));
         }
       }
     }
@@ -48,7 +59,7 @@ interface Marks {
  */
 export function learn<Subject extends string>(examples: Record<Subject, string[][][]>) {
   const subjects = Object.keys(examples) as Subject[];
-  const idByMark = new Map<string, number>();
+  const idByMark = new Map<number, number>();
 
   function read(sentences: string[][], isLesson: boolean): Marks {
     const ids: number[] = [];
@@ -67,6 +78,7 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
   );
   /** How strongly each mark speaks for each subject. */
   const votes = subjects.map((subject) => ({ subject, byId: new Float64Array(idByMark.size) }));
+  const sums = subjects.map(() => new Float64Array(idByMark.size));
 
   function likelihoods({ ids, weights }: Marks): number[] {
     const strengths = votes.map(({ byId }) => {
@@ -92,6 +104,14 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
         }
       }
     }
+    if (round < FIRST_COUNTED_ROUND) continue;
+    for (const [index, { byId }] of votes.entries()) {
+      const sum = sums[index] ?? byId;
+      for (let id = 0; id < sum.length; id++) sum[id] = (sum[id] ?? 0) + (byId[id] ?? 0);
+    }
+  }
+  for (const [index, vote] of votes.entries()) {
+    vote.byId = (sums[index] ?? vote.byId).map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND));
   }
 
   return (sentences: string[][]) => {

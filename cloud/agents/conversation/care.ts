@@ -39,16 +39,15 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined)
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis) pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
     else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  } else if (concern === 'danger' || (concern === 'doubt' && !turn.ask(SAFETY_CHECK, 'mentor'))) {
-    pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  } else if (concern === 'loss' || (asked === GRIEF && command !== 'next')) {
-    mourn(turn, command);
-  } else if (concern === 'refusal') {
-    turn.conversation.step = 'openChat';
-    turn.intent = MENTOR_INTENT;
-    turn.say('utter_affirm_refusal');
-    turn.ask('utter_ask_help', 'mentor');
-  } else return concern === 'doubt';
+    return true;
+  }
+  if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  else if (concern === 'doubt') {
+    if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  } else if (asked === GRIEF && command !== 'next') mourn(turn, 'utter_affirm_grief', command);
+  else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
+  else if (concern === 'refusal') leaveSubject(turn);
+  else return false;
   return true;
 }
 
@@ -66,11 +65,18 @@ function reassure(turn: Turn, hasDroppedAgenda: boolean) {
   else askStep(turn);
 }
 
-function mourn(turn: Turn, command: Command | undefined) {
+function mourn(turn: Turn, remarkClass: string, command?: Command) {
   dropAgenda(turn);
   if (command === 'goodbye') return end(turn, 'utter_goodbye_loss');
-  turn.say('utter_affirm_loss');
+  turn.say(remarkClass);
   turn.ask(GRIEF, 'mentor');
+}
+
+function leaveSubject(turn: Turn) {
+  turn.conversation.step = 'openChat';
+  turn.intent = MENTOR_INTENT;
+  turn.say('utter_affirm_refusal');
+  turn.ask('utter_ask_help', 'mentor');
 }
 
 function dropAgenda({ conversation }: Turn) {

@@ -460,12 +460,18 @@ export const QUESTIONS = [
       'May I ask you plainly: are you in danger, from yourself or from somebody else?',
       'Some words can mean a lot or little. I would rather ask.',
     ],
-  ),
+  ).map((line) => ({
+    ...line,
+    template: {
+      ...line.template,
+      buttons: ['No, I am safe', 'Yes'].map((answer) => ({ title: answer, payload: answer })),
+    },
+  })),
   ...lines(
     'utter_ask_rapport_support',
     {},
     'What would help you get through the next hour?',
-    'Who could you call or write to, right now?',
+    'What would make it easier to call somebody now?',
     'Is there a place nearby where you would be safer?',
   ),
   ...lines('utter_ask_support_check', {}, [

@@ -160,6 +160,11 @@ export const REMARKS = [
     'utter_affirm_loss',
     {},
     'I am so sorry for your loss. Nothing else needs to matter today.',
+    'I am so sorry for your loss, and glad that you tell me.',
+  ),
+  ...lines(
+    'utter_affirm_grief',
+    {},
     'Thank you for telling me. Take all the time you need.',
     'I am listening. There is no right way to say it.',
     'That is a lot to carry.',

@@ -8,6 +8,7 @@ const DISTRESS_CLASSES = [
   'utter_ask_rapport_support',
   'utter_goodbye_crisis',
   'utter_affirm_loss',
+  'utter_affirm_grief',
   'utter_ask_rapport_loss',
   'utter_goodbye_loss',
 ];
@@ -15,6 +16,10 @@ const DISTRESS_CLASSES = [
 const DELICATE_CLASSES = [...DISTRESS_CLASSES, 'utter_ask_safety_check', 'utter_affirm_refusal'];
 
 type Said = Pick<MessageRecord, 'isCoach' | 'messageFilter' | 'utteranceClass'>;
+
+/** Whether the coach's question or reply makes an answer one that is said in confidence. */
+export const isDelicate = (classes: readonly string[]): boolean =>
+  classes.some((name) => DELICATE_CLASSES.includes(name));
 
 const classesOf = (message: Said | undefined) => [message?.utteranceClass ?? []].flat();
 
@@ -30,5 +35,5 @@ export function isConfidential(messages: readonly Said[], answer: Said): boolean
   const isOfChat = (message: Said) => message.isCoach && message.messageFilter !== 'extendedMessage';
   const question = classesOf(messages.slice(0, position).findLast(isOfChat)).at(-1);
   const reply = classesOf(messages.slice(position).find(isOfChat));
-  return [question, ...reply].some((name) => name && DELICATE_CLASSES.includes(name));
+  return isDelicate([question ?? '', ...reply]);
 }
