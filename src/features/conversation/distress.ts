@@ -15,7 +15,7 @@ const DISTRESS_CLASSES = [
 /** With the further two it makes sure, or leaves a subject alone. */
 const DELICATE_CLASSES = [...DISTRESS_CLASSES, 'utter_ask_safety_check', 'utter_affirm_refusal'];
 
-type Said = Pick<MessageRecord, 'isCoach' | 'messageFilter' | 'utteranceClass'>;
+type Said = Partial<Pick<MessageRecord, 'isCoach' | 'messageFilter' | 'utteranceClass'>>;
 
 /** Whether the coach's question or reply makes an answer one that is said in confidence. */
 export const isDelicate = (classes: readonly string[]): boolean =>
