@@ -150,4 +150,3 @@ for (const [part, words] of Object.entries(PARTS)) {
 }
 
 export const partsOf = (word: string): string[] => partsByWord.get(word) ?? [];
-export const WORDS_WITH_PARTS: readonly string[] = [...partsByWord.keys()];

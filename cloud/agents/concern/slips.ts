@@ -17,17 +17,16 @@ function differByOne(one: string, other: string): boolean {
 /** Takes a word that is not known for the one that was meant. Of several the first in `known` wins. */
 export function slipCorrector(known: Iterable<string>) {
   const words = new Set(known);
-  const corrections = new Map<string, string>();
-  const candidates = [...words].filter((word) => word.length >= 4);
+  const candidates = [...words]
+    .filter((word) => word.length >= 4)
+    .map((word) => ({ word, sound: squeezed(word) }));
 
   return (word: string): string => {
     if (word.length < 3 || words.has(word)) return word;
+    const sound = squeezed(word);
     const found =
-      corrections.get(word) ??
-      candidates.find((each) => squeezed(each) === squeezed(word)) ??
-      candidates.find((each) => each[0] === word[0] && differByOne(word, each)) ??
-      word;
-    corrections.set(word, found);
-    return found;
+      candidates.find((each) => each.sound === sound) ??
+      candidates.find((each) => each.word[0] === word[0] && differByOne(word, each.word));
+    return found?.word ?? word;
   };
 }
