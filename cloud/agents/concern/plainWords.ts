@@ -49,7 +49,7 @@ const MEANT_TOGETHER: [RegExp, string][] = [
 ];
 
 /** They change nothing about who does what to whom. */
-const FILLERS = wordSet(` a an the `);
+const FILLERS = wordSet('a an the');
 
 /** The words that carry a text, sentence by sentence. */
 export const plainSentences = (text: string): string[][] =>
