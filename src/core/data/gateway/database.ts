@@ -211,6 +211,12 @@ export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => vo
   return namingFullDevice(pending.commit());
 }
 
+/** Several updates of one document as one write, since a field takes only one marker in each. */
+export const updateInSteps = <T>(ref: DocumentReference<T>, steps: Changes<NoInfer<T>>[]) =>
+  batch({ db: ref.firestore }, (writes) => {
+    for (const changes of steps) writes.update(ref, changes);
+  });
+
 export interface Transaction extends Writes {
   get<T>(ref: DocumentReference<T>): Promise<T | undefined>;
 }

@@ -4,26 +4,31 @@ import Typography from '@mui/material/Typography';
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
-import { isUnchanged } from '@/core/data/storedValues';
+import { isSame, valueAt } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { applyChange } from '../applyChange';
+import { isOvertaken } from './isOvertaken';
 import type { Field, Member, OpenField } from './Member';
+import { Overtaken } from './Overtaken';
 import { fieldStore, type Target } from './storeField';
 import { SKIP } from './Verdict';
 
 interface Props<Draft> {
   card: Target & { dialogEnd?: ReactNode };
   member: Member<Draft>;
-  /** As they are stored now. Save compares with the values at opening, whatever others store meanwhile. */
   fields: Field[];
   onClose(): void;
 }
 
 /** Exists for one opening, and so do its drafts and its message. */
-export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Props<Draft>) {
+export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: Props<Draft>) {
+  const now = card.content ?? {};
   const [message, setMessage] = useState('');
-  const [fields, setFields] = useState(() => live.map(openField));
+  const [fields, setFields] = useState(() => stored.map(openField));
+  /** The record as the person knows it, and the fields whose newer values she has been shown. */
+  const [{ seen, overtaken }, setSeen] = useState({ seen: now, overtaken: [] as string[] });
   const { state, busy, save } = useSave();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -50,30 +55,34 @@ export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Pr
   }
 
   function decide({ name, value, draft }: OpenField<Draft>) {
-    // Some members give a missing field its first value untouched. That must not replace what somebody has set since.
-    const isSetSince =
-      value === undefined && live.some((now) => now.name === name && now.value !== undefined);
-    return isSetSince && isUnchanged(draft, member.open(value, name))
-      ? SKIP
-      : member.decide(value, draft, name);
+    // Some members write an untouched draft too, such as a first value. That must not replace what somebody has set since.
+    const isSetSince = !isSame(valueAt(now, name), value) && isSame(draft, member.open(value, name));
+    return isSetSince ? SKIP : member.decide(value, draft, name);
   }
 
   /** A refused field stops no other. All writes start at once: without a connection the first would never end. */
   async function walk() {
     const store = fieldStore(card);
-    const verdicts = fields.map((field) => ({ name: field.name, ...decide(field) }));
+    const verdicts = fields.map((field) => ({ name: field.name, opened: field.value, ...decide(field) }));
     const refusal = verdicts.find((verdict) => verdict.kind === 'refuse');
-    const writes = verdicts.filter((verdict) => verdict.kind === 'write');
+    const all = verdicts.filter((verdict) => verdict.kind === 'write');
+    const held = all.filter((write) => isOvertaken(write.name, write, { opened: write.opened, seen, now }));
+    const writes = all.filter((write) => !held.includes(write));
     setMessage(refusal?.message ?? '');
+    setSeen({ seen: now, overtaken: held.map(({ name }) => name) });
 
-    const outcomes = await Promise.allSettled(writes.map((write) => store(write.name, write)));
+    const outcomes = await Promise.allSettled(writes.map((write) => store(write.name, write, write.opened)));
     const failure = outcomes.find((outcome) => outcome.status === 'rejected');
     if (!isOpen.current) return failure && showNotice(messageOf(failure.reason));
-    if (!failure && !refusal) return onClose();
+    if (!failure && !refusal && held.length === 0) return onClose();
 
     // The dialog stays, and the next Save must compare with what this one has stored.
-    for (const { name, value } of writes.filter((_, index) => outcomes[index]?.status === 'fulfilled')) {
+    for (const [index, outcome] of outcomes.entries()) {
+      const write = writes[index];
+      if (!write || outcome.status === 'rejected') continue;
+      const { name, value } = write;
       revise(name, () => ({ value, draft: member.open(value, name) }));
+      setSeen((before) => ({ ...before, seen: applyChange(before.seen, outcome.value) }));
     }
     if (failure) throw failure.reason;
   }
@@ -102,6 +111,15 @@ export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Pr
       onSubmit={() => maySave && save(walk)}
       status={
         <>
+          <Overtaken>
+            {stored
+              .filter(({ name }) => overtaken.includes(name))
+              .map((field) => (
+                <Fragment key={field.name}>
+                  {member.show({ ...field, value: valueAt(seen, field.name), shownLabel: field.label })}
+                </Fragment>
+              ))}
+          </Overtaken>
           <Typography role="alert" sx={{ color: 'errorText' }}>
             {message}
           </Typography>

@@ -5,6 +5,8 @@ export interface Write {
   kind: 'write';
   /** Undefined removes the field. */
   value: unknown;
+  /** A list of which only the whole makes sense. Any other is changed entry by entry. */
+  isWhole?: boolean;
   /** Where the value goes, if not into the field itself. */
   path?: string;
   /** Further fields of the same write. */
@@ -18,6 +20,9 @@ export interface Write {
   /** Follows the stored write. */
   after?(change: Record<string, unknown>): void;
 }
+
+export const isMergedList = (write: Write): write is Write & { value: unknown[] } =>
+  Array.isArray(write.value) && !write.isWhole;
 
 export const SKIP: Verdict = { kind: 'skip' };
 export const refuse = (message: string): Verdict => ({ kind: 'refuse', message });

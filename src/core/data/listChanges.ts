@@ -1,0 +1,37 @@
+/** How a person's changes of a list are stored, and those of others stay. */
+import { arrayRemove, arrayUnion } from './gateway/database';
+import { fingerprint, isSame } from './storedValues';
+
+function membership(list: unknown[]) {
+  const known = new Set(list.map(fingerprint));
+  return (entry: unknown) => known.has(fingerprint(entry));
+}
+
+/** What somebody has made of the list that she opened, laid over the list as it is now. */
+export function mergeList<Entry>(opened: Entry[], wanted: Entry[], current: Entry[]): Entry[] {
+  const [wasThere, isWanted, isThere] = [membership(opened), membership(wanted), membership(current)];
+  return [
+    ...wanted.filter((entry) => !wasThere(entry) || isThere(entry)),
+    ...current.filter((entry) => !wasThere(entry) && !isWanted(entry)),
+  ];
+}
+
+/**
+ * The values by which a field turns from one list into another, in their order. Markers spare what others store before
+ * the write arrives, and wait for a connection, which a transaction can't.
+ */
+export function listSteps(current: unknown[], wanted: unknown[]): unknown[] {
+  const isWanted = membership(wanted);
+  const kept = current.filter(isWanted);
+  // Markers can't tell equal entries apart.
+  if ([current, wanted].some((list) => new Set(list.map(fingerprint)).size < list.length)) return [wanted];
+
+  // What stands behind the first change is taken out and put back, or the new entry would move to the end.
+  const place = wanted.findIndex((entry, position) => !isSame(entry, kept[position]));
+  const start = place < 0 ? kept : kept.slice(0, place);
+  const removed = current.filter((entry) => !start.includes(entry));
+  const added = wanted.slice(start.length);
+  return [removed.length > 0 && arrayRemove(...removed), added.length > 0 && arrayUnion(...added)].filter(
+    Boolean,
+  );
+}
