@@ -8,11 +8,9 @@ import { isSame, valueAt } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { applyChange } from '../applyChange';
-import { isOvertaken } from './isOvertaken';
 import type { Field, Member, OpenField } from './Member';
-import { Overtaken } from './Overtaken';
 import { fieldStore, type Target } from './storeField';
+import { useOvertaken } from './useOvertaken';
 import { SKIP } from './Verdict';
 
 interface Props<Draft> {
@@ -24,11 +22,9 @@ interface Props<Draft> {
 
 /** Exists for one opening, and so do its drafts and its message. */
 export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: Props<Draft>) {
-  const now = card.content ?? {};
   const [message, setMessage] = useState('');
   const [fields, setFields] = useState(() => stored.map(openField));
-  /** The record as the person knows it, and the fields whose newer values she has been shown. */
-  const [{ seen, overtaken }, setSeen] = useState({ seen: now, overtaken: [] as string[] });
+  const overtaken = useOvertaken(card);
   const { state, busy, save } = useSave();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -56,7 +52,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
 
   function decide({ name, value, draft }: OpenField<Draft>) {
     // Some members write an untouched draft too, such as a first value. That must not replace what somebody has set since.
-    const isSetSince = !isSame(valueAt(now, name), value) && isSame(draft, member.open(value, name));
+    const isSetSince = !isSame(valueAt(card.content, name), value) && isSame(draft, member.open(value, name));
     return isSetSince ? SKIP : member.decide(value, draft, name);
   }
 
@@ -65,13 +61,12 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
     const store = fieldStore(card);
     const verdicts = fields.map((field) => ({ name: field.name, opened: field.value, ...decide(field) }));
     const refusal = verdicts.find((verdict) => verdict.kind === 'refuse');
-    const all = verdicts.filter((verdict) => verdict.kind === 'write');
-    const held = all.filter((write) => isOvertaken(write.name, write, { opened: write.opened, seen, now }));
-    const writes = all.filter((write) => !held.includes(write));
+    const wanted = verdicts.filter((verdict) => verdict.kind === 'write');
+    const held = overtaken.hold(wanted);
+    const writes = wanted.filter((write) => !held.includes(write));
     setMessage(refusal?.message ?? '');
-    setSeen({ seen: now, overtaken: held.map(({ name }) => name) });
 
-    const outcomes = await Promise.allSettled(writes.map((write) => store(write.name, write, write.opened)));
+    const outcomes = await Promise.allSettled(writes.map(store));
     const failure = outcomes.find((outcome) => outcome.status === 'rejected');
     if (!isOpen.current) return failure && showNotice(messageOf(failure.reason));
     if (!failure && !refusal && held.length === 0) return onClose();
@@ -82,7 +77,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       if (!write || outcome.status === 'rejected') continue;
       const { name, value } = write;
       revise(name, () => ({ value, draft: member.open(value, name) }));
-      setSeen((before) => ({ ...before, seen: applyChange(before.seen, outcome.value) }));
+      overtaken.learn(outcome.value);
     }
     if (failure) throw failure.reason;
   }
@@ -111,15 +106,9 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       onSubmit={() => maySave && save(walk)}
       status={
         <>
-          <Overtaken>
-            {stored
-              .filter(({ name }) => overtaken.includes(name))
-              .map((field) => (
-                <Fragment key={field.name}>
-                  {member.show({ ...field, value: valueAt(seen, field.name), shownLabel: field.label })}
-                </Fragment>
-              ))}
-          </Overtaken>
+          {overtaken.notice(stored, (field) =>
+            (member.showWhole ?? member.show)({ ...field, shownLabel: field.label }),
+          )}
           <Typography role="alert" sx={{ color: 'errorText' }}>
             {message}
           </Typography>

@@ -5,7 +5,7 @@ export interface Write {
   kind: 'write';
   /** Undefined removes the field. */
   value: unknown;
-  /** A list of which only the whole makes sense. Any other is changed entry by entry. */
+  /** Its parts make sense only together. Otherwise a list is changed entry by entry, and a map key by key. */
   isWhole?: boolean;
   /** Where the value goes, if not into the field itself. */
   path?: string;
@@ -19,6 +19,12 @@ export interface Write {
   isMerge?: boolean;
   /** Follows the stored write. */
   after?(change: Record<string, unknown>): void;
+}
+
+export interface FieldWrite extends Write {
+  name: string;
+  /** The value that the person has changed. */
+  opened: unknown;
 }
 
 export const isMergedList = (write: Write): write is Write & { value: unknown[] } =>

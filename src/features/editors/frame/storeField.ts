@@ -5,14 +5,14 @@ import { listOf, valueAt } from '@/core/data/storedValues';
 import { applyChange } from '../applyChange';
 import type { AnyRecord, Binding } from '../EditedRecord';
 import { replacedValues } from './replacedValues';
-import { isMergedList, type Write } from './Verdict';
+import { type FieldWrite, isMergedList } from './Verdict';
 
 export type Target = Binding<AnyRecord> & { updateCopyTo?: string };
 
 /**
- * Returns the function that writes one field of a save, tells the host, and gives the change. `opened` is the value
- * from which the person has started: only what differs from it is written, so that what others have stored stays. The
- * record that the host is told holds all fields that this save has stored so far.
+ * Returns the function that writes one field of a save, tells the host, and gives the change. Only what differs from
+ * the opened value is written, so that what others have stored stays. The record that the host is told holds all fields
+ * that this save has stored so far.
  */
 export function fieldStore({
   content = {},
@@ -23,7 +23,7 @@ export function fieldStore({
 }: Target) {
   let record = content;
 
-  return async (name: string, write: Write, opened = valueAt(content, name)): Promise<AnyRecord> => {
+  return async ({ name, opened, ...write }: FieldWrite): Promise<AnyRecord> => {
     const { path = name, along, told, isUnstamped, isMerge, after } = write;
     if (isMerge && dbUpdateLink) {
       await saying(merge(dbUpdateLink, { [path]: write.value }));

@@ -39,6 +39,6 @@ test("a save drops the placeholder's explanation and emptied buttons, and leaves
     buttons: [{ title: 1, payload: 'one' }],
   };
   expect(decideTemplate(stored, { ...openTemplate(stored), rows: buttonRowsOf() }, 'c')).toEqual(
-    write({ text: 'Why?', attachment: { event: 'dialogue_end', utterance_class: 'c' } }),
+    write({ text: 'Why?', attachment: { event: 'dialogue_end', utterance_class: 'c' } }, { isWhole: true }),
   );
 });

@@ -62,7 +62,7 @@ export function decideTemplate(
   const text = draft.text.trim();
   if (!text) return refuse('Please enter a text or question.');
   const buttons = isSame(rows, buttonRowsOf(opened?.buttons)) ? opened?.buttons : buttonsOf(rows);
-  return write({
+  const template: UtteranceTemplate = {
     text,
     attachment: {
       utterance_class: utteranceClass,
@@ -70,5 +70,6 @@ export function decideTemplate(
       event: event || undefined,
     },
     buttons: buttons?.length ? buttons : undefined,
-  } satisfies UtteranceTemplate);
+  };
+  return write(template, { isWhole: true });
 }
