@@ -101,6 +101,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
     <SmallDialog
       open
       maxWidth="sm"
+      busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
       onClose={onClose}
       onSubmit={() => maySave && save(walk)}
@@ -124,8 +125,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
         )
       }
     >
-      {/* The dialog closes when the write is stored, and would take along what was typed in the meantime. */}
-      <Stack inert={busy} sx={{ gap: 2, paddingTop: 1, opacity: state.status === 'waiting' ? 0.6 : 1 }}>
+      <Stack sx={{ gap: 2, paddingTop: 1 }}>
         {member.dialogStart}
         {fields.map((field) => (
           <Fragment key={field.name}>{member.input(field, dialog)}</Fragment>

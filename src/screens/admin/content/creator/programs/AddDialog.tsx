@@ -23,6 +23,7 @@ export function AddDialog({ action, create, children, ...dialog }: Props) {
   return (
     <SideDialog
       {...dialog}
+      busy={busy}
       actions={
         action && (
           <Button
@@ -35,8 +36,7 @@ export function AddDialog({ action, create, children, ...dialog }: Props) {
         )
       }
     >
-      {/* The dialog closes when the record is stored, and would take along what was typed in the meantime. */}
-      <div inert={busy}>{children}</div>
+      {children}
       <SaveStatus state={state} />
     </SideDialog>
   );
