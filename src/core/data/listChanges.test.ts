@@ -16,8 +16,7 @@ test.each<[string, unknown[], unknown[], unknown[], unknown[]]>([
 ])('%s: a list %j becomes %j while %j is stored', async (_, current, wanted, stored, expected) => {
   const { gateway } = await cloud.person('tess', { roles: ['TEAM'] });
   await cloud.put({ 'contents/a': { tags: stored } });
-  const steps = listSteps(current, wanted).map((tags) => ({ tags }));
-  await updateInSteps<object>(gateway.content('a'), steps);
+  await updateInSteps<object>(gateway.content('a'), listSteps('tags', current, wanted));
   expect(await cloud.document('contents/a')).toEqual({ tags: expected });
 });
 

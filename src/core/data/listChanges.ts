@@ -1,5 +1,5 @@
 /** How a person's changes of a list are stored, and those of others stay. */
-import { arrayRemove, arrayUnion } from './gateway/database';
+import { arrayRemove, arrayUnion, type FieldValue } from './gateway/database';
 import { fingerprint, isSame } from './storedValues';
 
 function membership(list: unknown[]) {
@@ -17,21 +17,28 @@ export function mergeList<Entry>(opened: Entry[], wanted: Entry[], current: Entr
 }
 
 /**
- * The values by which a field turns from one list into another, in their order. Markers spare what others store before
- * the write arrives, and wait for a connection, which a transaction can't.
+ * The updates that turn a field from one list into another, for `updateInSteps`. Their markers spare what others store
+ * before the write arrives. Unlike a transaction they wait for a connection.
  */
-export function listSteps(current: unknown[], wanted: unknown[]): unknown[] {
+export function listSteps<Field extends string, Entry>(
+  field: Field,
+  current: Entry[],
+  wanted: Entry[],
+): Record<Field, FieldValue | Entry[]>[] {
+  const step = (value: FieldValue | Entry[]) => ({ [field]: value }) as Record<Field, typeof value>;
   const isWanted = membership(wanted);
   const kept = current.filter(isWanted);
   // Markers can't tell equal entries apart.
-  if ([current, wanted].some((list) => new Set(list.map(fingerprint)).size < list.length)) return [wanted];
+  if ([current, wanted].some((list) => new Set(list.map(fingerprint)).size < list.length))
+    return [step(wanted)];
 
   // What stands behind the first change is taken out and put back, or the new entry would move to the end.
   const place = wanted.findIndex((entry, position) => !isSame(entry, kept[position]));
   const start = place < 0 ? kept : kept.slice(0, place);
   const removed = current.filter((entry) => !start.includes(entry));
   const added = wanted.slice(start.length);
-  return [removed.length > 0 && arrayRemove(...removed), added.length > 0 && arrayUnion(...added)].filter(
-    Boolean,
-  );
+  return [
+    ...(removed.length > 0 ? [step(arrayRemove(...removed))] : []),
+    ...(added.length > 0 ? [step(arrayUnion(...added))] : []),
+  ];
 }

@@ -33,7 +33,7 @@ import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
 import { namingFullDevice, tellOfFullDevice } from './keptOnDevice';
 
-export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
+export type { CollectionReference, DocumentReference, FieldValue, Query } from 'firebase/firestore';
 export {
   arrayRemove,
   arrayUnion,

@@ -42,7 +42,7 @@ export function fieldStore({
     const change = list ? { [path]: list } : replacedValues(path, opened, value);
 
     if (dbUpdateLink) {
-      const [first, ...others] = list ? listSteps(current, list).map((step) => ({ [path]: step })) : [change];
+      const [first, ...others] = list ? listSteps(path, current, list) : [change];
       await saying(updateInSteps(dbUpdateLink, [{ ...first, ...further }, ...others]));
     }
     record = applyChange(record, { ...change, ...further });

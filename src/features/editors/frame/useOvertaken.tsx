@@ -47,7 +47,16 @@ export function useOvertaken({ content: now = {}, subject }: Binding<AnyRecord>)
             <Typography sx={{ color: 'errorText' }}>
               Not saved yet: somebody has changed this in the meantime. It is now:
             </Typography>
-            <Box sx={{ maxHeight: '25dvh', marginBlock: 0.5, overflowY: 'auto' }}>
+            <Box
+              sx={{
+                maxHeight: '25dvh',
+                marginBlock: 1,
+                paddingInline: 1.5,
+                overflowY: 'auto',
+                borderLeft: 3,
+                borderColor: 'errorText',
+              }}
+            >
               {subject && shown.includes(subject) && (
                 <ValueRow label="Text">{inWriting(valueAt(known, subject))}</ValueRow>
               )}
