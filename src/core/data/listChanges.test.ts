@@ -20,6 +20,18 @@ test.each<[string, unknown[], unknown[], unknown[], unknown[]]>([
   expect(await cloud.document('contents/a')).toEqual({ tags: expected });
 });
 
+test('a change that waits for the connection keeps what others store meanwhile', async () => {
+  const { gateway } = await cloud.person('tess', { roles: ['TEAM'] });
+  await cloud.put({ 'contents/a': { tags: ['a', 'b', 'c'] } });
+  await cloud.goOffline(gateway);
+  const steps = listSteps('tags', ['a', 'b', 'c'], ['a', 'B', 'c']);
+  const written = updateInSteps<object>(gateway.content('a'), steps);
+  await cloud.change('contents/a', { tags: ['a', 'b', 'c', 'theirs'] });
+  await cloud.goOnline(gateway);
+  await written;
+  expect(await cloud.document('contents/a')).toEqual({ tags: ['a', 'theirs', 'B', 'c'] });
+});
+
 test.each([
   [
     ['a', 'b'],
