@@ -33,9 +33,10 @@ export function useOvertaken({ content: now = {}, subject }: Binding<AnyRecord>)
     hold(writes: FieldWrite[]): FieldWrite[] {
       const isAnother = subject !== undefined && isNews(subject);
       const held = writes.filter((write) => isAnother || isOvertaken(write));
-      const paths = [...(isAnother ? [subject] : []), ...held.map(({ name }) => name)];
+      const paths = held.map(({ name }) => name);
+      if (isAnother && held.length > 0) paths.push(subject);
       setKnown(applyChange(known, Object.fromEntries(paths.map((path) => [path, valueAt(now, path)]))));
-      setShown(held.length > 0 ? paths : []);
+      setShown(paths);
       return held;
     },
     /** Takes in what the person has stored herself. */
