@@ -100,6 +100,19 @@ test('a text that somebody else has changed is shown first, and replaced by the 
   expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, title: 'Mine', subtitle: 'Mine too' });
 });
 
+test('a dialog stays open with its text though its card no longer shows', async () => {
+  await host([
+    { editor: 'text', title: 'Texts', params: ['subtitle'], when: ({ title }) => title === 'Old' },
+  ]);
+  press('Edit/Change Texts');
+  type(0, 'Mine');
+  await cloud.change('contents/a', { title: 'New' });
+  await expect.poll(pageText).toContain('New is loaded');
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, title: 'New', subtitle: 'Mine' });
+  expect(() => press('Edit/Change Texts')).toThrow();
+});
+
 test('an edit waits where the place of the record has gone to another', async () => {
   await host([{ editor: 'list', title: 'Tags', params: ['tags'] }], { subject: 'title' });
   press('Edit/Change Tags');

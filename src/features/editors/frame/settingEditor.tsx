@@ -1,7 +1,7 @@
 import EditIcon from '@mui/icons-material/EditOutlined';
 import IconButton from '@mui/material/IconButton';
 import Tooltip from '@mui/material/Tooltip';
-import { Fragment, type ReactNode, useState } from 'react';
+import { createContext, Fragment, type ReactNode, useContext, useState } from 'react';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { isFilled } from '@/core/data/storedText';
 import { valueAt } from '@/core/data/storedValues';
@@ -36,6 +36,9 @@ export interface SettingEditor<Own> {
   ownProps?: Own;
 }
 
+/** Hears when the dialog of a card opens and closes. */
+export const OpeningContext = createContext<(isOpen: boolean) => void>(() => {});
+
 export type BoundCard = CardProps<AnyRecord> & Binding<AnyRecord>;
 
 /** Puts a member into the frame. `useMember` may hold state: it lasts while the card shows the same record. */
@@ -62,11 +65,17 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
   const member = useMember(card);
   const { title, params, labels, noLabel, infoText, content, access = true } = card;
   const [isOpen, setIsOpen] = useState(false);
+  const tellTable = useContext(OpeningContext);
   const fields = params.map((name, index) => ({
     name,
     label: labels?.[index] ?? name,
     value: valueAt(content, name),
   }));
+
+  function turn(open: boolean) {
+    setIsOpen(open);
+    tellTable(open);
+  }
 
   const saveNow =
     ({ name, value: opened }: Field) =>
@@ -75,11 +84,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
 
   const editButton = access && !member.hideEditButton && (
     <Tooltip title="Edit/Change">
-      <IconButton
-        aria-label={`Edit/Change ${title}`}
-        onClick={() => setIsOpen(true)}
-        sx={{ color: 'accentText' }}
-      >
+      <IconButton aria-label={`Edit/Change ${title}`} onClick={() => turn(true)} sx={{ color: 'accentText' }}>
         <EditIcon fontSize="small" />
       </IconButton>
     </Tooltip>
@@ -98,9 +103,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
         </Fragment>
       ))}
       {/* Who loses access meanwhile keeps what was typed. The database refuses it. */}
-      {isOpen && (
-        <SettingDialog card={card} member={member} fields={fields} onClose={() => setIsOpen(false)} />
-      )}
+      {isOpen && <SettingDialog card={card} member={member} fields={fields} onClose={() => turn(false)} />}
     </SettingsCard>
   );
 }
