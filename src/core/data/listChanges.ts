@@ -2,6 +2,8 @@
 import { arrayRemove, arrayUnion, type FieldValue } from './gateway/database';
 import { fingerprint, isSame } from './storedValues';
 
+const hasEqualEntries = (list: unknown[]) => new Set(list.map(fingerprint)).size < list.length;
+
 function membership(list: unknown[]) {
   const known = new Set(list.map(fingerprint));
   return (entry: unknown) => known.has(fingerprint(entry));
@@ -26,12 +28,10 @@ export function listSteps<Field extends string, Entry>(
   wanted: Entry[],
 ): Record<Field, FieldValue | Entry[]>[] {
   const step = (value: FieldValue | Entry[]) => ({ [field]: value }) as Record<Field, typeof value>;
-  const isWanted = membership(wanted);
-  const kept = current.filter(isWanted);
-  // Markers can't tell equal entries apart.
-  if ([current, wanted].some((list) => new Set(list.map(fingerprint)).size < list.length))
-    return [step(wanted)];
+  // Markers can't tell them apart.
+  if (hasEqualEntries(current) || hasEqualEntries(wanted)) return [step(wanted)];
 
+  const kept = current.filter(membership(wanted));
   // What stands behind the first change is taken out and put back, or the new entry would move to the end.
   const place = wanted.findIndex((entry, position) => !isSame(entry, kept[position]));
   const start = place < 0 ? kept : kept.slice(0, place);

@@ -40,6 +40,7 @@ export function ReportIssueButton({ issue, item, dict = {}, title, position, isF
     );
     if (!isStored) throw new Error('Your report could not be sent. Please try again.');
     setSent(true);
+    setComment('');
   }
 
   return (
