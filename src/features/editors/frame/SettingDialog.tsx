@@ -1,7 +1,16 @@
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
 import { isSame, valueAt } from '@/core/data/storedValues';
@@ -12,6 +21,9 @@ import type { Field, Member, OpenField } from './Member';
 import { fieldStore, type Target } from './storeField';
 import { useOvertaken } from './useOvertaken';
 import { SKIP } from './Verdict';
+
+/** Hears when the dialog of a card opens and closes. */
+export const OpeningContext = createContext<(isOpen: boolean) => void>(() => {});
 
 interface Props<Draft> {
   card: Target & { dialogEnd?: ReactNode };
@@ -27,10 +39,13 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
   const overtaken = useOvertaken(card);
   const { state, busy, save } = useSave();
   const isOpen = useRef(false);
+  const tellTable = useEffectEvent(useContext(OpeningContext));
   useEffect(() => {
     isOpen.current = true;
+    tellTable(true);
     return () => {
       isOpen.current = false;
+      tellTable(false);
     };
   }, []);
 

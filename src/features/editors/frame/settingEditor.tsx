@@ -1,7 +1,7 @@
 import EditIcon from '@mui/icons-material/EditOutlined';
 import IconButton from '@mui/material/IconButton';
 import Tooltip from '@mui/material/Tooltip';
-import { createContext, Fragment, type ReactNode, useContext, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { isFilled } from '@/core/data/storedText';
 import { valueAt } from '@/core/data/storedValues';
@@ -36,9 +36,6 @@ export interface SettingEditor<Own> {
   ownProps?: Own;
 }
 
-/** Hears when the dialog of a card opens and closes. */
-export const OpeningContext = createContext<(isOpen: boolean) => void>(() => {});
-
 export type BoundCard = CardProps<AnyRecord> & Binding<AnyRecord>;
 
 /** Puts a member into the frame. `useMember` may hold state: it lasts while the card shows the same record. */
@@ -65,17 +62,11 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
   const member = useMember(card);
   const { title, params, labels, noLabel, infoText, content, access = true } = card;
   const [isOpen, setIsOpen] = useState(false);
-  const tellTable = useContext(OpeningContext);
   const fields = params.map((name, index) => ({
     name,
     label: labels?.[index] ?? name,
     value: valueAt(content, name),
   }));
-
-  function turn(open: boolean) {
-    setIsOpen(open);
-    tellTable(open);
-  }
 
   const saveNow =
     ({ name, value: opened }: Field) =>
@@ -84,7 +75,11 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
 
   const editButton = access && !member.hideEditButton && (
     <Tooltip title="Edit/Change">
-      <IconButton aria-label={`Edit/Change ${title}`} onClick={() => turn(true)} sx={{ color: 'accentText' }}>
+      <IconButton
+        aria-label={`Edit/Change ${title}`}
+        onClick={() => setIsOpen(true)}
+        sx={{ color: 'accentText' }}
+      >
         <EditIcon fontSize="small" />
       </IconButton>
     </Tooltip>
@@ -103,7 +98,9 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
         </Fragment>
       ))}
       {/* Who loses access meanwhile keeps what was typed. The database refuses it. */}
-      {isOpen && <SettingDialog card={card} member={member} fields={fields} onClose={() => turn(false)} />}
+      {isOpen && (
+        <SettingDialog card={card} member={member} fields={fields} onClose={() => setIsOpen(false)} />
+      )}
     </SettingsCard>
   );
 }
