@@ -26,18 +26,20 @@ export function AddDialog({ action, create, children, ...dialog }: Props) {
       busy={busy}
       actions={
         action && (
-          <Button
-            loading={busy}
-            disabled={!create}
-            onClick={oncePerTap(async () => create && (await save(create)) && dialog.onClose())}
-          >
-            {action}
-          </Button>
+          <>
+            <SaveStatus state={state} />
+            <Button
+              loading={busy}
+              disabled={!create}
+              onClick={oncePerTap(async () => create && (await save(create)) && dialog.onClose())}
+            >
+              {action}
+            </Button>
+          </>
         )
       }
     >
       {children}
-      <SaveStatus state={state} />
     </SideDialog>
   );
 }
