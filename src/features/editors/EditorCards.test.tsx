@@ -110,7 +110,7 @@ test('a dialog stays open with its text though its card no longer shows', async 
   await expect.poll(pageText).toContain('New is loaded');
   await save();
   expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, title: 'New', subtitle: 'Mine' });
-  expect(() => press('Edit/Change Texts')).toThrow();
+  await expect.poll(pageText).not.toContain('Texts');
 });
 
 test('an edit waits where the place of the record has gone to another', async () => {
