@@ -12,6 +12,7 @@ import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { dateTimeText } from '@/core/platform/dates';
+import { isInDistress } from '@/features/conversation/distress';
 import { journalDates, journalWeekOf } from '@/features/diary/journalDates';
 import { isOpen } from '@/features/goals/Goal';
 import type { Backend } from '../Backend';
@@ -50,7 +51,8 @@ export const concludeDialogue: WriteDuty = {
     if (!user) return;
 
     const parse = loadParser(backend);
-    const exchanges = exchangesOf(loadMessages(backend, { userId, dialogueId }), parse);
+    const messages = loadMessages(backend, { userId, dialogueId });
+    const exchanges = exchangesOf(messages, parse);
     const answers = exchanges.filter(({ message }) => isInChat(message));
     const session = { dialogue, dialogueId, user, answers };
     addGoals(backend, session, parse);
@@ -58,7 +60,10 @@ export const concludeDialogue: WriteDuty = {
     renewMindset(backend, session);
 
     const results = summarize(exchanges);
-    if (results.title) backend.update(`users/${userId}`, { lastTitle: results.title });
+    // The next greeting quotes the title. It must not lead back to a dark hour, nor pass it over for an older chat.
+    const wasInDistress = isInDistress(messages.map(({ data }) => data));
+    if (wasInDistress) results.title = '';
+    if (results.title || wasInDistress) backend.update(`users/${userId}`, { lastTitle: results.title });
     if (!dialogue.postprocessed) {
       backend.update(`users/${userId}`, { dialogueCounter: (Number(user.dialogueCounter) || 0) + 1 });
     }
