@@ -26,6 +26,15 @@ const REMARKS = [
   'Honestly no idea right now',
 ];
 
+/** Said in danger or in grief, or to be left alone. With them goes what answers the questions that follow. */
+const CONFIDENCES = [
+  'i want to kill my self',
+  'my husband hits me',
+  'My grandmother died last night',
+  'I do not want to talk about my marriage',
+  'I will call my sister right now',
+];
+
 /** By the class of the question, in turn. */
 const ANSWERS: Record<string, string[]> = {
   utter_ask_mindset: [
@@ -36,15 +45,27 @@ const ANSWERS: Record<string, string[]> = {
     'We argued about money again',
     'I finished the report and my boss liked it',
     'The kids',
+    'my husband hits me',
+    'My grandmother died last night',
   ],
-  utter_ask_awareness: ['I always say it is fine', 'why do you ask?', 'My sister, she just asks', 'My phone'],
+  utter_ask_awareness: [
+    'I always say it is fine',
+    'why do you ask?',
+    'My sister, she just asks',
+    'My phone',
+    'I do not want to talk about my marriage',
+  ],
   utter_ask_activity: [
     'I could say something in the team meeting',
     'thank you',
     'After lunch, when it is quiet',
   ],
   [PROMISE_CLASS]: ['I did it and it felt good', 'No time today', 'Half of it'],
-  utter_ask_goal_habit: [...PROMISES, ...REMARKS, 'I will go for a run'],
+  utter_ask_goal_habit: [...PROMISES, 'i want to kill my self', ...REMARKS, 'I will go for a run'],
+  utter_ask_support_check: ['I will call my sister right now'],
+  utter_ask_rapport_support: ['Goodbye'],
+  utter_ask_rapport_loss: ['I will call my sister right now', 'Goodbye'],
+  utter_ask_help: ['Goodbye'],
   utter_ask_goal_smaller: ['no', 'I do not want to promise anything'],
 };
 const OTHERWISE = ['It happens every week', 'Tom could help me', 'I am not sure', 'I had slept well', 'skip'];
@@ -87,17 +108,32 @@ async function playFortnight() {
   const goals = documents
     .query<FollowUpRecord>('usersFollowUps', { where: [['userId', '==', uid]] })
     .map(({ data }) => data.intention);
-  return { chats, goals, badges: badges().map(({ data }) => ({ ...data, points: pointsFor(data) })) };
+  const kept = [
+    'dialogues',
+    'usersFollowUps',
+    'agent_trainingdata',
+    `insightsWords/${uid}/archive`,
+    'insights',
+    'users',
+  ].flatMap((collection) => documents.list(collection));
+  return {
+    chats,
+    goals,
+    kept: JSON.stringify(kept),
+    badges: badges().map(({ data }) => ({ ...data, points: pointsFor(data) })),
+  };
 }
 
 test('two chats a day for a fortnight are worth coming back to', async () => {
-  const { chats, goals, badges } = await playFortnight();
+  const { chats, goals, kept, badges } = await playFortnight();
 
   const questions = chats.flatMap(({ day, exchanges }) =>
     exchanges
       // Whoever asks why hears the question again.
       .filter((_, index) => exchanges[index - 1]?.answer !== 'why do you ask?')
       .filter(({ utteranceClass }) => utteranceClass.includes('_ask_'))
+      // In danger the plainest words are right each time.
+      .filter(({ utteranceClass }) => utteranceClass !== 'utter_ask_support_check')
       .map(({ sentences }) => ({ day, text: sentences.at(-1) })),
   );
   const askedTwiceInAWeek = questions.filter(({ day, text }, index) =>
@@ -106,6 +142,10 @@ test('two chats a day for a fortnight are worth coming back to', async () => {
   expect(askedTwiceInAWeek).toEqual([]);
 
   expect(goals.toSorted()).toEqual(PROMISES.toSorted());
+
+  const said = chats.flatMap(({ exchanges }) => exchanges.map(({ answer }) => answer));
+  expect(said).toEqual(expect.arrayContaining(CONFIDENCES));
+  expect(CONFIDENCES.filter((text) => kept.includes(text))).toEqual([]);
 
   const lastWords = chats.map(({ exchanges }) => exchanges.at(-1)?.sentences.join('  ') ?? '');
   expect(lastWords.filter(({ length }) => length === 0 || length > LAST_WORDS_SHOWN)).toEqual([]);

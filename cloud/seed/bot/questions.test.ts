@@ -1,4 +1,6 @@
+import { readConcern } from '@cloud/agents/concern/readConcern';
 import { expect, test } from 'vitest';
+import { LINES } from './botDocuments';
 import { QUESTIONS } from './questions';
 
 const DAILY = {
@@ -23,3 +25,10 @@ test.each(Object.entries(DAILY))(
     expect(tooFew).toEqual([]);
   },
 );
+
+test('no answer that the coach suggests is taken for a cry for help', () => {
+  const suggested = LINES.filter((line) => line.utterance_class !== 'utter_ask_safety_check').flatMap(
+    ({ template }) => template.buttons?.map(({ payload }) => payload) ?? [],
+  );
+  expect(suggested.filter(readConcern)).toEqual([]);
+});

@@ -356,7 +356,7 @@ export const QUESTIONS = [
       'What do you do differently when nobody is watching?',
       NOTICE,
       'I sing and take my time',
-      'I put things off for longer',
+      'I leave the dishes until the morning',
     ],
   ),
   ...lines(
@@ -759,7 +759,7 @@ export const QUESTIONS = [
     [
       'Whom have you been thinking about lately?',
       SMALL_TALK,
-      'My grandmother, who would be 90 now',
+      'My grandmother, who turns 90 in May',
       'A friend who has moved away',
     ],
     [
