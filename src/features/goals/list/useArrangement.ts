@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { arrangeGoals, NOTHING_ARRANGED, type Options } from './arrangeGoals';
 import type { Delivery } from './useGoals';
 
-interface Moment {
+interface Timing {
   /** While a goal's dialog is open, the list behind it must not move. */
   isHeld: boolean;
   /** A new one arranges the goals anew. */
@@ -10,7 +10,7 @@ interface Moment {
 }
 
 /** The blocks of a list. Goals keep their places from the server's first answer on, until a category is chosen. */
-export function useArrangement(delivery: Delivery, options: Options, { isHeld, occasion }: Moment) {
+export function useArrangement(delivery: Delivery, options: Options, { isHeld, occasion }: Timing) {
   const [chosen, setChosen] = useState<string>();
   const [last, setLast] = useState(() => ({
     delivery,
