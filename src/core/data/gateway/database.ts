@@ -33,7 +33,7 @@ import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
 import { namingFullDevice, tellOfFullDevice } from './keptOnDevice';
 
-export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
+export type { CollectionReference, DocumentReference, FieldValue, Query } from 'firebase/firestore';
 export {
   arrayRemove,
   arrayUnion,
@@ -210,6 +210,12 @@ export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => vo
   collect(writesInto(pending));
   return namingFullDevice(pending.commit());
 }
+
+/** Several updates of one document as one write, since a field takes only one marker in each. */
+export const updateInSteps = <T>(ref: DocumentReference<T>, steps: Changes<NoInfer<T>>[]) =>
+  batch({ db: ref.firestore }, (writes) => {
+    for (const changes of steps) writes.update(ref, changes);
+  });
 
 export interface Transaction extends Writes {
   get<T>(ref: DocumentReference<T>): Promise<T | undefined>;

@@ -62,8 +62,8 @@ function readTemplate({ text, attachment, buttons }: UtteranceTemplate): Utteran
   return {
     text: asText(text),
     attachment: attachment && {
-      explanation: asText(attachment.explanation),
-      event: asText(attachment.event),
+      explanation: asText(attachment.explanation) || undefined,
+      event: asText(attachment.event) || undefined,
     },
     buttons: Array.isArray(buttons) ? buttons.filter(Boolean) : undefined,
   };

@@ -72,7 +72,7 @@ test('fields of a wrong type count as missing', () => {
     session: undefined,
     author: ['Ann'],
     vote: undefined,
-    template: { attachment: { explanation: '' }, buttons: undefined },
+    template: { attachment: { explanation: undefined }, buttons: undefined },
   });
 });
 
