@@ -50,7 +50,7 @@ const programOf = (value: string) => PROGRAMS.find((program) => program.value ==
 
 const pillarOf = (category = '') => programOf(category)?.motherCategory ?? category;
 
-/** The picture of a module's tip: first its own, then others of its pillar, since tips of a module stand side by side. */
+/** The picture of a module's tip: another of its pillar for each, since they stand side by side, and with its articles. */
 function sceneOf(module: (typeof MODULES)[number], index: number) {
   const pillar = pillarOf(module.category);
   const scenes = [
@@ -58,7 +58,7 @@ function sceneOf(module: (typeof MODULES)[number], index: number) {
     ...MODULES.filter(({ category }) => pillarOf(category) === pillar),
   ].map(({ url }) => url);
   const different = [...new Set(scenes)];
-  return different[(different.indexOf(module.url) + index) % different.length];
+  return different[(different.indexOf(module.url) + 1 + index) % different.length];
 }
 
 /** A module's key, and those of the modules that are derived from it. */
