@@ -63,7 +63,7 @@ export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
   }
 
   async function submit() {
-    if (!(await save(() => saveReminders(gateway, user.uid, settingsToStore(shown, usual))))) return;
+    if (!(await save(() => saveReminders(gateway, user.uid, settingsToStore(user, edits, usual))))) return;
     setEdits((latest) => (latest === edits ? {} : latest));
     onSaved?.();
   }

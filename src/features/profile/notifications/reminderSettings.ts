@@ -1,4 +1,4 @@
-import type { SessionKind } from '@/core/data/records/dialogue';
+import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 
@@ -59,15 +59,21 @@ export function shownSettings(
   };
 }
 
-/** A time that equals the average is stored as "", so that the reminder goes on following the person's habit. */
-export function settingsToStore(shown: ReminderSettings, usual?: UsualTimes): ReminderSettings {
-  const ownTime = (kind: SessionKind) => {
-    const time = shown[REMINDER_TIME_FIELDS[kind]];
-    return time === usual?.[kind] ? '' : time;
-  };
-  return {
-    ...shown,
-    emailPrimingReminderTime: ownTime('priming'),
-    emailReflectionReminderTime: ownTime('reflection'),
-  };
+/**
+ * Only what the person has edited, and what the record lacks: the device may not know yet what another has changed.
+ * A time that equals the average is stored as "", so that the reminder goes on following the person's habit.
+ */
+export function settingsToStore(
+  user: UserRecord,
+  edits: Partial<ReminderSettings>,
+  usual?: UsualTimes,
+): Partial<ReminderSettings> {
+  const shown = shownSettings(user, edits, usual);
+  for (const kind of SESSION_KINDS) {
+    const field = REMINDER_TIME_FIELDS[kind];
+    if (shown[field] === usual?.[kind]) shown[field] = '';
+  }
+  const fields = Object.keys(shown) as (keyof ReminderSettings)[];
+  const sent = fields.filter((field) => field in edits || user[field] === undefined);
+  return Object.fromEntries(sent.map((field) => [field, shown[field]]));
 }
