@@ -94,7 +94,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
           })}
         </Fragment>
       ))}
-      {isOpen && access && (
+      {isOpen && (
         <SettingDialog card={card} member={member} fields={fields} onClose={() => setIsOpen(false)} />
       )}
     </SettingsCard>
