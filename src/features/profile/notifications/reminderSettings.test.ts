@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
 import { appChoice, emailChoice, pushWarnings } from './channelChoices';
-import { settingsToStore, shownSettings, usualTimes } from './reminderSettings';
+import {
+  REMINDER_TIME_FIELDS,
+  settingsToStore,
+  shownSettings,
+  timeRefusal,
+  usualTimes,
+} from './reminderSettings';
 
 const USUAL = { priming: '07:10', reflection: '20:30' };
 const TOKEN = 'a-token-of-more-than-twenty-characters';
@@ -32,6 +38,26 @@ test('another device keeps what it has set meanwhile, and a gap in the record is
     mobileNotifications: 'daily',
     reflectionDay: 'thu',
   });
+});
+
+test.each([
+  ['priming', '04:00', true],
+  ['priming', '22:00', false],
+  ['priming', '23:00', true],
+  ['priming', '', true],
+  ['reflection', '02:30', true],
+  ['reflection', '14:59', false],
+] as const)('a reminder for %s at %s is taken: %s', (kind, time, isTaken) => {
+  const windows = {
+    primingFrom: '04:00',
+    primingUntil: '15:00',
+    reflectionFrom: '15:00',
+    reflectionUntil: '04:00',
+  };
+  // Stored before there were windows.
+  const user = { ...windows, emailPrimingReminderTime: '23:00' };
+  const edits = { [REMINDER_TIME_FIELDS[kind]]: time };
+  expect(timeRefusal(user, edits, kind) === undefined).toBe(isTaken);
 });
 
 test('an average that is missing is guessed', () => {

@@ -59,6 +59,23 @@ export function shownSettings(
   };
 }
 
+/** Why a newly picked reminder can't be that chat's. The evening runs past midnight, and old times are left alone. */
+export function timeRefusal(
+  user: UserRecord,
+  edits: Partial<ReminderSettings>,
+  kind: SessionKind,
+): string | undefined {
+  const field = REMINDER_TIME_FIELDS[kind];
+  const {
+    [field]: time,
+    [`${kind}From` as const]: from,
+    [`${kind}Until` as const]: until,
+  } = { ...user, ...edits };
+  if (!time || time === user[field] || !from || !until) return undefined;
+  const fits = from <= until ? time >= from && time <= until : time >= from || time <= until;
+  return fits ? undefined : `Please choose a time between ${from} and ${until}.`;
+}
+
 /**
  * Only what the person has edited, and what the record lacks: the device may not know yet what another has changed.
  * A time that equals the average is stored as "", so that the reminder goes on following the person's habit.
