@@ -4,7 +4,7 @@ import { flag, list, number, only, recordReader, text, time } from '../records/r
 import type { ModuleEntry, ProgramEntry } from './entries';
 import { stripValueVariant } from './lookups';
 
-export const readTraits = only<Record<Trait, number>>({
+const traits = only<Record<Trait, number>>({
   O: number,
   C: number,
   E: number,
@@ -34,7 +34,7 @@ const readEntry = recordReader<ProgramRecord & ModuleRecord>({
   url: text,
   extraText: text,
   author: list(text),
-  personalityTraitsTarget: readTraits,
+  personalityTraitsTarget: traits,
 
   motherCategory: text,
   initialLevelQuality: text,

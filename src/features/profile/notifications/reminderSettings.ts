@@ -66,11 +66,9 @@ export function timeRefusal(
   kind: SessionKind,
 ): string | undefined {
   const field = REMINDER_TIME_FIELDS[kind];
-  const {
-    [field]: time,
-    [`${kind}From` as const]: from,
-    [`${kind}Until` as const]: until,
-  } = { ...user, ...edits };
+  const time = edits[field];
+  const from = user[`${kind}From`];
+  const until = user[`${kind}Until`];
   if (!time || time === user[field] || !from || !until) return undefined;
   const fits = from <= until ? time >= from && time <= until : time >= from || time <= until;
   return fits ? undefined : `Please choose a time between ${from} and ${until}.`;
