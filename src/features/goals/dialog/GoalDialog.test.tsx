@@ -15,7 +15,8 @@ test('a new title comes back when the goal has been deleted on another device', 
   const fields = { userId: 'ulla', intention: 'Walk at noon', date: '2024-05-04' };
   await cloud.put({ 'usersFollowUps/walk': { ...fields, createdAt: new Date() } });
   const goal = { ...fields, id: 'walk' } as Goal;
-  drawAs(person, <GoalDialog open opened={goal} />);
+  const onMoment = vi.fn();
+  drawAs(person, <GoalDialog open opened={goal} onMoment={onMoment} />);
   press('Walk at noon Change');
   const typed = () => document.querySelector('textarea');
   typeInto(typed(), 'Walk at noon, with Priya');
@@ -26,4 +27,5 @@ test('a new title comes back when the goal has been deleted on another device', 
   press('Update');
   await expect.poll(() => noticeStore.getState().text).toContain('no longer exists');
   await expect.poll(() => typed()?.value).toBe('Walk at noon, with Priya');
+  expect(onMoment).not.toHaveBeenCalled();
 });

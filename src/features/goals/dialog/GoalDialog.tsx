@@ -36,7 +36,9 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
   const { data, status } = useDocument(gateway.journeyFollowUpAction(opened.id));
   const stored = useLastSeen(data, opened.id);
   const goal = stored ? goalOf(stored, opened.id) : opened;
-  const actions = useGoalActions(goal, host);
+  const isGone = status !== 'loading' && !data;
+  // Whatever is done to a deleted goal is refused, and no success to celebrate.
+  const actions = useGoalActions(goal, isGone ? {} : host);
   const tint = tintOf(goal, useTheme().palette);
   const [showsHelp, setShowsHelp] = useState(false);
   const [typedTitle, setTypedTitle] = useState<string>();
@@ -52,7 +54,7 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
       tint={tint}
       onHelp={() => setShowsHelp(true)}
     >
-      {open && status !== 'loading' && !data && <GoneNote>This goal has been deleted.</GoneNote>}
+      {open && isGone && <GoneNote>This goal has been deleted.</GoneNote>}
       <Stack spacing={2}>
         <PillarChoice goal={goal} onChoose={actions.assign} />
         <GoalTitle
