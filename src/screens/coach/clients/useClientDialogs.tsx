@@ -59,8 +59,8 @@ export function useClientDialogs(clients: Omit<Live<Person[]>, 'retry'>) {
     isOpen: shown.isOpen,
     dialog: (
       <SideDialog {...frame} open={shown.isOpen} onClose={close}>
+        {isGone && <GoneNote>You can no longer reach this client.</GoneNote>}
         <Box key={shown.uid} sx={{ ...COLUMN, gap: 4 }}>
-          {isGone && <GoneNote>You can no longer reach this client.</GoneNote>}
           {client ? <Contained>{draw(client, close)}</Contained> : shown.isOpen && !isGone && LOADING}
         </Box>
       </SideDialog>
