@@ -94,6 +94,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
           })}
         </Fragment>
       ))}
+      {/* Who loses access meanwhile keeps what was typed. The database refuses it. */}
       {isOpen && (
         <SettingDialog card={card} member={member} fields={fields} onClose={() => setIsOpen(false)} />
       )}
