@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { buildApp } from './buildApp';
 
 export const DEMO_FOLDER = 'dist/demo';
 const STAMP = `${DEMO_FOLDER}.stamp`;
@@ -12,9 +13,7 @@ export async function buildDemo() {
   if (isBuilt && readFileSync(STAMP, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  process.env.DEVICE_PLATFORM = 'BROWSER';
-  const { build } = await import('vite');
-  await build({ mode: 'demo', logLevel: 'warn', build: { outDir: DEMO_FOLDER } });
+  await buildApp('browser', DEMO_FOLDER, 'demo');
   writeFileSync(STAMP, sources);
 }
 

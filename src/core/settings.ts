@@ -74,7 +74,6 @@ export const settings = {
     env.VITE_WEB_APP_DOMAINS ||
       'velmo.example,velmo-coach.example,my-coach.example,ai-coaching.example,daily-coach.example',
   ),
-  googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
   /** The account that a post on Twitter suggests to follow. */
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,
   /** A YouTube video that stands in for one that cannot be played. Empty for none. */
@@ -92,6 +91,20 @@ export const settings = {
     booking: env.VITE_BOOKING_URL || `${website}/booking`,
     appStore: `${env.VITE_APP_STORE_HOST || 'https://apps.apple.com'}/app/${env.VITE_APP_STORE_ID || 'velmo'}?utm_source=in-app`,
     playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=ai.velmo.app&utm_source=in-app`,
+  },
+};
+
+/** How the phone app presents itself to the providers that people sign in with. */
+export const socialSettings = {
+  google: {
+    webClientId: env.VITE_GOOGLE_WEB_CLIENT_ID as string,
+    iOSClientId: env.VITE_GOOGLE_IOS_CLIENT_ID as string,
+    // Makes out the ID token to the same client as on Android.
+    iOSServerClientId: env.VITE_GOOGLE_WEB_CLIENT_ID as string,
+  },
+  facebook: {
+    appId: env.VITE_FACEBOOK_APP_ID as string,
+    clientToken: env.VITE_FACEBOOK_CLIENT_TOKEN as string,
   },
 };
 

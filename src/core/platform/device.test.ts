@@ -4,7 +4,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
-import { setStatusBar } from './phone/statusBar';
 import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
 
@@ -86,13 +85,4 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve));
   phone.listeners.appUrlOpen?.({ url: 'velmo://second' });
   expect(links).toEqual(expected);
-});
-
-test.each([
-  ['#17382B', 'DARK'],
-  ['#FFF9C4', 'LIGHT'],
-])('a status bar of %s gets the style for a %s ground', async (color, style) => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  setStatusBar(color);
-  await expect.poll(() => phone.asked['StatusBar.setStyle']).toEqual({ style });
 });

@@ -1,0 +1,39 @@
+// Makes the phone app's projects for Android Studio and Xcode. The settings come from .env.<mode>; in the mode "demo"
+// the app talks to a running local cloud.
+import { rmSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { StartupError } from '@cloud/local/StartupError';
+import { loadEnv } from 'vite';
+import { buildApp } from '../scripts/buildApp';
+import { settingsProblem } from '../scripts/settingsProblem';
+import { makeProjects } from './makeProjects';
+import { phoneProblem, phoneSettings } from './phoneSettings';
+
+const FOLDER = 'dist/phone';
+
+const { values } = parseArgs({ options: { mode: { type: 'string', default: 'production' } } });
+const isDemo = values.mode === 'demo';
+const port = process.env.PORT || '5173';
+if (isDemo) process.env.VITE_LOCAL_CLOUD = `http://localhost:${port}`;
+
+const env = loadEnv(values.mode, '.', ['VITE_', 'PHONE_']);
+const problem = isDemo ? undefined : (settingsProblem(env) ?? phoneProblem(env));
+if (problem) throw new StartupError(problem);
+
+rmSync(FOLDER, { recursive: true, force: true });
+console.log('Building the app …');
+await buildApp('phone', `${FOLDER}/www`, values.mode);
+console.log('Making the projects …');
+await makeProjects(FOLDER, phoneSettings(env), isDemo);
+
+console.log(`
+Open one of these, and press "Run":
+
+  Android Studio   ${FOLDER}/android
+  Xcode            ${FOLDER}/ios/App/App.xcodeproj
+`);
+if (isDemo) {
+  console.log(`The app talks to the local cloud of "npm start". An Android phone reaches it after
+"adb reverse tcp:${port} tcp:${port}", the iOS simulator at once.
+`);
+}
