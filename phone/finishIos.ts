@@ -1,13 +1,15 @@
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
-import { build, type PlistObject, parse } from 'plist';
+import { build, type PlistValue, parse } from 'plist';
 import xcode from 'xcode';
 import type { PhoneSettings } from './phoneSettings';
+
+type Plist = Record<string, PlistValue>;
 
 /** Adds to Capacitor's own Xcode project what the app and its plugins need of the system. */
 export function finishIos(folder: string, settings: PhoneSettings, isDemo: boolean): void {
   const app = `${folder}/App/App`;
   const infoFile = `${app}/Info.plist`;
-  const info = parse(readFileSync(infoFile, 'utf8')) as PlistObject;
+  const info = parse(readFileSync(infoFile, 'utf8')) as Plist;
   writeFileSync(infoFile, build({ ...info, ...infoOf(settings, isDemo) }));
   writeFileSync(`${app}/App.entitlements`, build(entitlementsOf(settings)));
 
@@ -21,13 +23,13 @@ export function finishIos(folder: string, settings: PhoneSettings, isDemo: boole
   changeProject(`${folder}/App/App.xcodeproj/project.pbxproj`, settings, resources);
 }
 
-const infoOf = (settings: PhoneSettings, isDemo: boolean): PlistObject => ({
+const infoOf = (settings: PhoneSettings, isDemo: boolean): Plist => ({
   CFBundleURLTypes: [
     settings.scheme,
     `fb${settings.facebookAppId}`,
     // Google comes back to its client id, written backwards.
     ...(settings.googleIosClientId ? [settings.googleIosClientId.split('.').reverse().join('.')] : []),
-  ].map((scheme) => ({ CFBundleURLSchemes: [scheme] })),
+  ].map((scheme) => ({ CFBundleURLName: settings.appId, CFBundleURLSchemes: [scheme] })),
   UIBackgroundModes: ['remote-notification'],
 
   NSMicrophoneUsageDescription: 'Velmo listens while you dictate an answer.',
@@ -47,7 +49,7 @@ const infoOf = (settings: PhoneSettings, isDemo: boolean): PlistObject => ({
   ...(isDemo && { NSAppTransportSecurity: { NSAllowsLocalNetworking: true } }),
 });
 
-const entitlementsOf = ({ linkHosts }: PhoneSettings): PlistObject => ({
+const entitlementsOf = ({ linkHosts }: PhoneSettings): Plist => ({
   'aps-environment': 'development',
   'com.apple.developer.associated-domains': linkHosts.map((host) => `applinks:${host}`),
 });
@@ -60,12 +62,7 @@ function changeProject(
 ) {
   const project = xcode.project(file).parseSync();
   const group = project.findPBXGroupKey({ path: 'App' });
-  for (const name of resources) {
-    const { fileRef } = project.addResourceFile(name, { lastKnownFileType: 'text.plist.xml' }, group) || {};
-    const entry = project.pbxFileReferenceSection()[fileRef ?? ''];
-    // The library would write down what it does not know as the word "undefined".
-    for (const key in entry) if (entry[key] === undefined) delete entry[key];
-  }
+  for (const name of resources) project.addResourceFile(name, { lastKnownFileType: 'text.plist.xml' }, group);
 
   const properties = {
     CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
@@ -75,5 +72,6 @@ function changeProject(
   };
   for (const [name, value] of Object.entries(properties))
     project.updateBuildProperty(name, value, undefined, 'App');
-  writeFileSync(file, project.writeSync());
+  // What the library does not know of a file it writes down as the word "undefined".
+  writeFileSync(file, project.writeSync().replace(/ \w+ = undefined;/g, ''));
 }

@@ -9,28 +9,32 @@ import { settingsProblem } from '../scripts/settingsProblem';
 import { makeProjects } from './makeProjects';
 import { phoneProblem, phoneSettings } from './phoneSettings';
 
-const FOLDER = 'dist/phone';
-
-const { values } = parseArgs({ options: { mode: { type: 'string', default: 'production' } } });
-const isDemo = values.mode === 'demo';
+const { values } = parseArgs({
+  options: {
+    mode: { type: 'string', default: 'production' },
+    folder: { type: 'string', default: 'dist/phone' },
+  },
+});
+const { mode, folder } = values;
+const isDemo = mode === 'demo';
 const port = process.env.PORT || '5173';
 if (isDemo) process.env.VITE_LOCAL_CLOUD = `http://localhost:${port}`;
 
-const env = loadEnv(values.mode, '.', ['VITE_', 'PHONE_']);
+const env = loadEnv(mode, '.', ['VITE_', 'PHONE_']);
 const problem = isDemo ? undefined : (settingsProblem(env) ?? phoneProblem(env));
 if (problem) throw new StartupError(problem);
 
-rmSync(FOLDER, { recursive: true, force: true });
+rmSync(folder, { recursive: true, force: true });
 console.log('Building the app …');
-await buildApp('phone', `${FOLDER}/www`, values.mode);
+await buildApp('phone', `${folder}/www`, mode);
 console.log('Making the projects …');
-await makeProjects(FOLDER, phoneSettings(env), isDemo);
+await makeProjects(folder, phoneSettings(env), isDemo);
 
 console.log(`
 Open one of these, and press "Run":
 
-  Android Studio   ${FOLDER}/android
-  Xcode            ${FOLDER}/ios/App/App.xcodeproj
+  Android Studio   ${folder}/android
+  Xcode            ${folder}/ios/App/App.xcodeproj
 `);
 if (isDemo) {
   console.log(`The app talks to the local cloud of "npm start". An Android phone reaches it after

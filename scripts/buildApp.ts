@@ -20,23 +20,27 @@ export async function buildApp(flavour: Flavour, outDir: string, mode: string): 
 const PHONE_PLUGIN = /^@?(capacitor|capgo|capawesome)[-/]/;
 const NOTHING = '\0nothing';
 
-/** What a flavour never calls it loads by `import()`. An empty module in its place keeps it out of the bundle. */
+/** Keeps out of a bundle what only the other flavour needs. */
 function withoutTheOther(flavour: Flavour): Plugin {
+  const isPhone = flavour === 'phone';
+  /** Phone plugins, in a browser; on a phone, what each of them would do in a browser. */
   const isForeign = (source: string, importer: string) =>
-    flavour === 'browser'
-      ? PHONE_PLUGIN.test(source)
-      : /\/gateway\/web[A-Z]\w*$/.test(source) ||
-        (source === './web' && PHONE_PLUGIN.test(importer.split('/node_modules/').at(-1) ?? ''));
+    isPhone
+      ? source === './web' && PHONE_PLUGIN.test(importer.split('/node_modules/').at(-1) ?? '')
+      : PHONE_PLUGIN.test(source);
 
   return {
     name: 'without-the-other-flavour',
     enforce: 'pre',
+    // With the answer in place, the bundler drops the branches that are never taken, and their imports.
+    transform: (code, id) =>
+      /\/src\/.*\.tsx?$/.test(id) ? code.replaceAll('isBrowser()', String(!isPhone)) : undefined,
     resolveId: (source, importer = '') => (isForeign(source, importer) ? NOTHING : undefined),
     load: (id) => (id === NOTHING ? 'export {}' : undefined),
     transformIndexHtml: {
       order: 'pre',
       handler: (html) =>
-        flavour === 'phone' ? html.replace(/<link[^>]* href="\/(favicon|icon|manifest)[^>]*>\s*/g, '') : html,
+        isPhone ? html.replace(/<link[^>]* href="\/(favicon|icon|manifest)[^>]*>\s*/g, '') : html,
     },
   };
 }

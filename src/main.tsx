@@ -19,7 +19,7 @@ if (!root) throw new Error('The page has no element "root"');
 const localCloud = isDemo ? import.meta.env.VITE_LOCAL_CLOUD || location.origin : undefined;
 const gateway = createGateway(firebaseConfig, { localCloud });
 
-catchInstallOffer();
+if (isBrowser()) catchInstallOffer();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
 preloadRoute(location.hash);
