@@ -1,8 +1,9 @@
 import type { LoginResult } from '@capgo/capacitor-social-login';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { buildDemo, PHONE_DEMO_FOLDER } from '../scripts/buildDemo';
 import { chooseOption, field, openMorningChat } from './support/chat';
-import { test } from './support/journey';
+import { signIn, test } from './support/journey';
 import { phoneAround } from './support/phone';
 import { button } from './support/screen';
 
@@ -107,4 +108,25 @@ test('a person speaks to the coach, follows a link, goes back and rates the app'
   await expect(button(page, 'App Store')).toBeHidden();
   await phone.tell('backButton', { canGoBack: true });
   await expect(page).toHaveURL(/#\/home$/);
+});
+
+test('no control lies under the bars of a phone whose page reaches below them', async ({ page }) => {
+  const phone = await phoneAround(page);
+  phone.answers = { 'Device.getInfo': PIXEL };
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40, bottom: 30 } });
+  const controls = [
+    ['/admin/dashboard', 'Menu'],
+    ['/home', 'Me'],
+    ['/routine', 'Sound and settings'],
+  ] as const;
+
+  await signIn(page, DEMO_PEOPLE.staff);
+  for (const [route, name] of controls) {
+    await page.goto(`/#${route}`);
+    await expect(button(page, name).first()).toBeVisible();
+    const box = await button(page, name).first().boundingBox();
+    expect(box?.y).toBeGreaterThanOrEqual(40);
+    expect((box?.y ?? 0) + (box?.height ?? 0)).toBeLessThanOrEqual(844 - 30);
+  }
 });
