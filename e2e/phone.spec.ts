@@ -31,7 +31,11 @@ const gina: LoginResult = {
   },
 };
 
-test('a person signs in by Google on a phone, and gets pushes there', async ({ page, cloud }) => {
+test('a person signs in by Google on a phone, comes back on another, and gets pushes there', async ({
+  page,
+  cloud,
+  newDevice,
+}) => {
   const phone = await phoneAround(page);
   phone.answers = {
     'Device.getInfo': PIXEL,
@@ -40,6 +44,7 @@ test('a person signs in by Google on a phone, and gets pushes there', async ({ p
   };
   const recordOfGina = async () =>
     (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === 'gina@example.com');
+
   await page.goto('/#/signin?flagExistingAccount=true');
 
   phone.answers['SocialLogin.login'] = Object.assign(new Error('Cancelled by user'), {
@@ -64,6 +69,16 @@ test('a person signs in by Google on a phone, and gets pushes there', async ({ p
     mobileDeviceToken: TOKEN,
     appVersion: '2.0',
   });
+
+  await cloud.change(`users/${(await recordOfGina())?.id}`, { username: 'Gigi', onboardingDone: true });
+  const another = await newDevice();
+  Object.assign((await phoneAround(another)).answers, phone.answers, {
+    'FirebaseMessaging.getToken': { token: 'the-push-token-of-another-phone' },
+  });
+  await another.goto('/#/signin?flagExistingAccount=true');
+  await button(another, 'Sign in with Google').click();
+  await expect(another.getByText('Hi Gigi')).toBeVisible();
+  await expect.poll(recordOfGina).toMatchObject({ mobileDeviceToken: 'the-push-token-of-another-phone' });
 });
 
 test('a person speaks to the coach, follows a link, goes back and rates the app', async ({ page, cloud }) => {

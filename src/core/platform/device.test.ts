@@ -50,6 +50,16 @@ test.each([
     .toEqual(['2.0', allowed]);
 });
 
+test('Android leaves it to the open app to show a push', async () => {
+  const { gateway, user } = await cloud.person('anna');
+  phone.answers['LocalNotifications.schedule'] = { notifications: [] };
+  await setupNativePush(gateway, user, false);
+  phone.listeners.notificationReceived?.({ notification: { title: 'Call Ben', body: 'About the offer' } });
+  await expect
+    .poll(() => phone.asked['LocalNotifications.schedule'])
+    .toMatchObject({ notifications: [{ title: 'Call Ben', body: 'About the offer' }] });
+});
+
 test('without a connection, no write waits for a phone that the record knows', async () => {
   phone.answers['FirebaseMessaging.requestPermissions'] = { receive: 'granted' };
   const { gateway, user } = await cloud.person('anna', {
