@@ -8,6 +8,8 @@ import { phoneAround } from './support/phone';
 import { button } from './support/screen';
 
 test.use({ appFolder: PHONE_DEMO_FOLDER, contextOptions: { reducedMotion: 'reduce' } });
+// One after the other, so that the app is built once.
+test.describe.configure({ mode: 'default' });
 test.beforeAll(() => buildDemo('phone'));
 
 const PIXEL = { model: 'Pixel', platform: 'android', osVersion: '16', manufacturer: 'Google' };
