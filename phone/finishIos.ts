@@ -32,11 +32,11 @@ const infoOf = (settings: PhoneSettings, isDemo: boolean): Plist => ({
   ].map((scheme) => ({ CFBundleURLName: settings.appId, CFBundleURLSchemes: [scheme] })),
   UIBackgroundModes: ['remote-notification'],
 
-  NSMicrophoneUsageDescription: 'Velmo listens while you dictate an answer.',
-  NSSpeechRecognitionUsageDescription: 'Velmo turns what you dictate into text.',
+  NSMicrophoneUsageDescription: `${settings.name} listens while you dictate a text.`,
+  NSSpeechRecognitionUsageDescription: `${settings.name} writes down what you dictate.`,
   // iOS offers these two wherever a picture can be chosen or held, and ends an app that does not explain them.
-  NSCameraUsageDescription: 'You can take a picture for your profile.',
-  NSPhotoLibraryAddUsageDescription: 'You can keep a picture that you see in Velmo.',
+  NSCameraUsageDescription: `You can take a picture wherever ${settings.name} lets you choose one.`,
+  NSPhotoLibraryAddUsageDescription: `You can keep a picture that you see in ${settings.name}.`,
 
   // Facebook's library is here for the sign-in only.
   FacebookAppID: settings.facebookAppId,

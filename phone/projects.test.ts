@@ -91,7 +91,7 @@ test.each(PLUGINS)('the projects have what the documentation of %s demands', (pl
   expect(lacking).toEqual([]);
 });
 
-test('Android opens the links that may, finds the dictation, and has the version', () => {
+test('Android opens the right links, finds the dictation, has the version and talks to nobody in the clear', () => {
   for (const file of filesBelow(ANDROID).filter((file) => file.endsWith('.xml')))
     expect(xml(file).querySelector('parsererror')).toBeNull();
 
@@ -111,6 +111,8 @@ test('Android opens the links that may, finds the dictation, and has the version
   ]);
   expect(named('android.speech.RecognitionService')?.closest('queries')).toBeTruthy();
   expect(read(`${FOLDER}/android/app/build.gradle`)).toContain(`versionName "${version}"`);
+  const shared = `${FOLDER}/android/capacitor-cordova-android-plugins/src/main/AndroidManifest.xml`;
+  expect(read(shared)).not.toContain('Cleartext');
 });
 
 test('Xcode has every file as part of the app, and iOS the links, texts and rights', () => {
@@ -132,6 +134,7 @@ test('Xcode has every file as part of the app, and iOS the links, texts and righ
     NSCameraUsageDescription: expect.any(String),
     NSPhotoLibraryAddUsageDescription: expect.any(String),
   });
+  expect(read(`${IOS}/App/Info.plist`)).not.toContain('NSAppTransportSecurity');
   expect(parse(read(`${IOS}/App/App.entitlements`))).toEqual({
     'aps-environment': 'development',
     'com.apple.developer.associated-domains': ['applinks:app.example.com', 'applinks:acme.example.com'],

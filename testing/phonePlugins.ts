@@ -32,7 +32,7 @@ const METHODS: { [Name in keyof Plugins]: (keyof Plugins[Name])[] } = {
   CapgoInAppReview: ['requestReview'],
   Device: ['getInfo'],
   FirebaseAnalytics: ['logEvent', 'setCurrentScreen'],
-  FirebaseMessaging: ['requestPermissions', 'getToken', 'addListener'],
+  FirebaseMessaging: ['requestPermissions', 'getToken', 'deleteToken', 'addListener'],
   LocalNotifications: ['schedule'],
   NavigationBar: ['setNavigationBarColor'],
   SecureStoragePlugin: ['get', 'set', 'remove'],
