@@ -12,10 +12,12 @@ import { phoneProblem, phoneSettings } from './phoneSettings';
 const { values } = parseArgs({
   options: {
     mode: { type: 'string', default: 'production' },
-    folder: { type: 'string', default: 'dist/phone' },
+    /** The name of the folder in `dist`, which is made anew. */
+    into: { type: 'string', default: 'phone' },
   },
 });
-const { mode, folder } = values;
+const { mode } = values;
+const folder = `dist/${values.into}`;
 const isDemo = mode === 'demo';
 const port = process.env.PORT || '5173';
 if (isDemo) process.env.VITE_LOCAL_CLOUD = `http://localhost:${port}`;

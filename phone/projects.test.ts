@@ -34,7 +34,7 @@ beforeAll(() => {
   };
   mkdirSync('dist', { recursive: true });
   for (const file of Object.values(files)) writeFileSync(file, '');
-  const command = ['scripts/run.js', 'phone/main.ts', '--mode', 'example', '--folder', FOLDER];
+  const command = ['scripts/run.js', 'phone/main.ts', '--mode', 'example', '--into', 'phoneTest'];
   const { status, stderr } = spawnSync(process.execPath, command, {
     env: { ...process.env, ...files },
     encoding: 'utf8',

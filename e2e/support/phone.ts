@@ -8,6 +8,10 @@ interface Call {
   options: { eventName?: string };
 }
 
+/** What the page finds as globals. */
+declare const askPhone: (call: string) => Promise<string | undefined>;
+declare const androidBridge: { onmessage(message: { data: string }): void };
+
 const nameOf = ({ pluginId, methodName }: Call) => `${pluginId}.${methodName}`;
 
 type Outcome = { success: boolean; data?: object; error?: { message: string; code?: string } };
@@ -19,7 +23,7 @@ function connect(headers: typeof PLUGIN_HEADERS) {
   const bridge = {
     onmessage: (_message: { data: string }) => {},
     async postMessage(call: string) {
-      const outcome = await (window as unknown as { askPhone(call: string): Promise<string> }).askPhone(call);
+      const outcome = await askPhone(call);
       if (outcome) bridge.onmessage({ data: outcome });
     },
   };
@@ -36,16 +40,10 @@ export async function phoneAround(page: Page) {
     /** The options of each call of a plugin's method so far. */
     callsOf: (name: string) => calls.filter((call) => nameOf(call) === name).map(({ options }) => options),
     /** Has a plugin report something. */
-    tell: (event: string, data: object) =>
-      page.evaluate(
-        (message) =>
-          (
-            window as unknown as { androidBridge: { onmessage(message: object): void } }
-          ).androidBridge.onmessage(message),
-        {
-          data: JSON.stringify({ callbackId: listeners.get(event), success: true, save: true, data }),
-        },
-      ),
+    tell(event: string, data: object) {
+      const message = JSON.stringify({ callbackId: listeners.get(event), success: true, save: true, data });
+      return page.evaluate((data) => androidBridge.onmessage({ data }), message);
+    },
   };
 
   function outcomeOf(call: Call): Outcome {

@@ -52,7 +52,7 @@ async function logInAtFacebook(plugin: SocialLoginPlugin): Promise<SocialAnswer>
   });
   const { accessToken, idToken } = result;
   if (accessToken) return { status: 'granted', proof: { accessToken: accessToken.token } };
-  // All there is for somebody who does not allow an iPhone's apps to track them.
+  // An iPhone gives no more of somebody who does not allow apps to track them.
   return idToken ? { status: 'granted', proof: { idToken, rawNonce } } : { status: 'failed' };
 }
 

@@ -1,5 +1,4 @@
 import { settings } from '@/core/settings';
-import { attempt } from '../attempt';
 import { openExternal } from '../openExternal';
 import { phoneInfo } from './phoneInfo';
 
@@ -12,13 +11,13 @@ export async function rateApp(isFirstPress: boolean): Promise<void> {
   const phone = await phoneInfo().catch(() => undefined);
   if (phone?.platform !== 'iOS') return openExternal(playStore);
 
-  let wasAsked = false;
   if (isFirstPress) {
-    await attempt('ask for a rating', async () => {
+    try {
       const { CapgoInAppReview } = await import('@capgo/capacitor-in-app-review');
-      await CapgoInAppReview.requestReview();
-      wasAsked = true;
-    });
+      return await CapgoInAppReview.requestReview();
+    } catch (error) {
+      console.warn('Could not ask for a rating', error);
+    }
   }
-  if (!wasAsked) openExternal(appStore);
+  openExternal(appStore);
 }
