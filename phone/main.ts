@@ -3,9 +3,8 @@
 import { rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { StartupError } from '@cloud/local/StartupError';
-import { loadEnv } from 'vite';
 import { buildApp } from '../scripts/buildApp';
-import { settingsProblem } from '../scripts/settingsProblem';
+import { loadSettings } from '../scripts/loadSettings';
 import { makeProjects } from './makeProjects';
 import { phoneProblem, phoneSettings } from './phoneSettings';
 
@@ -22,8 +21,8 @@ const isDemo = mode === 'demo';
 const port = process.env.PORT || '5173';
 if (isDemo) process.env.VITE_LOCAL_CLOUD = `http://localhost:${port}`;
 
-const env = loadEnv(mode, '.', ['VITE_', 'PHONE_']);
-const problem = isDemo ? undefined : (settingsProblem(env) ?? phoneProblem(env));
+const env = isDemo ? {} : loadSettings(mode);
+const problem = isDemo ? undefined : phoneProblem(env);
 if (problem) throw new StartupError(problem);
 
 rmSync(folder, { recursive: true, force: true });

@@ -1,18 +1,18 @@
 import { readFileSync } from 'node:fs';
+import { PHONE_ENV } from '@testing/phoneEnv';
 import { scratchFolder } from '@testing/scratchFolder';
 import { loadEnv } from 'vite';
 import { expect, test } from 'vitest';
 import { writeAssociations } from './links';
 import { phoneProblem, phoneSettings } from './phoneSettings';
 
-const example = {
-  ...loadEnv('example', '.', ['VITE_', 'PHONE_']),
-  PHONE_ANDROID_FIREBASE_FILE: 'package.json',
-  PHONE_IOS_FIREBASE_FILE: 'package.json',
-};
+const example = { ...loadEnv('example', '.', ['VITE_', 'PHONE_']), ...PHONE_ENV };
 
-test('the example settings are complete, but for the files of Firebase', () => {
+test('the example names all that the phone app needs', () => {
   expect(phoneProblem(example)).toBeUndefined();
+  expect(Object.keys(loadEnv('example', '.', ['VITE_', 'PHONE_']))).toEqual(
+    expect.arrayContaining(Object.keys(PHONE_ENV)),
+  );
 });
 
 test.each([
