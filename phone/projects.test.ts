@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readdirSync, readFileSync, realpathSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, realpathSync } from 'node:fs';
+import { PHONE_ENV } from '@testing/phoneEnv';
 import { parse } from 'plist';
 import { beforeAll, expect, test } from 'vitest';
 import xcode from 'xcode';
@@ -28,15 +29,9 @@ const PLUGINS = [
 ].filter((name) => name !== '@capacitor/core');
 
 beforeAll(() => {
-  const files = {
-    PHONE_ANDROID_FIREBASE_FILE: 'dist/android.json',
-    PHONE_IOS_FIREBASE_FILE: 'dist/ios.plist',
-  };
-  mkdirSync('dist', { recursive: true });
-  for (const file of Object.values(files)) writeFileSync(file, '');
   const command = ['scripts/run.js', 'phone/main.ts', '--mode', 'example', '--into', 'phoneTest'];
   const { status, stderr } = spawnSync(process.execPath, command, {
-    env: { ...process.env, ...files },
+    env: { ...process.env, ...PHONE_ENV },
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(stderr);
@@ -127,8 +122,8 @@ test('Xcode has every file as part of the app, and iOS the links, texts and righ
   expect(parse(read(`${IOS}/App/Info.plist`))).toMatchObject({
     CFBundleURLTypes: [
       { CFBundleURLName: 'ai.velmo.app', CFBundleURLSchemes: ['velmo'] },
-      { CFBundleURLSchemes: ['fb1234567890'] },
-      { CFBundleURLSchemes: ['com.googleusercontent.apps.12345678901-ios'] },
+      { CFBundleURLSchemes: ['fb12345'] },
+      { CFBundleURLSchemes: ['com.googleusercontent.apps.1-ios'] },
     ],
     UIBackgroundModes: ['remote-notification'],
     NSCameraUsageDescription: expect.any(String),
