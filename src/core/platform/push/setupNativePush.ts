@@ -4,6 +4,7 @@ import type { Person } from '@/core/data/records/user';
 import { now } from '../clock';
 import { phoneInfo } from '../phone/phoneInfo';
 import { readAppVersion } from '../phone/readAppVersion';
+import { ownToken } from './ownToken';
 import { updateDevice } from './updateDevice';
 
 export async function setupNativePush(gateway: FirebaseGateway, user: Person, ask: boolean): Promise<void> {
@@ -26,8 +27,8 @@ export async function setupNativePush(gateway: FirebaseGateway, user: Person, as
   }
 
   async function storeToken() {
-    const [{ token }, appVersion = version] = await Promise.all([
-      FirebaseMessaging.getToken(),
+    const [token, appVersion = version] = await Promise.all([
+      ownToken(gateway, user, async () => (await FirebaseMessaging.getToken()).token),
       readAppVersion(),
     ]);
     await updateDevice(gateway, user, { appVersion, mobileDeviceToken: token, mobileDevice: platform });
