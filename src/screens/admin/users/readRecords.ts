@@ -25,9 +25,9 @@ export const readDialogue = recordReader<Dialogue>([
 ]);
 
 export const readMessage = recordReader<Message>([
-  [text, 'intentClass', 'intentQuality'],
+  [text, 'intentClass', 'intentQuality', 'messageFilter'],
   [flag, 'isCoach'],
-  [list(text), 'text', 'leadership_quality'],
+  [list(text), 'text', 'leadership_quality', 'utteranceClass'],
   [listOf, 'buttons'],
   [only({ intent: text, sentiment: text, text, accuracy: number }), 'intentUser', 'intentCoach'],
 ]);
