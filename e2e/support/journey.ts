@@ -74,11 +74,15 @@ async function setUpDevice(context: BrowserContext, dismissesRewards: boolean) {
   return uncaught;
 }
 
-/** Runs in the page. What the content policy of hosting refuses fails the journey, as an uncaught error does. */
+/**
+ * Runs in the page. What the content policy of hosting refuses fails the journey, as an uncaught error does. Only
+ * handlers in attributes are meant to be refused: the app has none, and a stored text that is being cleaned may.
+ */
 function reportRefusedContent() {
-  addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) =>
-    reportError(new Error(`The content policy refuses ${blockedURI} by "${effectiveDirective}"`)),
-  );
+  addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) => {
+    if (effectiveDirective !== 'script-src-attr')
+      reportError(new Error(`The content policy refuses ${blockedURI} by "${effectiveDirective}"`));
+  });
 }
 
 /**

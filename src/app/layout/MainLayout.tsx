@@ -11,6 +11,7 @@ import { detectTimezone } from '@/core/platform/timezone';
 import { whenIdle } from '@/core/platform/whenIdle';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { CatalogueFailure } from './CatalogueFailure';
+import { EmptyCatalogue } from './EmptyCatalogue';
 import { Frame } from './Frame';
 import { useSystemBars } from './useSystemBars';
 import { WaitingBlock } from './WaitingBlock';
@@ -44,6 +45,8 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
         </Frame>
       ) : status === 'failed' && !isLost ? (
         <CatalogueFailure />
+      ) : status === 'ready' && !hasCatalogue && !isLost ? (
+        <EmptyCatalogue />
       ) : (
         waiting
       )}
