@@ -10,7 +10,7 @@ import { defaultNewUserData } from '@/core/data/user/newUserData';
 import { ROUTES } from '@/core/routes';
 import { ReloadButton } from '@/core/widgets/status/ReloadButton';
 
-/** Stands in for all screens of a project that has no program or no module yet. */
+/** Stands in for all screens while the server has no program or no module for the person. */
 export function EmptyCatalogue() {
   const { refresh } = useCatalogue();
   // Somebody who comes back from making them wants to see them.
@@ -46,9 +46,7 @@ function WayToStaffPages() {
 
 const ComeBackLater = () => (
   <>
-    <Typography sx={{ my: 2 }}>
-      The first coaching program is still being made. Please come back later.
-    </Typography>
+    <Typography sx={{ my: 2 }}>No coaching program is ready for you yet. Please come back later.</Typography>
     <ReloadButton />
   </>
 );

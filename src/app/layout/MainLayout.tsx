@@ -36,6 +36,7 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
   const isReady = hasCatalogue && isUsableRecord(user);
   const message = everConnected ? options.reconnectingText : CONNECTING_TEXT;
   const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
+  const withoutCatalogue = { loading: waiting, failed: <CatalogueFailure />, ready: <EmptyCatalogue /> };
 
   return (
     <>
@@ -43,12 +44,10 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
         <Frame sideColumn={options.sideColumn} cover={isLost ? waiting : undefined}>
           {children}
         </Frame>
-      ) : status === 'failed' && !isLost ? (
-        <CatalogueFailure />
-      ) : status === 'ready' && !hasCatalogue && !isLost ? (
-        <EmptyCatalogue />
-      ) : (
+      ) : hasCatalogue || isLost ? (
         waiting
+      ) : (
+        withoutCatalogue[status]
       )}
       {isLost && everConnected && <ConnectionAlert text={message} />}
     </>
