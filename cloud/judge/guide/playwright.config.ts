@@ -5,6 +5,7 @@ import journeys from '../../../playwright.config';
 export default defineConfig(journeys, {
   testDir: '.',
   outputDir: '../../../dist/guide',
+  preserveOutput: 'failures-only',
   globalSetup: undefined,
   workers: 1,
   retries: 0,
