@@ -1,5 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
+import { FAREWELLS } from '@/screens/accounts/farewells';
 import { inBerlin } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
 import { button, choose, tile } from './support/screen';
@@ -146,7 +147,7 @@ test('a link that starts in the Alexa app brings back a code for the account', a
   expect(await cloud.collection(`${MAYA}/accounts`)).toMatchObject([{ codeTempAmazon: answer.get('code') }]);
 });
 
-test('an anonymous tester chooses a password without knowing the old one, and deletes the account', async ({
+test('an anonymous tester chooses a password without knowing the old one, and is asked before she locks herself out', async ({
   page,
   cloud,
 }) => {
@@ -164,12 +165,35 @@ test('an anonymous tester chooses a password without knowing the old one, and de
   await button(page, 'Save').click();
   await expect(page.getByText('Password changed!')).toBeVisible();
 
+  await button(page, 'Sign Out').click();
+  await expect(page.getByText('To keep it, first add your own email address')).toBeVisible();
+  await button(page, 'Stay signed in').click();
+  await expect(tile(page, 'Email:')).toBeVisible();
+});
+
+test('a deletion that was cut off goes on, and every device leaves with a word why', async ({
+  page,
+  newDevice,
+  cloud,
+}) => {
+  const laptop = await newDevice();
+  await Promise.all([signIn(page, maya), signIn(laptop, maya)]);
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/#/goals');
+  await openProfilePanel(page, ACCOUNT);
   await button(page, 'Delete Account & Data').click();
   await button(page, 'Yes! Delete Account and All Data').click();
-  await page.getByPlaceholder('Password').fill('my very own');
-  await Promise.all([page.waitForEvent('load'), button(page, 'Yes! Delete Account and All Data').click()]);
-  await expect(page).toHaveURL(/#\/signin/);
+  await page.getByPlaceholder('Password').fill(maya.password);
+  await page.route('**/accounts:delete*', (route) => route.abort());
+  await button(page, 'Yes! Delete Account and All Data').click();
+  await expect(page.getByText('Please try again to delete the rest')).toBeVisible();
+  await expect(laptop.getByText(FAREWELLS.closed)).toBeVisible();
+
+  await page.unroute('**/accounts:delete*');
+  await button(page, 'Yes! Delete Account and All Data').click();
+  for (const tab of [page, otherTab]) await expect(tab.getByText('Account deleted!')).toBeVisible();
   expect(await cloud.document(MAYA)).toMatchObject({ username: 'DELETED ACCOUNT' });
+  expect(await cloud.document(`insights/${maya.uid}`)).toBeUndefined();
 });
 
 test('a suggested vision counts only once it is saved', async ({ page, cloud }) => {

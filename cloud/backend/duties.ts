@@ -1,4 +1,5 @@
 import { averageCheckInTimes } from './accounts/averageCheckInTimes';
+import { forgetDialogue, forgetPerson } from './accounts/forgetPerson';
 import { linkSkill } from './accounts/linkSkill';
 import { makeAnonymous } from './accounts/makeAnonymous';
 import { rebuildReminders } from './accounts/rebuildReminders';
@@ -27,6 +28,8 @@ export const DUTIES: Record<string, Duty> = {
   averageCheckInTimes,
   linkSkill,
   makeAnonymous,
+  forgetPerson,
+  forgetDialogue,
   user_unsubscribe_email: unsubscribeEmail,
   followDialogue,
   openPartnerAccount,

@@ -64,7 +64,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
     backend.sendMail({ to: creatorEmail, subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
 
   const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
-  return { emailInvitation: true, comment };
+  return { emailInvitation: true, comment, ...(account && { newId: account.uid }) };
 }
 
 /** With the record that a sign-up with the team's code would make. */

@@ -11,13 +11,14 @@ import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { keepAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { keepRankings } from '@/core/data/session/keepRankings';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
-import { awaitsReload, signOutPrompt } from '@/core/data/session/signOut';
+import { awaitsReload, leaveDeleted, signOutPrompt, takeFarewell } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { entryProgress } from './entry/entryProgress';
+import { FAREWELLS } from './farewells';
 import { moveAnonymousPassword } from './moveAnonymousPassword';
 import { SignedOutPage } from './SignedOutPage';
 
@@ -32,7 +33,9 @@ const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountD
 function accountSession(gateway: FirebaseGateway) {
   let arrivedUid: string | undefined;
   let rank: ReturnType<typeof keepRankings> | undefined;
-  return createSession(gateway, {
+  const farewell = takeFarewell();
+  if (farewell) entryProgress.setState({ refusal: farewell });
+  const session = createSession(gateway, {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
@@ -47,7 +50,9 @@ function accountSession(gateway: FirebaseGateway) {
       rank?.(user);
       keepAccountEmail(gateway, user);
     },
+    onDeleted: (deletion) => void leaveDeleted(gateway, session, FAREWELLS[deletion]),
   });
+  return session;
 }
 
 /** Not only on arrival: a coach may empty the main module while the client's app is open. */

@@ -7,7 +7,8 @@ import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 
 const TEXTS = {
   anonymous:
-    'This account has no password that you know. Once you sign out, it cannot be opened again. To keep it, add your email address and a password in your profile first.',
+    'We only made up an email address for this account. Once you sign out, nobody can open it again. To keep it, first add your own email address and a password: in your profile, under “Account, Data & Credentials”.',
+  unlinked: 'This account has no sign-in method left. Once you sign out, nobody can open it again.',
   sending: 'Saving your last changes before you go …',
   unsent:
     'Some of your changes are still waiting for the connection. If you sign out now, they will be lost.',

@@ -1,4 +1,5 @@
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
+import type { User } from 'firebase/auth';
 import { expect, test } from 'vitest';
 import { readRecord } from '@/screens/accounts/entry/readRecord';
 import { doDeleteAccount, doEmailChange, doPasswordChange, doUnlinkAuthProvider } from './accountChanges';
@@ -7,9 +8,12 @@ import {
   createCredentialForGoogleAlternative,
   doSignInWithCredential,
   doSignInWithEmailAndPassword,
+  endAccount,
 } from './accounts';
+import type { FirebaseGateway } from './createGateway';
 
 const cloud = testCloud();
+const DELETED = { success: true, errorMessage: 'Account deleted!' };
 
 test("a password is proved against the account's address, whatever the record says", async () => {
   const { gateway } = await cloud.person('una', { email: 'edited@example.com' });
@@ -40,30 +44,70 @@ test('a new address reaches the record at the first sign-in after its link was o
   await expect.poll(() => cloud.collection('accountEmails')).toEqual([]);
 });
 
-test('deleting takes the right password, and leaves an anonymous record', async () => {
-  const { gateway } = await cloud.person('una', { username: 'Una' });
+test('deleting takes the right password, closes the teams that nobody else owns, and leaves only rights', async () => {
+  const rights = { roles: ['REMOTECOACH'], adminIntents: ['sleep'], adminValues: null };
+  const { gateway } = await cloud.person('una', {
+    ...rights,
+    username: 'Una',
+    achievementGoal: 'Be kind',
+    ownedGroups: ['#ALONE', '#SHARED'],
+  });
+  await cloud.put({
+    'groups/#ALONE': { owner: ['una'], active: true },
+    'groups/#SHARED': { owner: ['una', 'kim'], active: true },
+    'messages/hello': { userId: 'una', text: ['Hello'] },
+  });
   expect(await doDeleteAccount(gateway, 'a wrong one')).toMatchObject({ success: false });
   expect(await cloud.document('users/una')).toMatchObject({ username: 'Una' });
 
-  expect(await doDeleteAccount(gateway, PASSWORD)).toEqual({
-    success: true,
-    errorMessage: 'Account deleted!',
-  });
-  expect(await cloud.document('users/una')).toMatchObject({
+  expect(await doDeleteAccount(gateway, PASSWORD)).toEqual(DELETED);
+  expect(await cloud.document('users/una')).toEqual({
+    ...rights,
+    ownedGroups: [],
+    username: 'DELETED ACCOUNT',
     email: 'DELETED ACCOUNT',
     emailNotifications: 'never',
+    emailNotificationsInitiated: true,
+    mobileNotifications: 'never',
+    mobileNotificationsInitiated: true,
+    mobileDeviceToken: '',
   });
+  expect(await cloud.collection('groups')).toMatchObject([
+    { owner: [], active: false },
+    { owner: ['kim'], active: true },
+  ]);
+  expect(await cloud.collection('messages')).toEqual([]);
   await expect(cloud.signIn({ email: emailOf('una'), password: PASSWORD })).rejects.toThrow();
 });
 
-test('a failed deletion restores the record', async () => {
-  const { gateway } = await cloud.person('una', { username: 'Una', emailNotifications: 'daily' });
-  const before = await cloud.document('users/una');
-  if (gateway.auth.currentUser) gateway.auth.currentUser.delete = () => Promise.reject(new Error('cut off'));
+/** The last step of the next deletion runs `instead`, and fails. */
+function cutOffDeletion(gateway: FirebaseGateway, instead = async () => {}) {
+  const user = gateway.auth.currentUser as User;
+  const remove = user.delete.bind(user);
+  user.delete = async () => {
+    user.delete = remove;
+    await instead();
+    throw new Error('cut off');
+  };
+}
 
-  expect(await doDeleteAccount(gateway, PASSWORD)).toMatchObject({ success: false });
+test('a deletion that is cut off says so, and can be repeated', async () => {
+  const { gateway } = await cloud.person('una');
+  cutOffDeletion(gateway);
 
-  await expect.poll(() => cloud.document('users/una')).toEqual(before);
+  expect(await doDeleteAccount(gateway, PASSWORD)).toMatchObject({
+    success: false,
+    errorMessage: expect.stringContaining('try again'),
+  });
+  expect(await doDeleteAccount(gateway, PASSWORD)).toEqual(DELETED);
+});
+
+test('a deletion whose last answer is lost has succeeded', async () => {
+  const { gateway } = await cloud.person('una');
+  const other = await cloud.signIn({ email: emailOf('una'), password: PASSWORD });
+  cutOffDeletion(gateway, () => endAccount(other));
+
+  expect(await doDeleteAccount(gateway, PASSWORD)).toEqual(DELETED);
 });
 
 test('unlinking a provider can ask for an anonymous record', async () => {

@@ -1,9 +1,9 @@
 /** Changes to the signed-in account. None of them fails to its caller. */
 
 import {
-  deleteUser,
   EmailAuthProvider,
   reauthenticateWithCredential,
+  reload,
   type User,
   unlink,
   updateEmail,
@@ -13,11 +13,12 @@ import {
 import { accountFailureText } from '../errors/accountFailureText';
 import { codeOf } from '../errors/codeOf';
 import { inBackground } from '../inBackground';
-import type { UserRecord } from '../records/user';
 import { withdrawAccountEmail } from '../session/keepAccountEmail';
-import { RANKING_KINDS } from '../user/rankingEntries';
+import { deleteOwnData } from '../user/deleteUserData';
+import { isClosed } from '../user/names';
+import { endAccount } from './accounts';
 import type { FirebaseGateway } from './createGateway';
-import { batch, deleteField, documentIn, get, merge, update } from './database';
+import { get, merge } from './database';
 
 export interface AccountResult {
   success: boolean;
@@ -31,15 +32,20 @@ export interface AccountResult {
 type Outcome = Pick<AccountResult, 'errorMessage' | 'awaitsConfirmation'>;
 
 /** Proves the password against the account's own address, which need not be the one in the record. */
+async function provePassword({ auth }: FirebaseGateway, password: string): Promise<User> {
+  const user = auth.currentUser;
+  if (!user?.email) throw new Error('Please log in with your email address first.');
+  await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
+  return user;
+}
+
 async function withPassword(
-  { auth }: FirebaseGateway,
+  gateway: FirebaseGateway,
   password: string,
   change: (user: User) => Promise<Outcome>,
 ): Promise<AccountResult> {
   try {
-    const user = auth.currentUser;
-    if (!user?.email) throw new Error('Please log in with your email address first.');
-    await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
+    const user = await provePassword(gateway, password);
     return { success: true, ...(await change(user)) };
   } catch (error) {
     return { success: false, error, errorMessage: accountFailureText(error) };
@@ -68,38 +74,41 @@ export const doPasswordChange = (gateway: FirebaseGateway, password: string, new
     return { errorMessage: 'Password changed!' };
   });
 
-const DELETED = {
-  username: 'DELETED ACCOUNT',
-  email: 'DELETED ACCOUNT',
-  mobileNotificationsInitiated: true,
-  emailNotificationsInitiated: true,
-  mobileNotifications: 'never',
-  emailNotifications: 'never',
-  mobileDeviceToken: '',
-} satisfies UserRecord;
+const ACCOUNT_DELETED: Outcome = { errorMessage: 'Account deleted!' };
+const BROKEN_OFF =
+  'The deletion has stopped halfway, and your account is still there. Please try again to delete the rest.';
 
-/** The record is made anonymous first, since nobody may write to it afterwards. The person's other data stay. */
-export const doDeleteAccount = (gateway: FirebaseGateway, password: string) =>
-  withPassword(gateway, password, async (user) => {
-    const ref = gateway.user(user.uid);
-    const before = await get(ref);
-    await batch(gateway, (writes) => {
-      for (const kind of RANKING_KINDS)
-        writes.remove(documentIn(gateway.userCollection(user.uid, 'rankings'), kind));
-      writes.update(ref, DELETED);
-    });
+/**
+ * Deletes the person's data, then the account. A broken run can be repeated. Should only the account be left, the next
+ * sign-in ends it.
+ */
+export async function doDeleteAccount(gateway: FirebaseGateway, password: string): Promise<AccountResult> {
+  const { currentUser } = gateway.auth;
+  const result = await withPassword(gateway, password, async (user) => {
     try {
+      await deleteOwnData(gateway, user.uid);
       await withdrawAccountEmail(gateway, user.uid, user.email ?? '');
-      await deleteUser(user);
-    } catch (error) {
-      const fields = Object.keys(DELETED) as (keyof typeof DELETED)[];
-      const restored = Object.fromEntries(fields.map((field) => [field, before?.[field] ?? deleteField()]));
-      // Most likely the connection is gone: the write then waits on the device, and the person hears at once.
-      inBackground(gateway, update(ref, restored), 'doDeleteAccount');
-      throw error;
+      // The service wants a recent sign-in, and the data may have taken long.
+      await provePassword(gateway, password);
+      await endAccount(gateway);
+    } catch (cause) {
+      throw new Error(`${BROKEN_OFF} ${accountFailureText(cause)}`, { cause });
     }
-    return { errorMessage: 'Account deleted!' };
+    return ACCOUNT_DELETED;
   });
+  if (result.success || !currentUser || codeOf(result.error) === 'auth/network-request-failed') return result;
+  return (await hasLostAccount(gateway, currentUser)) ? { success: true, ...ACCOUNT_DELETED } : result;
+}
+
+/** The answer to the last step of a deletion can get lost. The service turns away a deleted account like an old sign-in. */
+async function hasLostAccount(gateway: FirebaseGateway, user: User): Promise<boolean> {
+  const record = await get(gateway.user(user.uid)).catch(() => undefined);
+  if (!record || !isClosed(record)) return false;
+  return reload(user).then(
+    () => false,
+    (error) => codeOf(error) === 'auth/user-token-expired',
+  );
+}
 
 /** Tells whether the provider was unlinked. */
 export async function doUnlinkAuthProvider(

@@ -2,6 +2,7 @@
 import {
   type AuthCredential,
   createUserWithEmailAndPassword,
+  deleteUser,
   FacebookAuthProvider,
   GoogleAuthProvider,
   getAdditionalUserInfo,
@@ -104,3 +105,8 @@ export const doPasswordReset = ({ auth }: FirebaseGateway, email: string) =>
 
 /** Ends the sign-in and nothing else. A person who leaves takes `doSignOut`, which also clears the device. */
 export const endSignIn = ({ auth }: FirebaseGateway) => signOut(auth);
+
+/** Deletes the account alone, without the person's data. The service wants a recent sign-in. */
+export async function endAccount({ auth }: FirebaseGateway): Promise<void> {
+  if (auth.currentUser) await deleteUser(auth.currentUser);
+}

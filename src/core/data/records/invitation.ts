@@ -15,7 +15,7 @@ export interface InvitationRecord {
   /** When the mail is due. */
   scheduledAt: Timestamp;
   createdAt: Timestamp;
-  /** The account that the address had when it was invited. */
+  /** The account of the address: the one that it had when it was invited, or that the back end has made. */
   newId?: string;
   /** The back end sets it once the mail is sent. */
   emailInvitation?: boolean;

@@ -6,16 +6,16 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { get, remove, set, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
 import { createSession } from './createSession';
-import { REPAIR_AFTER_MS } from './followRecord';
+import { type Deletion, REPAIR_AFTER_MS } from './followRecord';
 import { readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
 const cloud = testCloud();
 afterEach(() => vi.useRealTimers());
 
-function run(gateway: FirebaseGateway) {
+function run(gateway: FirebaseGateway, duties: { onDeleted?(deletion: Deletion): void } = {}) {
   const repairRecord = vi.fn(({ uid }: { uid: string }) => set(gateway.user(uid), { roles: ['default'] }));
-  const session = createSession(gateway, { repairRecord });
+  const session = createSession(gateway, { repairRecord, ...duties });
   onTestFinished(session.start());
   return { session, repairRecord, state: session.getState };
 }
@@ -185,17 +185,27 @@ test('repairs nothing while a sign-up is under way', async () => {
   expect(repairRecord).not.toHaveBeenCalled();
 });
 
-test('does not bring back a record that vanishes while the app is open', async () => {
-  const { gateway } = await cloud.person('una');
+test.each([
+  ['removed', (staff: FirebaseGateway) => remove(staff.user('una'))],
+  [
+    'closed',
+    (staff: FirebaseGateway) =>
+      update(staff.user('una'), { username: 'DELETED ACCOUNT', email: 'DELETED ACCOUNT' }),
+  ],
+] as const)('tells that the account was %s elsewhere, and brings nothing back', async (deletion, deed) => {
+  const { gateway } = await cloud.person('una', { username: 'Una' });
   const staff = await cloud.person('staff', { roles: ['ADMIN'] });
   takeOverTime();
-  const { state, repairRecord } = run(gateway);
+  const onDeleted = vi.fn();
+  const { session, state, repairRecord } = run(gateway, { onDeleted });
   await expect.poll(() => state().user?.uid).toBe('una');
-  await update(gateway.user('una'), { username: 'Una' });
+  const shown = vi.fn();
+  session.subscribe(shown);
 
-  await remove(staff.gateway.user('una'));
-  await expect.poll(() => get(gateway.user('una'))).toBeUndefined();
+  await deed(staff.gateway);
+  await expect.poll(() => onDeleted.mock.calls).toContainEqual([deletion]);
   await vi.advanceTimersByTimeAsync(2 * REPAIR_AFTER_MS);
 
   expect(repairRecord).not.toHaveBeenCalled();
+  expect(shown).not.toHaveBeenCalled();
 });

@@ -6,7 +6,7 @@ import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import type { SessionUser, UserRecord } from '../records/user';
 import { readUser } from '../user/readPerson';
-import { followRecord } from './followRecord';
+import { type Deletion, followRecord } from './followRecord';
 import { dropRecordCopy, keepRecordCopy, readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, removeStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
@@ -22,6 +22,8 @@ interface SessionDuties {
   repairRecord(account: Account): Promise<unknown>;
   /** Called with each new state of the person's record. */
   onUser?(user: SessionUser): void;
+  /** The account is of no more use here. The screens keep what they show until `close`. */
+  onDeleted?(deletion: Deletion): void;
 }
 
 const isOffline = () => globalThis.navigator?.onLine === false;
@@ -76,9 +78,13 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
         show(user);
         if (isNew) duties.onUser?.(user);
       },
-      onMissing(wasDeleted) {
+      onMissing() {
         dropRecordCopy(account.uid);
-        if (!wasDeleted) wait();
+        wait();
+      },
+      onDeleted(deletion) {
+        dropRecordCopy(account.uid);
+        duties.onDeleted?.(deletion);
       },
       onFailure(error) {
         dropRecordCopy(account.uid);
@@ -130,11 +136,13 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
     }
   }
 
-  /** Takes all screens away for good, before the database is shut down and the page loads anew. */
-  function close() {
+  /** Takes all screens away for good, before the database is shut down and the page loads anew. Tells whether it was open. */
+  function close(): boolean {
+    const wasRunning = isRunning;
     isRunning = false;
     stopFollowing();
     store.setState({ user: undefined, loading: true });
+    return wasRunning;
   }
 
   return { ...store, start, signingIn, close };

@@ -5,7 +5,6 @@ import { remove, set } from '../gateway/database';
 import { inBackground } from '../inBackground';
 import { isDocumentId } from '../isDocumentId';
 import type { Person } from '../records/user';
-import { isDeleted } from '../user/names';
 
 /** A person may not read the own entry, so the device remembers which address it has entered. */
 const keyOf = (uid: string) => `accountEmail:${uid}`;
@@ -17,7 +16,7 @@ const keyOf = (uid: string) => `accountEmail:${uid}`;
 export function keepAccountEmail(gateway: FirebaseGateway, user: Person): void {
   const address = currentAccount(gateway)?.email?.toLowerCase();
   const entered = localStorage.getItem(keyOf(user.uid));
-  if (!address || address === entered || isDeleted(user)) return;
+  if (!address || address === entered) return;
 
   if (entered) inBackground(gateway, withdrawAccountEmail(gateway, user.uid, entered), 'keepAccountEmail');
   localStorage.setItem(keyOf(user.uid), address);

@@ -11,11 +11,11 @@ const cloud = testCloud();
 afterEach(() => vi.useRealTimers());
 
 async function askedAboutWaitingWrite() {
-  const { gateway } = await cloud.person('una');
+  const { gateway, user } = await cloud.person('una');
   await cloud.goOffline(gateway);
   void update(gateway.user('una'), { username: 'Una' });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const confirmed = confirmSignOut(gateway, 'una');
+  const confirmed = confirmSignOut(gateway, user);
   await vi.advanceTimersByTimeAsync(WAITING_AFTER_MS);
   vi.useRealTimers();
   expect(signOutPrompt.getState()?.kind).toBe('unsent');
@@ -36,10 +36,13 @@ test('withdraws the question when the write gets through', async () => {
   expect(await cloud.document('users/una')).toMatchObject({ username: 'Una' });
 });
 
-test('warns an anonymous tester', async () => {
-  const { gateway } = await cloud.person('una');
-  await keepAnonymousPassword('una', 'generated');
-  const confirmed = confirmSignOut(gateway, 'una');
+test.each([
+  ['whose password only this device knows', false],
+  ['who has chosen a password, but not an address', true],
+])('warns an anonymous tester %s', async (_, anonymousSignup) => {
+  const { gateway, user } = await cloud.person('una', { anonymousSignup });
+  if (!anonymousSignup) await keepAnonymousPassword('una', 'generated');
+  const confirmed = confirmSignOut(gateway, user);
   expect(signOutPrompt.getState()?.kind).toBe('anonymous');
   signOutPrompt.getState()?.answer(false);
   expect(await confirmed).toBe(false);

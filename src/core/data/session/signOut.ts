@@ -2,20 +2,24 @@ import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
 import { restoreStoredSet } from '../brand/brandStore';
+import { checkAuthProvider } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { doSignOut, pendingWritesSent } from '../gateway/doSignOut';
+import type { Person } from '../records/user';
 import { WAITING_AFTER_MS } from '../whenWaiting';
 import type { Session } from './createSession';
 
 /** A wait shorter than this is not worth a dialog. */
 const UNNOTICED_MS = 500;
 const CHANNEL = 'signOut';
+const DEPARTURE = 'departure';
+const FAREWELL_KEY = 'farewell';
 /** A tab also hears its own messages, when they go through another channel object. */
 const TAB = Math.random();
 
 interface SignOutPrompt {
-  /** "sending" can only be called off; the other two are questions. */
-  kind: 'anonymous' | 'sending' | 'unsent';
+  /** "sending" can only be called off; the others are questions. */
+  kind: 'anonymous' | 'unlinked' | 'sending' | 'unsent';
   answer(signOut: boolean): void;
 }
 
@@ -47,10 +51,14 @@ async function mayDropWrites(gateway: FirebaseGateway) {
   }
 }
 
-/** Asks before anything is lost: an account whose password only this device knows, or writes that still wait. */
-export async function confirmSignOut(gateway: FirebaseGateway, uid: string | undefined): Promise<boolean> {
+/** Nobody knows a made-up address, nor a password that only this device keeps. */
+const canReturn = ({ uid, anonymousSignup }: Person) => !anonymousSignup && !readAnonymousPassword(uid);
+
+/** Asks before anything is lost: an account that its owner could not open again, or writes that still wait. */
+export async function confirmSignOut(gateway: FirebaseGateway, user: Person | undefined): Promise<boolean> {
   try {
-    if (uid && readAnonymousPassword(uid) && !(await ask('anonymous'))) return false;
+    const isUnlinked = checkAuthProvider(gateway).length === 0;
+    if (user && !canReturn(user) && !(await ask(isUnlinked ? 'unlinked' : 'anonymous'))) return false;
     signOutPrompt.setState(undefined, true);
     return await mayDropWrites(gateway);
   } finally {
@@ -63,38 +71,69 @@ let isUnderWay = false;
 export async function signOut(gateway: FirebaseGateway, session: Session): Promise<void> {
   if (isUnderWay) return;
   isUnderWay = true;
-  if (await confirmSignOut(gateway, session.getState().user?.uid)) await leave(gateway, session);
+  if (await confirmSignOut(gateway, session.getState().user)) await leave(gateway, session);
   else isUnderWay = false;
 }
 
-/** The sign-out without its questions, as after the deletion of an account. */
-export async function leave(gateway: FirebaseGateway, session: Session): Promise<void> {
+/**
+ * The sign-out without its questions, as after the deletion of an account. The sign-in page then shows `farewell`, in
+ * every tab.
+ */
+export async function leave(gateway: FirebaseGateway, session: Session, farewell = ''): Promise<void> {
+  const uid = session.getState().user?.uid;
+  if (!session.close()) return;
   const otherTabs = new BroadcastChannel(CHANNEL);
   otherTabs.postMessage({ from: TAB, done: false });
-  const uid = session.getState().user?.uid;
-  session.close();
   if (uid) await forgetAnonymousPassword(uid);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
-  otherTabs.postMessage({ from: TAB, done: true });
-  loadAnew();
+  otherTabs.postMessage({ from: TAB, done: true, farewell });
+  loadAnew(farewell);
 }
 
-function loadAnew() {
+/** Leaves an account that was deleted. Where a tab of this device is deleting it, that one finishes first. */
+export const leaveDeleted = (gateway: FirebaseGateway, session: Session, farewell: string): Promise<void> =>
+  navigator.locks.request(DEPARTURE, () => leave(gateway, session, farewell));
+
+/** Holds off `leaveDeleted` in all tabs. Returns the function that lets it go on. */
+export function delayDeparture(): () => void {
+  let resume = () => {};
+  const resumed = new Promise<void>((resolve) => {
+    resume = resolve;
+  });
+  void navigator.locks.request(DEPARTURE, { mode: 'shared' }, () => resumed);
+  return resume;
+}
+
+function loadAnew(farewell: string) {
+  sessionStorage.setItem(FAREWELL_KEY, farewell);
   void reloadWhenReachable(() => {
     restoreStoredSet();
     awaitsReload.setState(true, true);
   });
 }
 
+/** What the last page had to say when it left, once. */
+export function takeFarewell(): string | undefined {
+  const farewell = sessionStorage.getItem(FAREWELL_KEY);
+  sessionStorage.removeItem(FAREWELL_KEY);
+  return farewell || undefined;
+}
+
+interface SignOutNews {
+  from: number;
+  done: boolean;
+  farewell?: string;
+}
+
 /** All tabs share the database that a sign-out removes, so all load anew. Returns the function that stops it. */
 export function followSignOutOfOtherTabs(session: Session): () => void {
   const otherTabs = new BroadcastChannel(CHANNEL);
-  otherTabs.onmessage = ({ data }: MessageEvent<{ from: number; done: boolean }>) => {
+  otherTabs.onmessage = ({ data }: MessageEvent<SignOutNews>) => {
     if (data.from === TAB) return;
     session.close();
     if (!data.done) return;
     sessionStorage.clear();
-    loadAnew();
+    loadAnew(data.farewell ?? '');
   };
   return () => otherTabs.close();
 }

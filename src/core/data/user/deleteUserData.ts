@@ -2,15 +2,19 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import {
   batch,
   type CollectionReference,
+  deleteField,
   documentIn,
   get,
   getAll,
+  merge,
   query,
   remove,
   where,
 } from '../gateway/database';
 import { isDocumentId } from '../isDocumentId';
+import type { UserRecord } from '../records/user';
 import { isStaff } from '../session/roles';
+import { withdraw } from './owners';
 
 const WRITES_PER_BATCH = 400;
 
@@ -24,13 +28,49 @@ export async function deleteUserData(gateway: FirebaseGateway, uid: string): Pro
     throw new Error('The data of staff accounts cannot be deleted.');
   }
 
+  await removeChats(gateway, uid);
+  await removeAll(gateway, gateway.userCollection(uid, 'badges'));
+  await remove(gateway.user(uid));
+}
+
+const DELETED = {
+  username: 'DELETED ACCOUNT',
+  email: 'DELETED ACCOUNT',
+  mobileNotificationsInitiated: true,
+  emailNotificationsInitiated: true,
+  mobileNotifications: 'never',
+  emailNotifications: 'never',
+  mobileDeviceToken: '',
+} satisfies UserRecord;
+
+/** Fields on which rights rest. The rules let nobody empty them all. */
+const GUARDED = ['roles', 'ownedGroups', 'adminPrograms', 'adminIntents', 'adminValues'];
+
+/**
+ * Deletes what people may delete of themselves, and leaves a record that says so. That starts the back end on the
+ * rest. It can be repeated.
+ */
+export async function deleteOwnData(gateway: FirebaseGateway, uid: string): Promise<void> {
+  const record = await get(gateway.user(uid));
+  const owned = await getAll(query(gateway.groups(), where('owner', 'array-contains', uid)));
+  for (const team of owned) await withdraw(gateway, { ...record, uid }, team);
+  await removeChats(gateway, uid);
+  if (!record) return;
+  const telling = Object.keys(record).filter((field) => !GUARDED.includes(field));
+  await merge(gateway.user(uid), {
+    ...Object.fromEntries(telling.map((field) => [field, deleteField()])),
+    ...DELETED,
+  });
+}
+
+/** The messages go first: a coach could read those of a dialogue that is missing, by opening one in its place. */
+async function removeChats(gateway: FirebaseGateway, uid: string) {
   const theirs = where('userId', '==', uid);
   await removeAll(gateway, gateway.messages(), theirs);
   await removeAll(gateway, gateway.dialogues(), theirs);
-  for (const name of ['badges', 'rankings', 'notificationsScheduled', 'notificationsSent'] as const) {
+  for (const name of ['rankings', 'notificationsScheduled', 'notificationsSent'] as const) {
     await removeAll(gateway, gateway.userCollection(uid, name));
   }
-  await remove(gateway.user(uid));
 }
 
 async function removeAll<T>(

@@ -10,5 +10,11 @@ export const firstName = (username: string | undefined, end = / /): string =>
 /** A stored user name may carry more behind a "/". */
 export const displayName = (username: string | undefined): string => asText(username).split('/')[0] ?? '';
 
+const GONE = 'DELETED ACCOUNT';
+
 /** The record that a deleted account leaves behind. */
-export const isDeleted = ({ email }: { email?: string }): boolean => email === 'DELETED ACCOUNT';
+export const isDeleted = ({ email }: { email?: string }): boolean => email === GONE;
+
+/** The same without doubt. Deletions used to fail at their last step, and some people then took a name and stayed. */
+export const isClosed = ({ email, username }: { email?: string; username?: string }): boolean =>
+  email === GONE && username === GONE;

@@ -14,6 +14,7 @@ import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
+import { FAREWELLS } from '../farewells';
 import { completeRecord } from './completeRecord';
 import { createRecord, repairRecord } from './createRecord';
 import type { Entrance } from './enter';
@@ -109,6 +110,18 @@ describe('e-mail sign-in', () => {
     expect(uid()).toBeUndefined();
     expect(history).toEqual(['replace /signin']);
     expect(entryProgress.getState().refusal).toBe(AUTH_TEXTS.ERROR_MSG_RECORD_REFUSED);
+  });
+
+  test('finishes the deletion of an account that has outlived its data', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'users/una': { username: 'DELETED ACCOUNT', email: 'DELETED ACCOUNT' } });
+    const { entrance, history } = visitor();
+
+    await signInWithEmail(entrance, emailOf('una'), PASSWORD);
+
+    expect(history).toEqual(['replace /signin']);
+    expect(entryProgress.getState().refusal).toBe(FAREWELLS.closed);
+    await expect(cloud.signIn({ email: emailOf('una'), password: PASSWORD })).rejects.toThrow();
   });
 
   test('names a failed read in the dialog, which outlives the form', async () => {

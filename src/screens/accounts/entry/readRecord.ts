@@ -1,12 +1,16 @@
-import type { Account } from '@/core/data/gateway/accounts';
+import { type Account, endAccount } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { get, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { UserRecord } from '@/core/data/records/user';
 import { withdrawAccountEmail } from '@/core/data/session/keepAccountEmail';
+import { isClosed } from '@/core/data/user/names';
+import { FAREWELLS } from '../farewells';
+import { refuse } from './storeRecord';
 
 /**
- * The record of somebody who has just signed in, if there is one. A change of address is confirmed by a link, far
+ * The record of somebody who has just signed in, if there is one. Where only the account has outlived its deletion, that
+ * is finished here, for the sign-in is recent. A change of address is confirmed by a link, far
  * from the app: the record learns of it here.
  */
 export async function readRecord(
@@ -15,6 +19,10 @@ export async function readRecord(
 ): Promise<UserRecord | undefined> {
   const ref = gateway.user(account.uid);
   const record = await get(ref);
+  if (record && isClosed(record)) {
+    await endAccount(gateway);
+    return refuse(gateway, FAREWELLS.closed);
+  }
   const email = account.email?.toLowerCase();
   if (record && email && account.emailVerified && email !== record.email?.toLowerCase()) {
     const changes = { email, ...(record.anonymousSignup && { anonymousSignup: false }) };

@@ -1,8 +1,8 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import type { Person, UserRecord } from '@/core/data/records/user';
+import { removeOwner } from '@/core/data/user/owners';
 import { findUser } from '../insights/UserSearch';
-import { removeOwner } from '../teams/owners';
 import { demoteCoach, grantManagement, mayDelete, removeFromTeams, removeMembership } from './accountWrites';
 
 const cloud = testCloud();

@@ -12,8 +12,8 @@ import {
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { Person, Role, UserRecord } from '@/core/data/records/user';
 import { hasRole, isStaff } from '@/core/data/session/roles';
+import { addOwner, removeOwner } from '@/core/data/user/owners';
 import { teamsOf } from '@/core/data/user/teamsOf';
-import { addOwner, removeOwner } from '../teams/owners';
 
 const rolesWith = ({ roles = [] }: UserRecord, added: Role, ...dropped: Role[]) => [
   ...roles.filter((role) => role !== added && !dropped.includes(role)),

@@ -1,7 +1,7 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { update } from '@/core/data/gateway/database';
-import { deactivateTeam } from '../teams/owners';
+import { deactivateTeam } from '@/core/data/user/owners';
 import { CODE_TAKEN, createTeam, TOO_SHORT } from './newTeam';
 
 const cloud = testCloud();

@@ -8,12 +8,12 @@ import type { Person } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { displayName } from '@/core/data/user/names';
+import { addOwner, deactivateTeam, removeOwner } from '@/core/data/user/owners';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { useClients } from '../clients/useClients';
 import { deedHandler } from '../deedHandler';
 import { ROW } from '../layout';
 import { organisationName, type Team } from '../teams/coachTeams';
-import { addOwner, deactivateTeam, removeOwner } from '../teams/owners';
 import { useCoachTeams } from '../teams/useCoachTeams';
 import { Help, Strong } from '../texts';
 

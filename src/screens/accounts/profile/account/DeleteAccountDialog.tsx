@@ -1,9 +1,9 @@
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionStore } from '@/core/data/session/SessionContext';
-import { leave } from '@/core/data/session/signOut';
+import { delayDeparture, leave } from '@/core/data/session/signOut';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { ROUTES } from '@/core/routes';
@@ -20,26 +20,27 @@ export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
   const { state, busy, save } = useSave();
   const [password, setPassword] = useState(generatedPassword(useSessionUser()));
   const [isSure, setSure] = useState(false);
+  // Before the account goes, its record tells that it is gone. Should that be all, the person must be able to go on.
+  useEffect(delayDeparture, []);
+
+  // While the deletion runs, a "no" would be a false comfort.
+  const close = () => busy || onClose();
 
   async function deleteAndLeave() {
-    await deleteAccount(gateway, password);
+    const outcome = await deleteAccount(gateway, password);
+    const left = leave(gateway, session, outcome);
     await navigate(ROUTES.SIGN_IN, { replace: true });
-    await leave(gateway, session);
+    await left;
   }
 
   return (
     <SmallDialog
       open
       title="Delete Account"
-      onClose={onClose}
+      onClose={close}
       onSubmit={() => (isSure ? save(deleteAndLeave) : setSure(true))}
       actions={
-        <LossButtons
-          yes="Yes! Delete Account and All Data"
-          no="NO! DO NOT DELETE"
-          busy={busy}
-          onNo={onClose}
-        />
+        <LossButtons yes="Yes! Delete Account and All Data" no="NO! DO NOT DELETE" busy={busy} onNo={close} />
       }
     >
       <Typography aria-live="polite" color="error" sx={{ marginBottom: 2 }}>

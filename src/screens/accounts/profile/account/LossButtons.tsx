@@ -22,7 +22,7 @@ export function LossButtons({ yes, no, busy, onNo }: Props) {
       >
         {yes}
       </Button>
-      <Button variant="outlined" color="secondary" onClick={onNo}>
+      <Button variant="outlined" color="secondary" disabled={busy} onClick={onNo}>
         {no}
       </Button>
     </Stack>

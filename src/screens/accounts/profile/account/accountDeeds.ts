@@ -67,9 +67,10 @@ export async function changePassword(
   return errorMessage;
 }
 
+/** Gives the outcome in words. */
 export async function deleteAccount(gateway: FirebaseGateway, password: string) {
   if (password.length <= 1) throw new Error('Please add your password to delete the account!');
-  await succeeded(doDeleteAccount(gateway, password));
+  return (await succeeded(doDeleteAccount(gateway, password))).errorMessage;
 }
 
 /** An account that loses its only sign-in becomes an anonymous one. */

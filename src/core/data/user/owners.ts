@@ -1,7 +1,7 @@
-import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { arrayRemove, arrayUnion, batch, type Changes } from '@/core/data/gateway/database';
-import type { GroupRecord } from '@/core/data/records/group';
-import type { Person, Role } from '@/core/data/records/user';
+import type { FirebaseGateway } from '../gateway/createGateway';
+import { arrayRemove, arrayUnion, batch, type Changes, type WithId } from '../gateway/database';
+import type { GroupRecord } from '../records/group';
+import type { Person, Role } from '../records/user';
 
 /** Makes a client an owner and a member. He takes the code into `ownedGroups` himself, at his next visit. */
 export const addOwner = (gateway: FirebaseGateway, code: string, uid: string, roles?: Role[]) =>
@@ -38,3 +38,9 @@ export function removeOwner(
 /** The record and its code stay, but nobody can join any more. */
 export const deactivateTeam = (gateway: FirebaseGateway, coach: Person, code: string) =>
   removeOwner(gateway, coach, code, coach, { active: false });
+
+/** For an owner who leaves for good: a team that has no other is closed. */
+export const withdraw = (gateway: FirebaseGateway, coach: Person, { id, owner }: WithId<GroupRecord>) =>
+  owner?.some((uid) => uid !== coach.uid)
+    ? removeOwner(gateway, coach, id, coach)
+    : deactivateTeam(gateway, coach, id);
