@@ -6,54 +6,15 @@ import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { expect, test } from '@playwright/test';
 import { arriveAsNewcomer, makeFirstCatalogue } from '../../../e2e/support/firstCatalogue';
 import { signIn, WIDE } from '../../../e2e/support/journey';
-import { findGoogleEmulator, HOW_TO_INSTALL, startGoogleEmulator } from '../googleEmulator';
+import { findGoogleEmulator, startGoogleEmulator } from '../googleEmulator';
 import { copyOfProject } from './copyOfProject';
 import { startFirebaseTools, WITH_NODE_22 } from './startFirebaseTools';
+import { turnToEmulators } from './turnToEmulators';
 
 const PROJECT = 'demo-guide';
 const SUPPORT = { email: 'support@example.com', password: 'correct horse' };
 
-const stops: (() => Promise<unknown>)[] = [];
-test.afterAll(() => Promise.all(stops.map((stop) => stop())));
-
-test('the guide leads from an empty project to the home screen of a newcomer', async ({ browser }, info) => {
-  const jar = findGoogleEmulator();
-  test.skip(!jar, HOW_TO_INSTALL);
-  const folder = info.outputPath('project');
-  const { run, leftBehind } = copyOfProject(folder);
-  const speech = join(folder, 'cloud/speech');
-  const app = join(folder, 'dist/browser');
-
-  // What a deployment of the function does and asks for.
-  const { functions } = JSON.parse(readFileSync('firebase.json', 'utf8'));
-  for (const command of functions.predeploy) run(`${WITH_NODE_22} -c '${command}'`, { RESOURCE_DIR: speech });
-  writeFileSync(join(speech, `.env.${PROJECT}`), 'SPEECH_CACHE_BUCKET=none');
-  writeFileSync(join(speech, '.secret.local'), 'SPEECH_AWS_KEY_ID=none\nSPEECH_AWS_SECRET_KEY=none');
-
-  mkdirSync(app, { recursive: true });
-  const firestore = await startGoogleEmulator(String(jar));
-  stops.push(firestore.stop);
-  await firestore.loadRules(PROJECT, readFileSync('cloud/firestore.rules', 'utf8'));
-  const firebase = await startFirebaseTools(folder, PROJECT);
-  stops.push(firebase.stop);
-  // No emulator of the Realtime Database is at hand. The app only asks it whether there is a connection.
-  const local = await startLocalCloud({ port: 0, serveApp: serveFolder(app) });
-  stops.push(local.close);
-
-  /** What the console may do, past the rules. */
-  async function inConsole(method: string, address: string, body: object) {
-    const headers = { authorization: 'Bearer owner', 'content-type': 'application/json' };
-    const response = await fetch(address, { method, headers, body: JSON.stringify(body) });
-    expect(response.status).toBe(200);
-    return response.json();
-  }
-  const accounts = `${firebase.auth}/identitytoolkit.googleapis.com/v1/projects/${PROJECT}/accounts`;
-  const { localId: uid } = await inConsole('POST', accounts, SUPPORT);
-
-  cpSync(join(folder, '.env.example'), join(folder, '.env.production'));
-  appendFileSync(
-    join(folder, '.env.production'),
-    `
+const settings = (supportUid: string) => `
 VITE_FIREBASE_API_KEY=any
 VITE_FIREBASE_AUTH_DOMAIN=${PROJECT}.firebaseapp.com
 VITE_FIREBASE_DATABASE_URL=https://${PROJECT}-default-rtdb.firebaseio.com
@@ -61,18 +22,54 @@ VITE_FIREBASE_PROJECT_ID=${PROJECT}
 VITE_FIREBASE_STORAGE_BUCKET=${PROJECT}.firebasestorage.app
 VITE_FIREBASE_MESSAGING_SENDER_ID=1
 VITE_FIREBASE_APP_ID=1:1:web:1
-VITE_SUPPORT_ACCOUNT_UID=${uid}
-`,
-  );
-  run('npm run build');
+VITE_SUPPORT_ACCOUNT_UID=${supportUid}
+`;
+
+const stops: (() => Promise<unknown>)[] = [];
+test.afterAll(() => Promise.all(stops.map((stop) => stop())));
+
+/** What somebody does in the console, past the rules. */
+async function inConsole(method: string, address: string, body: object) {
+  const headers = { authorization: 'Bearer owner', 'content-type': 'application/json' };
+  const response = await fetch(address, { method, headers, body: JSON.stringify(body) });
+  expect(response.status).toBe(200);
+  return response.json();
+}
+
+test('the guide leads from an empty project to the home screen of a newcomer', async ({ browser }, info) => {
+  const folder = info.outputPath('project');
+  const app = join(folder, 'dist/browser');
+  const { run, leftBehind } = copyOfProject(folder);
+
+  await test.step('pack the function, which the emulators load when they start', () => {
+    const speech = join(folder, 'cloud/speech');
+    const { functions } = JSON.parse(readFileSync('firebase.json', 'utf8'));
+    for (const command of functions.predeploy)
+      run(`${WITH_NODE_22} -c '${command}'`, { RESOURCE_DIR: speech });
+    writeFileSync(join(speech, `.env.${PROJECT}`), 'SPEECH_CACHE_BUCKET=none');
+    writeFileSync(join(speech, '.secret.local'), 'SPEECH_AWS_KEY_ID=none\nSPEECH_AWS_SECRET_KEY=none');
+  });
+
+  mkdirSync(app, { recursive: true });
+  const firestore = await startGoogleEmulator(findGoogleEmulator() ?? '');
+  stops.push(firestore.stop);
+  await firestore.loadRules(PROJECT, readFileSync('cloud/firestore.rules', 'utf8'));
+  const firebase = await startFirebaseTools(folder, PROJECT);
+  stops.push(firebase.stop);
+  // It also stands in for the Realtime Database, which only tells the app that it is connected.
+  const local = await startLocalCloud({ port: 0, serveApp: serveFolder(app) });
+  stops.push(local.close);
+
+  const accounts = `${firebase.auth}/identitytoolkit.googleapis.com/v1/projects/${PROJECT}/accounts`;
+  const { localId: uid } = await inConsole('POST', accounts, SUPPORT);
+  cpSync(join(folder, '.env.example'), join(folder, '.env.production'));
+  appendFileSync(join(folder, '.env.production'), settings(uid));
+  await test.step('build', () => run('npm run build'));
 
   const newDevice = async () => {
     const context = await browser.newContext({ baseURL: firebase.hosting, viewport: WIDE });
-    await context.addInitScript(turnToEmulators, {
-      auth: firebase.auth,
-      firestore: firestore.url,
-      sockets: local.url.replace('http', 'ws'),
-    });
+    const sockets = local.url.replace('http', 'ws');
+    await context.addInitScript(turnToEmulators, { auth: firebase.auth, firestore: firestore.url, sockets });
     return context.newPage();
   };
   const page = await newDevice();
@@ -99,32 +96,6 @@ VITE_SUPPORT_ACCOUNT_UID=${uid}
 
   expect(leftBehind()).toEqual([]);
 });
-
-/** Runs in the page, which was built for the real services. */
-function turnToEmulators({ auth, firestore, sockets }: Record<'auth' | 'firestore' | 'sockets', string>) {
-  const turned = (address: string) =>
-    address
-      .replace(/^https:\/\/(?=(identitytoolkit|securetoken)\.googleapis\.com)/, `${auth}/`)
-      .replace('https://firestore.googleapis.com', firestore)
-      .replace(/^wss:\/\/[^/]+/, sockets);
-
-  const { fetch, Request, WebSocket } = window;
-  const { open } = XMLHttpRequest.prototype;
-  window.fetch = (input, init) => fetch(typeof input === 'string' ? turned(input) : input, init);
-  window.Request = class extends Request {
-    constructor(input: RequestInfo | URL, init?: RequestInit) {
-      super(typeof input === 'string' ? turned(input) : input, init);
-    }
-  };
-  window.WebSocket = class extends WebSocket {
-    constructor(address: string | URL) {
-      super(turned(String(address)));
-    }
-  };
-  XMLHttpRequest.prototype.open = function (method: string, address: string) {
-    open.call(this, method, turned(address), true);
-  };
-}
 
 async function answerAt(origin: string, path: string) {
   const { status, headers } = await fetch(origin + path);
