@@ -34,7 +34,10 @@ export async function startFirebaseTools(folder: string, projectId: string) {
     shell: true,
     detached: true,
   });
-  const ended = once(child, 'exit');
+  let isRunning = true;
+  const ended = once(child, 'exit').then(() => {
+    isRunning = false;
+  });
   let output = '';
   const ready = new Promise<void>((resolve) => {
     const listen = (text: Buffer) => {
@@ -45,7 +48,7 @@ export async function startFirebaseTools(folder: string, projectId: string) {
     child.stderr.on('data', listen);
   });
 
-  const end = () => void (child.pid && child.exitCode === null && process.kill(-child.pid, 'SIGTERM'));
+  const end = () => void (isRunning && process.kill(-Number(child.pid), 'SIGTERM'));
   process.once('exit', end);
   async function stop() {
     end();
@@ -53,7 +56,7 @@ export async function startFirebaseTools(folder: string, projectId: string) {
   }
 
   await Promise.race([ready, ended]);
-  if (child.exitCode !== null) throw new Error(`firebase-tools did not start:\n${output}`);
+  if (!isRunning) throw new Error(`firebase-tools did not start:\n${output}`);
   const at = (port: number) => `http://127.0.0.1:${port}`;
   return { auth: at(ports.auth), functions: at(ports.functions), hosting: at(ports.hosting), stop };
 }
