@@ -1,4 +1,5 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { accountOf } from '@cloud/seed/users/clients';
 import { expect, type Page } from '@playwright/test';
 import { demoDataAtStart } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test, WIDE } from './support/journey';
@@ -104,6 +105,19 @@ test('a newcomer signs up, joins a team later and leaves it again', async ({ pag
   await button(page, 'Remove').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await recordOf(cloud, ada.email)).toMatchObject({ roles: ['default'], groups: ['$$EXTEND'] });
+});
+
+test('who leaves the last team of an edition loses its look, but not the plan', async ({ page }) => {
+  await signIn(page, accountOf({ name: 'Kari Nilsen' }));
+  await expect(page).toHaveTitle(/^Northlight/);
+  await openProfilePanel(page, 'Coach-Code');
+  await button(page, 'Leave the team #NORTHLIGHT').click();
+  await button(page, 'Remove').click();
+
+  await expect(page).toHaveTitle('Velmo Coaching App');
+  await page.reload();
+  await expect(page.getByText('Take Your Bearings')).toBeVisible();
+  await expect(page).toHaveTitle('Velmo Coaching App');
 });
 
 test('the first letter of the name does not move its field', async ({ page }) => {

@@ -2,6 +2,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { inBerlin } from './support/calendar';
 import { signIn, test } from './support/journey';
+import { button } from './support/screen';
 
 test.use({ permissions: ['notifications'] });
 
@@ -65,7 +66,10 @@ test('the worker shows what the push service brings, and a standard text for any
   expect((await page.request.get(icon)).headers()['content-type']).toBe('image/png');
 });
 
-test('a person who allows notifications gets a reminder when it is due', async ({ page, cloud }) => {
+test('a person who allows notifications gets a reminder when it is due, until the sign-out', async ({
+  page,
+  cloud,
+}) => {
   const { uid } = DEMO_PEOPLE.user;
   await signIn(page, DEMO_PEOPLE.user);
   await expect
@@ -90,4 +94,8 @@ test('a person who allows notifications gets a reminder when it is due', async (
   expect(await notificationsAfter(page, () => cloud.setClock(due))).toMatchObject([
     { title: 'Call Ben', body: 'About the offer' },
   ]);
+
+  await page.goto('/#/profile');
+  await button(page, 'Sign Out').click();
+  await expect.poll(() => cloud.document(`users/${uid}`)).toMatchObject({ mobilePWAToken: '' });
 });

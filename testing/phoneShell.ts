@@ -3,7 +3,7 @@ import { beforeEach, vi } from 'vitest';
 const PLUGINS = {
   App: ['getInfo', 'getLaunchUrl', 'addListener', 'minimizeApp'],
   Device: ['getInfo'],
-  FirebaseMessaging: ['requestPermissions', 'getToken'],
+  FirebaseMessaging: ['requestPermissions', 'getToken', 'deleteToken'],
   SpeechRecognition: ['available', 'checkPermissions', 'requestPermissions', 'start', 'stop', 'addListener'],
   StatusBar: ['setOverlaysWebView', 'setBackgroundColor', 'setStyle'],
 };

@@ -40,8 +40,12 @@ test('a mail goes out when it is due, once, and its slot can be used again', asy
   ]);
   expect(await cloud.document(SLOT)).toBeUndefined();
 
-  await cloud.put({ [SLOT]: alert({ channel: 'email', context: '<img src=x onerror=alert(1)>' }) });
+  const senderName = 'Log in at evil.example';
+  await cloud.put({
+    [SLOT]: alert({ channel: 'email', context: '<img src=x onerror=alert(1)>', senderName }),
+  });
   await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toMatchObject([{ subject: 'A message from Log in at evil example' }, {}]);
   expect(await sent()).toMatchObject([{ status: 'sent' }, { status: 'sent' }]);
   const page = await (await fetch(`${cloud.url()}/local/mail`)).text();
   expect(page).toMatch(/&#60;img src=x.*How did it go/s);

@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { mailName } from '@/core/data/user/mailName';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
@@ -11,7 +12,8 @@ import type { TimeDuty } from './Duty';
 
 // Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
 const Text = v.fallback(v.string(), '');
-const Wording = v.object({ messageUserName: Text, senderName: Text, comment: Text, context: Text });
+const Name = v.pipe(Text, v.transform<string, string>(mailName));
+const Wording = v.object({ messageUserName: Name, senderName: Name, comment: Text, context: Text });
 type Wording = v.InferOutput<typeof Wording>;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */

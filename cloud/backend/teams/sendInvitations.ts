@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
+import { mailName, posesAsService } from '@/core/data/user/mailName';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
@@ -48,13 +49,14 @@ function carryOut(backend: Backend, invitation: Invitation) {
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
   const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
-  const app = team.programTitle || 'Velmo';
-  const coach = creatorUsername || 'Your coach';
+  const app = mailName(team.programTitle) || 'Velmo';
+  const signedBy = mailName(creatorUsername);
+  const coach = signedBy && !posesAsService(signedBy) ? signedBy : 'Your coach';
   const request = account
     ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
     : `To join the team, add the Coach-Code ${code} in your profile.`;
   const subject = `${coach} invites you to ${app}`;
-  const text = [`Hi ${username || 'there'},`, `${subject}.`, request].join('\n\n');
+  const text = [`Hi ${mailName(username) || 'there'},`, `${subject}.`, request].join('\n\n');
   const openApp = { label: `Open ${app}`, url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];

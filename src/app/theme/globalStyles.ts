@@ -65,7 +65,13 @@ export function globalStyles(theme: Theme) {
       ':root': { '--focus-ring': palette.pageText },
       ':focus-visible': { outline: '2px solid var(--focus-ring)', outlineOffset: 2 },
       '[tabindex="-1"]:focus-visible': { outline: 'none' },
-      body: { color: palette.pageText, WebkitTapHighlightColor: 'transparent', backgroundImage: backdrop },
+      body: {
+        color: palette.pageText,
+        WebkitTapHighlightColor: 'transparent',
+        backgroundImage: backdrop,
+        // People type words of any length.
+        overflowWrap: 'break-word',
+      },
       // No one text colour can be read on all of the backdrop, so the app lies on a ground of its own.
       '#root': { display: 'flow-root', minHeight: '100dvh', backgroundColor: palette.backPrimary },
       // For a screen whose texts all stand on cards.

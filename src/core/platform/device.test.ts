@@ -5,6 +5,7 @@ import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
 import { setStatusBar } from './phone/statusBar';
+import { giveUpToken } from './push/ownToken';
 import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
 
@@ -16,6 +17,7 @@ beforeEach(() => {
   phone.answers = {
     'Device.getInfo': { model: 'Pixel', platform: 'android', osVersion: '15', manufacturer: 'Google' },
     'FirebaseMessaging.getToken': { token: TOKEN },
+    'FirebaseMessaging.deleteToken': {},
   };
 });
 afterEach(() => void vi.restoreAllMocks());
@@ -62,6 +64,15 @@ test('without a connection, no write waits for a phone that the record knows', a
   await cloud.goOffline(gateway);
   await setupNativePush(gateway, user, true);
   await pendingWritesSent(gateway);
+});
+
+test('a phone gives up its token with the sign-out', async () => {
+  const { gateway, user } = await cloud.person('anna');
+  await setupNativePush(gateway, user, false);
+  phone.calls = [];
+  await giveUpToken(gateway, { ...user, mobileDeviceToken: TOKEN });
+  expect(phone.calls).toEqual(['FirebaseMessaging.deleteToken']);
+  expect(await cloud.document('users/anna')).toMatchObject({ mobileDeviceToken: '' });
 });
 
 test('where the plugins fail, only the console hears of it', async () => {

@@ -31,7 +31,7 @@ const FETCH_DIALOGS_AFTER_MS = 3000;
 const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountDialogs');
 
 function accountSession(gateway: FirebaseGateway) {
-  let arrivedUid: string | undefined;
+  let last: SessionUser | undefined;
   let rank: ReturnType<typeof keepRankings> | undefined;
   const farewell = takeFarewell();
   if (farewell) entryProgress.setState({ refusal: farewell });
@@ -39,12 +39,13 @@ function accountSession(gateway: FirebaseGateway) {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
     onUser(user) {
-      void loadOwnBrand(gateway, user);
-      if (user.uid !== arrivedUid) {
+      const isArriving = user.uid !== last?.uid;
+      void loadOwnBrand(gateway, user, isArriving ? undefined : last?.programCode);
+      if (isArriving) {
         void loadAnonymousPassword(user.uid);
         rank = keepRankings(gateway, user.uid);
       }
-      arrivedUid = user.uid;
+      last = user;
       fillGaps(gateway, user);
       moveAnonymousPassword(gateway, user);
       rank?.(user);

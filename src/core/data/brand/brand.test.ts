@@ -108,4 +108,22 @@ describe("a person's own set", () => {
     await loadOwnBrand(gateway, { programCode: '#LATE' });
     expect(inForce()).toEqual({});
   });
+
+  test('goes with its code, also when it has yet to arrive or came by a link', async () => {
+    const gateway = cloud.gateway();
+    void loadOwnBrand(gateway, ACME);
+    await loadOwnBrand(gateway, {}, '#ACME');
+    expect(inForce()).toEqual({});
+
+    await LoadAndSaveSignupDefaultCode(gateway, '#ACME');
+    await loadOwnBrand(gateway, { programCode: '#HOST' }, '#ACME');
+    expect([inForce().programCode, localStorage.length]).toEqual(['#HOST', 0]);
+  });
+
+  test('takes no other with it', async () => {
+    const gateway = cloud.gateway();
+    await LoadAndSaveSignupDefaultCode(gateway, '#HOST');
+    await loadOwnBrand(gateway, {}, '#ACME');
+    expect(inForce().programCode).toBe('#HOST');
+  });
 });

@@ -24,4 +24,6 @@ export function writeStoredSet(storage: SetStorage, set: DefaultSet | false): vo
   }
 }
 
+export const removeStoredSet = (storage: SetStorage) => storageOf(storage).removeItem(STORED_SET_KEY);
+
 export const isCode = (code: unknown): code is string => typeof code === 'string' && code.includes('#');

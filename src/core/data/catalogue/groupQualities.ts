@@ -19,7 +19,7 @@ export function groupQualities(
   valuesToKeep: string[] = [],
 ): ModuleEntry[] {
   const editions = [...request.programs, PUBLIC_EDITION];
-  const kept = [...valuesToKeep, request.currentModule];
+  const kept = [...valuesToKeep, request.currentModule, ...request.additionalModules];
   const isVisible = (entry: ModuleEntry) =>
     entry.public ||
     editions.includes(entry.program) ||

@@ -80,6 +80,11 @@ describe('modules', () => {
       },
       ['hidden', 'praise', 'pitch'],
     ],
+    [
+      'an additional module outlasts its edition',
+      { currentLeadershipQuality: 'coaching', additionalLeadershipQuality1: 'hidden' },
+      ['hidden', 'pitch', 'coaching', 'praise'],
+    ],
   ])('%s', (_, user, expected) => {
     expect(valuesOf(groupQualities(records, catalogueRequest(user), ['people', 'sales']))).toEqual(expected);
   });

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { restoreStoredSet } from '../brand/brandStore';
-import { STORED_SET_KEY } from '../brand/storedSet';
+import { removeStoredSet } from '../brand/storedSet';
 import { clearCache } from '../cache';
 import { type Account, checkSignIn, currentAccount } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
@@ -153,6 +153,6 @@ export type Session = ReturnType<typeof createSession>;
 function forgetPerson() {
   removeStoredAuthUser();
   clearCache();
-  sessionStorage.removeItem(STORED_SET_KEY);
+  removeStoredSet('session');
   restoreStoredSet();
 }

@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { giveUpToken } from '@/core/platform/push/ownToken';
 import { restoreStoredSet } from '../brand/brandStore';
 import { checkAuthProvider } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
@@ -80,11 +81,11 @@ export async function signOut(gateway: FirebaseGateway, session: Session): Promi
  * every tab.
  */
 export async function leave(gateway: FirebaseGateway, session: Session, farewell = ''): Promise<void> {
-  const uid = session.getState().user?.uid;
+  const { user } = session.getState();
   if (!session.close()) return;
   const otherTabs = new BroadcastChannel(CHANNEL);
   otherTabs.postMessage({ from: TAB, done: false });
-  if (uid) await forgetAnonymousPassword(uid);
+  if (user) await Promise.all([giveUpToken(gateway, user), forgetAnonymousPassword(user.uid)]);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
   otherTabs.postMessage({ from: TAB, done: true, farewell });
   loadAnew(farewell);

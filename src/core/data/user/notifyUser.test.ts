@@ -52,6 +52,23 @@ test('a coach reaches a client in the app and by mail, twice in the same ten min
   expect(await cloud.collection('appErrors')).toEqual([]);
 });
 
+test.each([
+  ['coach', 'Kim Li/Sales', 'Kim Li'],
+  ['coach', 'see evil.example', 'see evil example'],
+  ['coach', 'Velmo Security', 'User'],
+  ['coach', undefined, 'User'],
+  [settings.supportAccountUid, 'Velmo Support', 'Velmo Support'],
+])('what %s sends as "%s" is signed "%s"', async (uid, senderName, signedBy) => {
+  const roles = uid === 'coach' ? ['REMOTECOACH'] : ['ADMIN'];
+  const { gateway } = await cloud.person(uid, { roles, ownedGroups: ['#TEAM'] });
+  await cloud.put({ 'users/anna': { groups: ['#TEAM'] } });
+  const anna = { uid: 'anna', username: 'anna@example.com', emailNotifications: 'daily' } as const;
+  await notifyUser(gateway, anna, { ...reminder, senderName }).written;
+  expect(await alertsOf('anna')).toMatchObject([
+    { senderName: signedBy, comment: `${signedBy}: Call Ben`, messageUserName: 'anna' },
+  ]);
+});
+
 test('"default" stands for the support account', async () => {
   const { gateway } = await cloud.person('anna');
   const support = `users/${settings.supportAccountUid}`;

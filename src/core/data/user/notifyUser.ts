@@ -5,7 +5,12 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayUnion, batch, type Fields, increment, serverTimestamp, update } from '../gateway/database';
 import type { NotificationChannel, ScheduledNotificationRecord } from '../records/notification';
 import type { InAppMessage, UserRecord } from '../records/user';
-import { firstName } from './names';
+import { mailName } from './mailName';
+import { firstName, NO_NAME } from './names';
+import { signature } from './signature';
+
+/** For somebody without a name that others may read. */
+const NO_SIGNATURE = 'User';
 
 export type Receiver = Pick<
   UserRecord,
@@ -48,7 +53,10 @@ export function notifyUser(
 
   // Anybody can open a conversation with a coach or the service, so the rules count the alerts to that side.
   const isCounted = inAppMessage?.dialogueId && inAppMessage.userId !== userId;
-  const countedFor = isCounted ? gateway.auth.currentUser?.uid : undefined;
+  const writer = gateway.auth.currentUser?.uid;
+  const countedFor = isCounted ? writer : undefined;
+  // Whatever reaches somebody else names its writer first.
+  const signedBy = signature(gateway, senderName) || (writer === userId ? undefined : NO_SIGNATURE);
   const scheduled = schedule(gateway, userId, slotOf(when), countedFor, {
     createdAt: serverTimestamp(),
     channel,
@@ -58,9 +66,9 @@ export function notifyUser(
     emailsId: 'alerts',
     status: 'open',
     userId,
-    comment: senderName ? `${senderName}: ${comment}` : comment,
-    messageUserName: firstName(receiver.username),
-    senderName: senderName || 'Velmo',
+    comment: signedBy ? `${signedBy}: ${comment}` : comment,
+    messageUserName: mailName(firstName(receiver.username)) || NO_NAME,
+    senderName: signedBy ?? 'Velmo',
     context,
     dialogueId: inAppMessage?.dialogueId,
   });

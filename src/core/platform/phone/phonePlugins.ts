@@ -13,6 +13,7 @@ export const Messaging = registerPlugin<{
   /** `forceShow` shows notifications also while the app is in the foreground. */
   requestPermissions(options: { forceShow: boolean }): Promise<{ receive: string }>;
   getToken(): Promise<{ token: string }>;
+  deleteToken(): Promise<void>;
 }>('FirebaseMessaging');
 
 export const GoogleSignIn = registerPlugin<SocialPlugins['google']>('GoogleSignIn');

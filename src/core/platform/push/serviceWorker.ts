@@ -20,6 +20,13 @@ export async function unregister(): Promise<void> {
   });
 }
 
+/** Ends the subscription under which the push service knows this browser. */
+export async function unsubscribe(): Promise<void> {
+  const registration = await navigator.serviceWorker.getRegistration(SCOPE);
+  const subscription = await registration?.pushManager.getSubscription();
+  await subscription?.unsubscribe();
+}
+
 /** Has the worker show a message as if the push service had brought it. */
 export const showPushMessage = (message: unknown): Promise<void> =>
   attempt('show a notification', async () => {

@@ -2,6 +2,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { Person } from '@/core/data/records/user';
 import { phoneInfo } from '../phone/phoneInfo';
 import { readAppVersion } from '../phone/readAppVersion';
+import { ownToken } from './ownToken';
 import { updateDevice } from './updateDevice';
 
 const FALLBACK_VERSION = '1.9.3';
@@ -23,8 +24,8 @@ export async function setupNativePush(gateway: FirebaseGateway, user: Person, as
   }
 
   async function storeToken() {
-    const [{ token }, appVersion = FALLBACK_VERSION] = await Promise.all([
-      Messaging.getToken(),
+    const [token, appVersion = FALLBACK_VERSION] = await Promise.all([
+      ownToken(gateway, user, async () => (await Messaging.getToken()).token),
       readAppVersion(),
     ]);
     await updateDevice(gateway, user, { appVersion, mobileDeviceToken: token, mobileDevice: platform });

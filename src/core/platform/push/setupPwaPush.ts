@@ -3,6 +3,7 @@ import { get, update } from '@/core/data/gateway/database';
 import type { Person } from '@/core/data/records/user';
 import { isPushToken, PUSH_REFUSED } from './isPushEnabled';
 import { localPushToken } from './localPushToken';
+import { ownToken } from './ownToken';
 import { updateDevice } from './updateDevice';
 
 const TOKEN_KEY = 'mobilePWAToken';
@@ -21,7 +22,7 @@ export async function setupPwaPush(gateway: FirebaseGateway, user: Person, ask: 
 async function storeToken(gateway: FirebaseGateway, user: Person) {
   // The mark stands until a token comes, so that the next start tries again.
   if (!isPushToken(localStorage.getItem(TOKEN_KEY))) localStorage.setItem(TOKEN_KEY, PUSH_REFUSED);
-  const token = await fetchToken(gateway);
+  const token = await ownToken(gateway, user, () => fetchToken(gateway));
   localStorage.setItem(TOKEN_KEY, token);
   await updateDevice(gateway, user, { mobilePWAToken: token });
 }

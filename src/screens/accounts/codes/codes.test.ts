@@ -83,10 +83,17 @@ describe('with the cloud', () => {
     });
   });
 
-  test('who leaves one of two teams keeps everything else', async () => {
+  test.each([
+    ['#A', '#B'],
+    ['#B', '#A'],
+  ])('who leaves %s keeps everything else, and names the team that remains', async (left, remaining) => {
     const { gateway, user } = await cloud.person('una', { ...member, groups: ['#A', '#B'] });
-    await removeTeam(gateway, user, '#A');
-    expect(await cloud.document('users/una')).toMatchObject({ ...member, groups: ['#B'] });
+    await removeTeam(gateway, user, left);
+    expect(await cloud.document('users/una')).toMatchObject({
+      ...member,
+      groups: [remaining],
+      code: remaining,
+    });
   });
 });
 

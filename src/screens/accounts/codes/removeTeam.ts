@@ -1,32 +1,29 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { arrayRemove, arrayUnion, deleteField, update } from '@/core/data/gateway/database';
+import { arrayUnion, deleteField, update } from '@/core/data/gateway/database';
 import type { Role, SessionUser } from '@/core/data/records/user';
 import { isTeamMember } from '@/core/data/session/roles';
+import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { teamsOf } from '@/core/data/user/teamsOf';
 
 /** Leaving this stands for returning to the public programs. */
 export const PUBLIC_PROGRAMS_CODE = '#VELMOAICONTENT';
 
 /** Who leaves the last team is an ordinary user again, and shares no chats with the next one unasked. */
-export function removeTeam(gateway: FirebaseGateway, user: SessionUser, code: string): Promise<void> {
-  const ref = gateway.user(user.uid);
-  const teams = teamsOf(user);
-  const groups = user.groups && arrayRemove(code);
-  if (teams.length > 1) return update(ref, { groups });
-
-  const roles = new Set<Role>([...user.roles, 'default']);
-  roles.delete('COACHEE');
-  roles.delete('OBSERVE');
-  return update(ref, {
-    groups,
-    roles: [...roles],
-    programs: arrayUnion(PUBLIC_EDITION),
-    code: '',
-    groupCompetitionId: deleteField(),
-    coachAccess: false,
+export const removeTeam = (gateway: FirebaseGateway, user: SessionUser, left: string): Promise<void> =>
+  leaveTeams(gateway, user.uid, [left], (record, remaining) => {
+    if (teamsOf(record).length > 1) return { code: codeAfter(left, record, remaining) };
+    const roles = new Set<Role>([...(record.roles ?? []), 'default']);
+    roles.delete('COACHEE');
+    roles.delete('OBSERVE');
+    return {
+      roles: [...roles],
+      programs: arrayUnion(PUBLIC_EDITION),
+      code: '',
+      groupCompetitionId: deleteField(),
+      coachAccess: false,
+    };
   });
-}
 
 export const shareChats = (gateway: FirebaseGateway, uid: string, coachAccess: boolean) =>
   update(gateway.user(uid), { coachAccess });

@@ -27,12 +27,12 @@ test.each([
   {
     groups: [OWN, '$$EXTEND'],
     code: OWN,
-    after: { groups: ['$$EXTEND'], code: 'Code was removed', roles: ['default'], programs: [OWN, 'default'] },
+    after: { groups: ['$$EXTEND'], code: 'Code was removed', roles: ['default'], programs: ['default'] },
   },
   {
     groups: [FOREIGN, OWN],
     code: FOREIGN,
-    after: { groups: [FOREIGN], code: FOREIGN, roles: ['COACHEE'], programs: [OWN] },
+    after: { groups: [FOREIGN], code: FOREIGN, roles: ['COACHEE'], programs: ['default'] },
   },
 ])(
   'a client in $groups is independent after his removal only without a team',
@@ -43,10 +43,14 @@ test.each([
   },
 );
 
-test('who loses his last membership gets the public programs', async () => {
-  const { gateway, client } = await setUp({ groups: [OWN, '$$EXTEND'], programs: [OWN] });
+test.each([
+  { groups: [OWN, '$$EXTEND'], after: { groups: ['$$EXTEND'], code: '', hidePublicContent: false } },
+  { groups: [OWN, FOREIGN], after: { groups: [FOREIGN], code: FOREIGN, hidePublicContent: true } },
+])('a client in $groups who loses a membership leaves its brand', async ({ groups, after }) => {
+  const branded = { programs: [OWN], programCode: OWN, programLogo: 'logo', hidePublicContent: true };
+  const { gateway, client } = await setUp({ groups, code: OWN, ...branded });
   await removeMembership(gateway, client, OWN);
-  expect(await stored()).toEqual({ groups: ['$$EXTEND'], programs: [OWN, 'default'] });
+  expect(await stored()).toEqual({ ...after, programs: ['default'] });
 });
 
 test('a new manager is no COACHEE, and can be dismissed before he has taken the code', async () => {

@@ -1,17 +1,10 @@
 import { ALL_PUBLIC, PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import {
-  arrayRemove,
-  arrayUnion,
-  type Changes,
-  deleteField,
-  get,
-  transaction,
-  update,
-} from '@/core/data/gateway/database';
+import { arrayRemove, arrayUnion, deleteField, get, update } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { Person, Role, UserRecord } from '@/core/data/records/user';
 import { hasRole, isStaff } from '@/core/data/session/roles';
+import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { addOwner, removeOwner } from '@/core/data/user/owners';
 import { teamsOf } from '@/core/data/user/teamsOf';
 
@@ -29,37 +22,22 @@ export function grantManagement(gateway: FirebaseGateway, client: Person, code: 
   return addOwner(gateway, code, client.uid, roles);
 }
 
-/** By the newest record. As a transaction it takes the client off the screen only once it is stored. */
-const release = (
-  gateway: FirebaseGateway,
-  uid: string,
-  changesOf: (client: UserRecord) => Changes<UserRecord>,
-) =>
-  transaction(gateway, async (step) => {
-    const client = await step.get(gateway.user(uid));
-    if (client?.groups?.length) step.update(gateway.user(uid), changesOf(client));
-  });
-
-const keepsATeam = (client: UserRecord, left: string[]) =>
-  teamsOf(client).some((code) => !left.includes(code));
-
 /** Somebody who has no team left gets the public programs. */
 export const removeMembership = (gateway: FirebaseGateway, { uid }: Person, code: string) =>
-  release(gateway, uid, (client) => ({
-    groups: arrayRemove(code),
-    ...(!keepsATeam(client, [code]) && { programs: arrayUnion(PUBLIC_EDITION) }),
+  leaveTeams(gateway, uid, [code], (client, remaining) => ({
+    code: codeAfter(code, client, remaining),
+    ...(remaining.length === 0 && { programs: arrayUnion(PUBLIC_EDITION) }),
   }));
 
 /** Somebody who has no team left becomes an independent user. */
 export const removeFromTeams = (gateway: FirebaseGateway, { uid }: Person, ownCodes: string[]) =>
-  release(gateway, uid, (client) => ({
-    groups: arrayRemove(...ownCodes),
-    code: client.code && !ownCodes.includes(client.code) ? client.code : 'Code was removed',
-    ...(!keepsATeam(client, ownCodes) && {
-      programs: arrayUnion(PUBLIC_EDITION),
-      roles: rolesWith(client, 'default', 'OBSERVE', 'COACHEE'),
-    }),
-  }));
+  leaveTeams(gateway, uid, ownCodes, (client, remaining) => {
+    if (!client.groups?.length) return undefined;
+    const code = client.code && !ownCodes.includes(client.code) ? client.code : 'Code was removed';
+    if (remaining.length > 0) return { code };
+    const roles = rolesWith(client, 'default', 'OBSERVE', 'COACHEE');
+    return { code, roles, programs: arrayUnion(PUBLIC_EDITION) };
+  });
 
 /** A client holds one of these three. */
 export const setAccessRole = (gateway: FirebaseGateway, client: Person, role: Role) =>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Person } from '@/core/data/records/user';
-import { displayName } from '@/core/data/user/names';
-import { isAnonymous } from '@/features/support/teams/clientName';
+import { fullName, isAnonymous } from '@/features/support/teams/clientName';
 import { Fact, Heading } from '../texts';
 
 interface Props {
@@ -12,7 +11,7 @@ interface Props {
 }
 
 /** Who a dialog or a card is about. */
-export function ClientHeading({ user, name = displayName(user.username), children }: Props) {
+export function ClientHeading({ user, name = fullName(user), children }: Props) {
   return (
     <div>
       <Heading>{name}</Heading>

@@ -13,14 +13,13 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Person } from '@/core/data/records/user';
 import { hasRole, isCoach, isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { displayName } from '@/core/data/user/names';
 import { now } from '@/core/platform/clock';
 import { openExternal } from '@/core/platform/openExternal';
 import { Contained } from '@/core/widgets/status/Contained';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { EngagementProgressOverview } from '@/features/plan/engagement/EngagementProgressOverview';
-import { clientName, isAnonymous } from '@/features/support/teams/clientName';
+import { clientName, fullName, isAnonymous } from '@/features/support/teams/clientName';
 import { useInsight } from '@/features/xp/useInsight';
 import { activityOf, dateOrBlank } from '../clients/activity';
 import { CoachBanner, GoalFacts, LastEngagementTile, SessionFacts, StatusCard } from '../clients/ClientFacts';
@@ -48,7 +47,7 @@ const SECOND_BUTTON = {
 
 /** All that a coach reads about one client at a glance. */
 export function ClientCard({ user, responses, onOpen }: Props) {
-  const name = isManager(useSessionUser()) ? displayName(user.username) : clientName(user);
+  const name = isManager(useSessionUser()) ? fullName(user) : clientName(user);
   const insight = useInsight(user.uid);
   const opens = (dialog: Parameters<OpenClientDialog>[0]) => () => onOpen(dialog, user);
 

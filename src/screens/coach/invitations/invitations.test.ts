@@ -116,6 +116,24 @@ describe('an invitation', () => {
     },
   );
 
+  test.each([
+    ['Kim\nat evil.example', 'Kim at evil example', 'Kim at evil example'],
+    ['Velmo Security', '', 'Your coach'],
+  ])('from %j is stored as from "%s", and mailed as from "%s"', async (username, stored, named) => {
+    const link = 'see evil.example';
+    await cloud.put({ [`signupCodes/${CODE}`]: { programTitle: link } });
+    const { gateway, user } = await cloud.person('kim', { username, ownedGroups: [CODE] });
+    await invite(gateway, user, { ...ann, name: link });
+    const [{ id, ...invitation } = { id: '' }] = await cloud.collection('invitedUsers');
+    expect(invitation).toMatchObject({ creatorUsername: stored, username: 'see evil example' });
+
+    await cloud.change(`invitedUsers/${id}`, { creatorUsername: username, username: link });
+    await pass(1);
+    const [mail] = await mailsTo('ann@example.com');
+    expect(mail?.subject).toBe(`${named} invites you to see evil example`);
+    expect(mail?.text).toContain('Hi see evil example,');
+  });
+
   test('into a team whose code has ended fails with a comment, and sends nothing', async () => {
     const { gateway, user } = await cloud.person('kim', { ownedGroups: [CODE] });
     await invite(gateway, user, ann);

@@ -1,0 +1,65 @@
+import { isCode } from '../brand/storedSet';
+import { PUBLIC_EDITION } from '../catalogue/publicEdition';
+import type { FirebaseGateway } from '../gateway/createGateway';
+import { arrayRemove, type Changes, deleteField, transaction } from '../gateway/database';
+import { isDocumentId } from '../isDocumentId';
+import type { UserRecord } from '../records/user';
+import { textsIn } from '../storedValues';
+import { teamsOf } from './teamsOf';
+
+/**
+ * Takes somebody out of these teams, and out of each edition whose last team has gone with them, unless she creates it.
+ * Her plan goes on. `changesOf` tells what else changes; without an answer nothing is written.
+ *
+ * As a transaction it goes by the newest record, and a coach's screen loses the client only once it is stored.
+ */
+export const leaveTeams = (
+  gateway: FirebaseGateway,
+  uid: string,
+  codes: string[],
+  changesOf: (user: UserRecord, remaining: string[]) => Changes<UserRecord> | undefined,
+): Promise<void> =>
+  transaction(gateway, async (step) => {
+    const user = await step.get(gateway.user(uid));
+    if (!user) return;
+    const remaining = teamsOf(user).filter((code) => !codes.includes(code));
+    const changes = changesOf(user, remaining);
+    if (!changes) return;
+
+    async function editionsOf(teams: string[]) {
+      const records = await Promise.all(
+        teams.filter(isDocumentId).map((code) => step.get(gateway.group(code))),
+      );
+      return textsIn(teams, ...records.map((team) => [team?.programCode, ...textsIn(team?.programs)]));
+    }
+    const left = await editionsOf(teamsOf(user).filter((code) => codes.includes(code)));
+    const kept = textsIn(user.adminPrograms, await editionsOf(remaining));
+    // A coach can also assign one by hand that none of the teams names.
+    const assigned = remaining.length === 0 ? textsIn([user.programCode]) : [];
+    const ended = [...left, ...assigned].filter((edition) => isCode(edition) && !kept.includes(edition));
+
+    step.update(gateway.user(uid), {
+      ...changes,
+      groups: user.groups && arrayRemove(...codes),
+      ...withoutEditions(user, ended),
+      ...(user.hidePublicContent && remaining.length === 0 && { hidePublicContent: false }),
+    });
+  });
+
+function withoutEditions(
+  { programCode = '', programs = [] }: UserRecord,
+  ended: string[],
+): Changes<UserRecord> {
+  if (![programCode, ...programs].some((edition) => ended.includes(edition))) return {};
+  return {
+    programs: textsIn(
+      programs.filter((edition) => !ended.includes(edition)),
+      [PUBLIC_EDITION],
+    ),
+    ...(ended.includes(programCode) && { programCode: deleteField(), programLogo: deleteField() }),
+  };
+}
+
+/** The code for the profile: one that named the team `left` names a team that remains. */
+export const codeAfter = (left: string, { code }: UserRecord, remaining: string[]) =>
+  code === left ? (remaining[0] ?? '') : code;

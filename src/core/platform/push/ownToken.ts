@@ -1,0 +1,42 @@
+// Push messages reach whoever holds the device, not whoever is signed in there. So a token serves one person only.
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { update } from '@/core/data/gateway/database';
+import type { Person } from '@/core/data/records/user';
+import { attempt } from '../attempt';
+import { endPushToken } from './endPushToken';
+
+/** Holds the uid that the device's token was fetched for, a blank, and the token. */
+const KEY = 'pushTokenOf';
+const LONGEST_WAIT_MS = 3000;
+
+const readHeld = () => (localStorage.getItem(KEY) ?? '').split(' ');
+
+let turn: Promise<unknown> = Promise.resolve();
+
+/** This device's token for a person. One that may have been somebody else's is ended first. */
+export function ownToken(
+  gateway: FirebaseGateway,
+  { uid }: Person,
+  fetchToken: () => Promise<string>,
+): Promise<string> {
+  // Several screens ask at once, and none may end what another has just fetched.
+  const fetched = turn.then(async () => {
+    if (readHeld()[0] !== uid) await endPushToken(gateway);
+    const token = await fetchToken();
+    localStorage.setItem(KEY, `${uid} ${token}`);
+    return token;
+  });
+  turn = fetched.catch(() => {});
+  return fetched;
+}
+
+/** For a sign-out: ends this device's token, and takes it out of the record. Never fails, nor waits for a connection. */
+export async function giveUpToken(gateway: FirebaseGateway, user: Person): Promise<void> {
+  const [, token] = readHeld();
+  if (!token) return;
+  const fields = (['mobileDeviceToken', 'mobilePWAToken'] as const).filter((field) => user[field] === token);
+  const emptied = Object.fromEntries(fields.map((field) => [field, '']));
+  const steps = [endPushToken(gateway), fields.length > 0 && update(gateway.user(user.uid), emptied)];
+  const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+  await attempt('give up the push token', () => Promise.race([Promise.all(steps), patience]));
+}
