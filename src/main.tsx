@@ -8,6 +8,7 @@ import { createGateway } from './core/data/gateway/createGateway';
 import { GatewayContext } from './core/data/gateway/GatewayContext';
 import { followBackButton } from './core/platform/back/followBackButton';
 import { isBrowser } from './core/platform/flavour';
+import { keepFocus } from './core/platform/focus/keepFocus';
 import { catchInstallOffer } from './core/platform/install/installOffer';
 import { messagingRegister, unregister } from './core/platform/push/serviceWorker';
 import { firebaseConfig, isDemo } from './core/settings';
@@ -18,6 +19,7 @@ if (!root) throw new Error('The page has no element "root"');
 const gateway = createGateway(firebaseConfig, { localCloud: isDemo ? location.origin : undefined });
 
 catchInstallOffer();
+keepFocus();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
 preloadRoute(location.hash);

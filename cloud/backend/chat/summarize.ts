@@ -1,5 +1,6 @@
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
 import { COMMITMENT_CLASS } from '@cloud/agents/questionClasses';
+import { cutText } from '@/core/data/cutText';
 import { type Exchange, isInChat } from './exchanges';
 
 const TITLE_LENGTH = 80;
@@ -40,4 +41,4 @@ function counted(words: string[]) {
 }
 
 const shortened = (text: string) =>
-  text.length <= TITLE_LENGTH ? text : `${text.slice(0, TITLE_LENGTH).replace(/\s+\S*$/, '')}…`;
+  text.length <= TITLE_LENGTH ? text : `${cutText(text, TITLE_LENGTH).replace(/\s+\S*$/, '')}…`;

@@ -5,7 +5,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { type KeyboardEvent, useEffect, useState } from 'react';
+import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -15,6 +15,11 @@ import { addDiaryStatement } from '@/features/diary/addDiaryStatement';
 import { createSearchBox } from './createSearchBox';
 import { searchContents } from './searchContents';
 
+function selectAll(input: HTMLInputElement | null) {
+  const isWhole = input?.selectionStart === 0 && input.selectionEnd === input.value.length;
+  if (!isWhole) input?.select();
+}
+
 /** The search box, behind its icon. `onSubmit` gets the ids found, if there are any. */
 export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
   const gateway = useGateway();
@@ -22,7 +27,13 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
   const [isOpen, setOpen] = useState(false);
   const [box] = useState(createSearchBox);
   const { text, keywords, hasFailed } = useStore(box.store);
+  const input = useRef<HTMLInputElement>(null);
   useEffect(() => box.leave, [box]);
+
+  // A status is always selected as a whole, so that the next key replaces it.
+  useLayoutEffect(() => {
+    if (keywords && text && document.activeElement === input.current) selectAll(input.current);
+  }, [text, keywords]);
 
   async function search() {
     const found = await box.search((words) => searchContents(gateway, user, words));
@@ -66,8 +77,8 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
               value={text}
               onChange={(event) => box.type(event.target.value)}
               onKeyDown={searchOnEnter}
-              // The next word replaces a status.
-              onFocus={(event) => keywords && event.target.select()}
+              inputRef={input}
+              onSelect={() => keywords && selectAll(input.current)}
               startAdornment={<VoiceInputButton existingText={keywords ? '' : text} returnText={box.type} />}
               size="small"
               multiline

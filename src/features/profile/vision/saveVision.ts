@@ -1,3 +1,4 @@
+import { cutText } from '@/core/data/cutText';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { documentIn, serverTimestamp } from '@/core/data/gateway/database';
 import type { SessionUser } from '@/core/data/records/user';
@@ -11,7 +12,8 @@ export const LONGEST_VISION = 160;
 /** A text that is too long ends in dots. */
 export function fitVision(text: string): string {
   const characters = [...text];
-  return characters.length > LONGEST_VISION ? `${characters.slice(0, LONGEST_VISION - 4).join('')}...` : text;
+  if (characters.length <= LONGEST_VISION) return text;
+  return `${cutText(text, characters.slice(0, LONGEST_VISION - 4).join('').length)}...`;
 }
 
 /** Besides the record, every vision goes into the history of choices, and the day's last into the measurements. */

@@ -15,6 +15,7 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { COLUMN } from '../layout';
 import { Help, Strong } from '../texts';
@@ -80,10 +81,11 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
           <b>The coach-code cannot be modified afterwards!</b>
         </Help>
       </div>
-      <TextField
+      <RuledTextField
         label="Coach-Code for User Access"
         value={code}
-        onChange={({ target }) => setCode(typedCode(target.value, coach))}
+        rule={(typed) => typedCode(typed, coach)}
+        onChange={setCode}
       />
       {mayInherit && (
         <div>
