@@ -5,7 +5,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -14,11 +14,6 @@ import { VoiceInputButton } from '@/features/conversation/voice/VoiceInputButton
 import { addDiaryStatement } from '@/features/diary/addDiaryStatement';
 import { createSearchBox } from './createSearchBox';
 import { searchContents } from './searchContents';
-
-function selectAll(input: HTMLInputElement | null) {
-  const isWhole = input?.selectionStart === 0 && input.selectionEnd === input.value.length;
-  if (!isWhole) input?.select();
-}
 
 /** The search box, behind its icon. `onSubmit` gets the ids found, if there are any. */
 export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
@@ -30,10 +25,14 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => box.leave, [box]);
 
-  // A status is always selected as a whole, so that the next key replaces it.
+  /** A status is selected as a whole, so that the next key replaces it. */
+  function keepStatusWhole() {
+    if (keywords && document.activeElement === input.current) input.current?.select();
+  }
+  const showStatus = useEffectEvent(keepStatusWhole);
   useLayoutEffect(() => {
-    if (keywords && text && document.activeElement === input.current) selectAll(input.current);
-  }, [text, keywords]);
+    if (text) showStatus();
+  }, [text]);
 
   async function search() {
     const found = await box.search((words) => searchContents(gateway, user, words));
@@ -78,7 +77,8 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
               onChange={(event) => box.type(event.target.value)}
               onKeyDown={searchOnEnter}
               inputRef={input}
-              onSelect={() => keywords && selectAll(input.current)}
+              onKeyUp={keepStatusWhole}
+              onClick={keepStatusWhole}
               startAdornment={<VoiceInputButton existingText={keywords ? '' : text} returnText={box.type} />}
               size="small"
               multiline

@@ -6,13 +6,17 @@ const TEXT_FIELDS = 'textarea, input:not([type]), input[type="text"], [contented
 const isAble = (element: Element) =>
   element.isConnected && !element.matches(':disabled') && !element.closest('[inert]');
 
+const isInSight = (element: Element) =>
+  !element.closest('[aria-hidden="true"]') &&
+  element.checkVisibility?.({ visibilityProperty: true }) !== false;
+
 /** At work, and soon able again or gone. */
 const isBusy = (element: Element) =>
   element.isConnected && Boolean(element.closest('[inert]') ?? element.querySelector('[role="progressbar"]'));
 
 const controlsIn = (frame: Element) =>
   [...frame.querySelectorAll<HTMLElement>(CONTROLS)].filter(
-    (control) => isAble(control) && !control.closest('[aria-hidden="true"]') && control.tabIndex >= 0,
+    (control) => isAble(control) && isInSight(control) && control.tabIndex >= 0,
   );
 
 /**
@@ -24,6 +28,7 @@ export function keepFocus(): void {
   /** What keeps the holder's place while that is busy. */
   let stand: HTMLElement | undefined;
   let page = location.hash;
+  let wasHandedOn = false;
 
   const hasNobody = () => {
     const { activeElement } = document;
@@ -44,6 +49,16 @@ export function keepFocus(): void {
     });
   });
 
+  // A key that is still held would press the next control as well.
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      if (!event.repeat) wasHandedOn = false;
+      else if (wasHandedOn) event.preventDefault();
+    },
+    true,
+  );
+
   new MutationObserver((changes) => {
     if (!holder || (isAble(holder) && !stand)) return;
     // A new page begins at its own start.
@@ -61,6 +76,7 @@ export function keepFocus(): void {
       holder = undefined;
       stand = undefined;
       if (heir) rest(heir);
+      wasHandedOn = Boolean(heir);
     }
   }).observe(document.body, {
     subtree: true,
@@ -115,7 +131,10 @@ function successorOf(gone: Node, changes: MutationRecord[]): HTMLElement | undef
   const frame = removal.target as HTMLElement;
   const added = new Set(changes.flatMap(({ addedNodes }) => [...addedNodes]));
   const heir = [...frame.children].find((child) => added.has(child)) as HTMLElement | undefined;
-  if (!heir) return nearestControl(frame, removal.previousSibling);
+  if (!heir) {
+    const nearest = nearestControl(frame, removal.previousSibling);
+    return nearest?.matches(TEXT_FIELDS) ? frame : nearest;
+  }
 
   const control = heir.matches(CONTROLS) ? heir : controlsIn(heir)[0];
   // A phone's keyboard would cover what has just appeared.
