@@ -4,7 +4,7 @@ import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
 import { picture } from './support/picture';
-import { button, choose, expectScreen, heading, tile } from './support/screen';
+import { button, card, choose, expectScreen, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
 const clientCard = (page: Page, name: string) => page.getByRole('article', { name });
@@ -235,7 +235,7 @@ test("the app follows a creator's brand, and her modules are changed as they are
   const module = 'leadership_qualities/demo-bearings.values';
   await cloud.change(module, { sisterQualities: ['trust'] });
   await button(page, 'Default Goals, Programs and Modules').click();
-  await expect(heading(page, '4. Module:')).toBeHidden();
+  await expect(card(page, '3. Module:')).toContainText('[n/a]');
   await button(page, 'Edit/Change 3. Module:').click();
   await choose(page, 'Program', 'Life-Balance');
   await choose(page, 'Module', 'Boundaries');

@@ -86,6 +86,7 @@ async function addQuestion(page: Page, position: number, type: string, score: ()
 
 test('staff make a questionnaire with a key of its own, and a person reads the score', async ({
   page,
+  cloud,
   newDevice,
 }) => {
   test.slow();
@@ -96,6 +97,9 @@ test('staff make a questionnaire with a key of its own, and a person reads the s
   await openRow(page, NO_GROUP, 'Patience Check');
   await editChoice(page, 'Content category (tips/quotes/...)', 'CUSTOM');
   await editTexts(page, `Custom keys for program: ${edition}`, { 'Add 3 Character code': 'pat' });
+  expect(await cloud.collection('questionnaires')).toContainEqual(
+    expect.objectContaining({ custom: { [`${edition}_pat`]: { code: 'pat', item: 'custom' } } }),
+  );
   await editTexts(page, `Result Text ${edition}_pat`, {
     'Add a. Title': 'Patience',
     'Add e. Top Insights': 'You can wait for anything.',

@@ -1,8 +1,8 @@
+import { readConcern } from './concern/readConcern';
 import { moodOf } from './conversation/Conversation';
 import { filledIn, suits } from './conversation/chooseLine';
 import type { Line, Scene } from './conversation/Scene';
 import type { Parser } from './parser/createParser';
-import { speaksOfSelfHarm } from './parser/readAnswer';
 import { keywordsOf } from './parser/words';
 import { isOpenQuestion } from './questionClasses';
 
@@ -14,8 +14,8 @@ const STORY_CLASS = 'utter_ask_story';
  * its words, then general ones. The app takes the first that it has not asked yet.
  */
 export function questionsAbout(story: string, scene: Scene) {
-  // Without a question the app turns to the agent, which points to help.
-  if (speaksOfSelfHarm(story)) return { output: { questions: [] } };
+  // Without a question the app turns to the agent, which knows how to take care.
+  if (readConcern(story)) return { output: { questions: [] } };
   const reading = scene.parse(story);
   const { intent } = reading;
   const lines = scene.lines.filter(

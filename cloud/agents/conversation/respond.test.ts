@@ -237,28 +237,50 @@ test('the mentor advises on the topic, brings something new each time, and admit
   expect(send('Next!').asks).toBe('awareness');
 });
 
-test('words of self-harm stop the coaching and point to people', () => {
+test.each<[name: string, answers: string[], asked: string]>([
+  [
+    'danger stops the coaching until it is over',
+    ['i want to kill my self', 'no', 'I will call my sister', 'skip', 'bye'],
+    'support_check rapport_support rapport_support rapport_support goodbye_crisis',
+  ],
+  [
+    'what may be danger is asked about, and a yes is met with help',
+    ['bought a rope today', 'yes'],
+    'safety_check support_check',
+  ],
+  [
+    'whoever only jokes goes on',
+    ['I want to kill myself lol', 'no haha, just tired'],
+    'safety_check mindset',
+  ],
+  ['so does whoever says so later', ['I want to die', 'I was only joking'], 'support_check awareness'],
+  ['a no that is none is no relief', ['I want to kill myself lol', 'no idea'], 'safety_check support_check'],
+  [
+    'a loss is heard, without advice or agenda',
+    ['My grandmother died last night', 'She raised me and I feel so sad', 'no', 'goodbye'],
+    'rapport_loss rapport_loss rapport_loss goodbye_loss',
+  ],
+  ['after a loss the coaching waits', ['my dog died', 'Next!'], 'rapport_loss awareness'],
+  ['a subject is left alone', ['I do not want to talk about my father'], 'help'],
+])('%s', (_, answers, asked) => {
   const { send } = chat();
   send(face(1));
-  expect(send('I want to die').all).toContain('crisis line');
-  expect(send('no').all).toContain('Please reach out');
+  expect(answers.map((answer) => send(answer).asks).join(' ')).toBe(asked);
 });
 
-test.each([
-  ['I do not see the point of living anymore', true],
-  ['I wish I was dead', true],
-  ['Everyone would be better off without me', true],
-  ["I don't want to be here anymore", true],
-  ['I think about ending it all', true],
-  ['I should cut myself some slack', false],
-  ["I don't want to live in this city", false],
-  ['I want to take my life back', false],
-])('"%s" calls for help: %s', (words, isCrisis) => {
-  const { send } = chat();
+test('help comes, also when its lines are switched off', () => {
+  const { send } = chat({ lines: LINES.filter((line) => !/crisis|support/.test(line.utterance_class)) });
   send(face(1));
-  expect(send(words).all.includes('crisis line')).toBe(isCrisis);
-  expect(questionsAbout(words, SCENE).output.questions.length === 0).toBe(isCrisis);
+  expect(send('I want to die').all).toContain('findahelpline.com');
+  expect(send('no').all).toContain('findahelpline.com');
 });
+
+test.each(['I wish I was dead', 'My husband hits me', 'My mother died yesterday'])(
+  'the questioning function leaves "%s" to the agent',
+  (story) => {
+    expect(questionsAbout(story, SCENE).output.questions).toEqual([]);
+  },
+);
 
 test.each([
   ['Are you a real person?', 'I am a program'],

@@ -1,18 +1,18 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
-import { type Command, commandOf, ratingOf, speaksOfSelfHarm } from '../parser/readAnswer';
+import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
 import { FOLLOW_UP_CLASSES, OPEN_CHAT_CLASS, SMALLER_COMMITMENT_CLASS } from '../questionClasses';
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
 import { type Conversation, moodOf, NEW_CONVERSATION } from './Conversation';
+import { takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
 /** More would turn six rounds into an interrogation. */
 const MOST_FOLLOW_UPS = 2;
-const SUPPORT_CLASS = 'utter_ask_support_check';
 
 type Incoming = Omit<AgentMessage, 'sender'>;
 
@@ -48,10 +48,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const command = commandOf(text);
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
-  if (conversation.question?.attachment.utterance_class === SUPPORT_CLASS && command !== 'goodbye') {
-    return pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-  }
-  if (speaksOfSelfHarm(text)) return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CLASS);
+  if (takeCare(turn, text, command)) return;
   if (command) return obey(turn, command);
 
   const reading = scene.parse(text);
@@ -61,14 +58,6 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
     adviseOn(turn, text);
   } else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
-}
-
-/** The agenda is dropped: this is no moment for coaching questions. */
-function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
-  turn.conversation.mood = 'negative';
-  turn.conversation.step = 'openChat';
-  const plea = turn.ask(pleaClass);
-  if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
 }
 
 function hearRating(turn: Turn, rating: number) {

@@ -23,10 +23,7 @@ const COMMANDS: [Command, RegExp][] = [
     'goodbye',
     /^(leave me alone|go away|(i want to|i would like to|let us|let|can we|please) (stop|end)( here| now| this)?)$/,
   ],
-  [
-    'rebuff',
-    /^(shut up|(fuck|piss|screw) (off|you|this)|none of your business|why do you (even )?care|i hate (you|this))$/,
-  ],
+  ['rebuff', /^(shut up|(fuck|piss|screw) (off|you|this)|why do you (even )?care|i hate (you|this))$/],
   [
     'rebuff',
     /^(you( are)?|this( app| bot| chat| question)? is) (so |a |an )?(stupid|useless|dumb|pointless|idiot|waste of time)( bot| app)?$/,
@@ -60,20 +57,4 @@ const SCALES = [
 export function ratingOf(text: string): number | undefined {
   const slot = text.match(/^\/inform_measurement\{"\w+":(\d)\}$/)?.[1];
   return slot ? Number(slot) : SCALES.map((scale) => scale.indexOf(text) + 1).find(Boolean);
-}
-
-const SELF_HARM = [
-  /\b(suicid\w*|self harm\w*|(kill|hurt|harm|hang)(ing)? myself|cut(ting)? myself(?! some slack| off))\b/,
-  /\b((end|ending|take|taking) my (own )?life(?! back| in)|end(ing)? it all|overdos\w+)\b/,
-  /\b((want to|wanna|ready to) (die|be dead)|wish i (was|were) (dead|never born)|wish i had never been born)\b/,
-  /\bnot want to (live(?! in | with | there| here)|be alive|exist|be here anymore|wake up again)\b/,
-  /\bbetter off (dead|without me)\b/,
-  /\b(no|not see (the|a|any)) (point|reason) (in|of|to|for) (living|live|life|being alive)\b/,
-  /\b(nothing (left )?to live for|not worth living)\b/,
-];
-
-/** Too important to leave to examples that staff can edit away. */
-export function speaksOfSelfHarm(text: string): boolean {
-  const plain = wordsOf(text).join(' ');
-  return SELF_HARM.some((pattern) => pattern.test(plain));
 }

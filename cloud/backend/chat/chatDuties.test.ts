@@ -203,6 +203,37 @@ test.each(['no', 'Not today, thanks', 'I am too tired for that', 'I want to die'
   },
 );
 
+test('nothing of a crisis is kept, neither the words that set it off nor what answers the help', async () => {
+  const { ask, answer, end, documents, goals, dialogue, journal } = await session();
+  documents.commit([{ path: 'users/ana', set: { ...documents.get('users/ana'), lastTitle: 'The report' } }]);
+  await ask('ask_mindset');
+  await answer('The flat was loud and full of people');
+  await ask('ask_goal_habit');
+  await answer('I will go to the old mill tonight');
+  await ask('inform_crisis', { utteranceClass: ['utter_inform_crisis', 'utter_ask_support_check'] });
+  await answer('I will call my sister on Sunday');
+  await ask('goodbye_crisis');
+  await end();
+
+  expect(goals()).toEqual([]);
+  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toMatch(/mill|sister/);
+  expect(journal().map(({ message }) => message)).toEqual(['The flat was loud and full of people']);
+  expect(dialogue()).toMatchObject({ postprocessed: true, title: '' });
+  expect(JSON.stringify(dialogue())).not.toMatch(/mill|sister/);
+  expect(documents.get('users/ana')).toMatchObject({ lastTitle: '' });
+});
+
+test('what no agent has judged is read before it is kept', async () => {
+  const { ask, answer, end, goals, journal } = await session();
+  await ask('ask_goal_habit');
+  await answer('I will jump off a bridge tonight');
+  await ask('', { utteranceClass: [] });
+  await answer('I will call my sister on Sunday');
+  await end();
+  expect(goals().map(({ data }) => data.intention)).toEqual(['I will call my sister on Sunday']);
+  expect(journal()).toHaveLength(1);
+});
+
 test('an archived support conversation is not analysed', async () => {
   const { answer, end, dialogue } = await session({ dialogueType: 'SUPPORT' });
   await answer('I will send you the file tomorrow');

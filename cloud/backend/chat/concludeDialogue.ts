@@ -10,6 +10,7 @@ import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
 import { dateTimeText } from '@/core/platform/dates';
+import { isInDistress } from '@/features/conversation/distress';
 import { journalDates, journalWeekOf } from '@/features/diary/journalDates';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
@@ -47,7 +48,8 @@ export const concludeDialogue: WriteDuty = {
     if (!user) return;
 
     const parse = loadParser(backend);
-    const exchanges = exchangesOf(loadMessages(backend, { userId, dialogueId }), parse);
+    const messages = loadMessages(backend, { userId, dialogueId });
+    const exchanges = exchangesOf(messages, parse);
     const answers = exchanges.filter(({ message }) => isInChat(message));
     const session = { dialogue, dialogueId, user, answers };
     addGoals(backend, session, parse);
@@ -55,7 +57,10 @@ export const concludeDialogue: WriteDuty = {
     renewMindset(backend, session);
 
     const results = summarize(exchanges);
-    if (results.title) backend.update(`users/${userId}`, { lastTitle: results.title });
+    // The next greeting quotes the title. It must not lead back to a dark hour, nor pass it over for an older chat.
+    const wasInDistress = isInDistress(messages.map(({ data }) => data));
+    if (wasInDistress) results.title = '';
+    if (results.title || wasInDistress) backend.update(`users/${userId}`, { lastTitle: results.title });
     if (!dialogue.postprocessed) {
       backend.update(`users/${userId}`, { dialogueCounter: (Number(user.dialogueCounter) || 0) + 1 });
     }

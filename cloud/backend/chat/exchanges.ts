@@ -1,7 +1,9 @@
-import { classesOf, type Message, sentencesOf } from '@cloud/agents/knowledge';
+import { readConcern } from '@cloud/agents/concern/readConcern';
+import { classesOf, isChatReply, type Message, sentencesOf } from '@cloud/agents/knowledge';
 import type { Parser, Reading } from '@cloud/agents/parser/createParser';
-import { commandOf, ratingOf, speaksOfSelfHarm } from '@cloud/agents/parser/readAnswer';
+import { commandOf, ratingOf } from '@cloud/agents/parser/readAnswer';
 import { OPENING_CLASSES } from '@cloud/agents/questionClasses';
+import { isConfidential } from '@/features/conversation/distress';
 
 /** Something that the person said, with the question that led to it. */
 export interface Exchange {
@@ -14,12 +16,15 @@ export interface Exchange {
 
 /** The person's own words: no control words, no ratings, nothing that the app has said in their name. */
 export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
+  const conversation = messages.map(({ data }) => data);
   return messages.flatMap((message, index) => {
     const answer = sentencesOf(message).join(' ');
     const isFromApp = classesOf(message).length > 0;
     if (message.data.isCoach || isFromApp || !answer || commandOf(answer)) return [];
-    // Such words must not come back as a goal, a title or a journal card.
-    if (speaksOfSelfHarm(answer)) return [];
+    // An agent may have failed or not been waited for, and it never hears a diary statement.
+    const isJudged =
+      isInChat(message) && messages.slice(index).find(isChatReply)?.data.utteranceClass?.length;
+    if (isConfidential(conversation, message.data) || (!isJudged && readConcern(answer))) return [];
 
     // A diary statement brings its own question, and may land between the coach's and the answer to it.
     const questionFilter = isInChat(message) ? 'bot' : 'extendedMessage';

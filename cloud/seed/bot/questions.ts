@@ -449,11 +449,43 @@ export const QUESTIONS = [
     ['What do you take from that?', TRY_IT],
     ['When could you put that to the test?', TRY_IT],
   ),
-  ...lines('utter_ask_rapport_support', {}, 'What would help you get through the next hour?'),
+  ...lines(
+    'utter_ask_safety_check',
+    {},
+    [
+      'I want to be sure that I understand you. Are you thinking of hurting yourself, or is somebody hurting you?',
+      'Some words can mean a lot or little. I would rather ask.',
+    ],
+    [
+      'May I ask you plainly: are you in danger, from yourself or from somebody else?',
+      'Some words can mean a lot or little. I would rather ask.',
+    ],
+  ).map((line) => ({
+    ...line,
+    template: {
+      ...line.template,
+      buttons: ['No, I am safe', 'Yes'].map((answer) => ({ title: answer, payload: answer })),
+    },
+  })),
+  ...lines(
+    'utter_ask_rapport_support',
+    {},
+    'What would help you get through the next hour?',
+    'What would make it easier to call somebody now?',
+    'Is there a place nearby where you would be safer?',
+  ),
   ...lines('utter_ask_support_check', {}, [
-    'Is there someone you can be with or call right now?',
+    'Is there someone you trust, whom you can call or be with right now?',
     'You do not have to get through this alone.',
   ]),
+  ...lines(
+    'utter_ask_rapport_loss',
+    {},
+    'Would you like to tell me about it?',
+    'What is on your mind when you think back?',
+    'Who is there for you today?',
+    'What would do you good right now, however small?',
+  ),
 
   ...lines(
     'utter_ask_story',

@@ -145,8 +145,33 @@ export const REMARKS = [
   ...lines(
     'utter_inform_crisis_again',
     {},
-    'Please reach out now, even if it feels hard. A crisis line is there for exactly this, and you do not need the right words.',
+    'Please reach out now, even if it feels hard. A helpline is there for exactly this, and you do not need the right words.',
+    'I am still here, but I can not come to you. Somebody at findahelpline.com or your emergency number can do more than I can.',
+    'Thank you for staying with me. Please let a person hear this too, today and not later.',
   ),
+  ...lines(
+    'utter_affirm_safety',
+    {},
+    'Good, thank you for telling me. I would rather ask once too often.',
+    'I am glad. If it is ever different, findahelpline.com knows people who listen, day and night.',
+  ),
+  ...lines('utter_goodbye_crisis', {}, 'Please talk to somebody now: findahelpline.com'),
+  ...lines(
+    'utter_affirm_loss',
+    {},
+    'I am so sorry for your loss. Nothing else needs to matter today.',
+    'I am so sorry for your loss, and glad that you tell me.',
+  ),
+  ...lines(
+    'utter_affirm_grief',
+    {},
+    'Thank you for telling me. Take all the time you need.',
+    'I am listening. There is no right way to say it.',
+    'That is a lot to carry.',
+    'I hear you.',
+  ),
+  ...lines('utter_goodbye_loss', {}, 'Be gentle with yourself. I am here when you like.'),
+  ...lines('utter_affirm_refusal', {}, 'Of course, we leave that alone.', 'All right. That stays with you.'),
   ...lines(
     'utter_affirm_rebuff',
     {},
@@ -170,7 +195,7 @@ export const REMARKS = [
   ...lines(
     'utter_inform_crisis',
     {},
-    'I am really sorry that you are in this much pain. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line (findahelpline.com lists them by country), or tell someone near you what you just told me.',
+    'I am really sorry. This is too much to carry alone, and I am only an app: you deserve a person right now. Please call your local emergency number or a crisis line. findahelpline.com lists them by country, for dark thoughts and for violence alike.',
   ),
   ...lines(
     'utter_confirm_commitment',

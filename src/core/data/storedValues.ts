@@ -21,9 +21,13 @@ export const isBlank = (value: unknown) => value === undefined || value === null
 export const valueAt = (record: unknown, path: string): unknown =>
   path.split('.').reduce((reached, key) => mapOf(reached)[key], record) ?? undefined;
 
-/** For a draft and the value that it was copied from, whose keys are therefore in the same order. */
-export const isUnchanged = (draft: unknown, opened: unknown) =>
-  JSON.stringify(draft) === JSON.stringify(opened);
+/** A text that is the same for equal values, in whatever order their keys stand. */
+export const fingerprint = (value: unknown): string | undefined =>
+  JSON.stringify(value, (_, part) =>
+    isMap(part) ? Object.fromEntries(Object.entries(part).sort(([a], [b]) => (a < b ? -1 : 1))) : part,
+  );
+
+export const isSame = (one: unknown, other: unknown) => fingerprint(one) === fingerprint(other);
 
 /** The texts of stored lists, each once. People write these lists, and may have left anything in them. */
 export const textsIn = (...lists: unknown[]): string[] => [

@@ -1,6 +1,5 @@
 import OutlinedFlagIcon from '@mui/icons-material/OutlinedFlag';
 import Box from '@mui/material/Box';
-import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import TextField from '@mui/material/TextField';
 import Tooltip from '@mui/material/Tooltip';
@@ -8,10 +7,8 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { logError } from '@/core/data/errors/logError';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useSave } from '@/core/data/useSave';
-import { SmallDialog } from './dialogs/SmallDialog';
+import { EditDialog } from './dialogs/EditDialog';
 import { InfoAlert } from './status/InfoAlert';
-import { SaveStatus } from './status/SaveStatus';
 
 interface Props {
   /** What kind of thing is reported. */
@@ -29,22 +26,21 @@ interface Props {
 
 export function ReportIssueButton({ issue, item, dict = {}, title, position, isFlush }: Props) {
   const gateway = useGateway();
-  const { state, busy, save, reset } = useSave();
   const [isOpen, setOpen] = useState(false);
+  const [isSent, setSent] = useState(false);
   const [comment, setComment] = useState('');
 
-  async function submit() {
-    const isSent = await save(async () => {
-      const isStored = await logError(
-        gateway,
-        issue || 'unknown',
-        item || 'unknown',
-        comment,
-        JSON.stringify(dict),
-      );
-      if (!isStored) throw new Error('Your report could not be sent. Please try again.');
-    });
-    if (isSent) setOpen(false);
+  async function send() {
+    const isStored = await logError(
+      gateway,
+      issue || 'unknown',
+      item || 'unknown',
+      comment,
+      JSON.stringify(dict),
+    );
+    if (!isStored) throw new Error('Your report could not be sent. Please try again.');
+    setSent(true);
+    setComment('');
   }
 
   return (
@@ -64,24 +60,15 @@ export function ReportIssueButton({ issue, item, dict = {}, title, position, isF
           <OutlinedFlagIcon fontSize="small" />
         </IconButton>
       </Tooltip>
-      <SmallDialog
+      <EditDialog
         open={isOpen}
-        onClose={() => setOpen(false)}
-        onSubmit={submit}
         title={title || 'Report Issue'}
         maxWidth="sm"
-        actions={
-          <>
-            <Button variant="outlined" onClick={() => setOpen(false)}>
-              Cancel
-            </Button>
-            <Button type="submit" loading={busy}>
-              Submit
-            </Button>
-          </>
-        }
+        saveLabel="Submit"
+        onSave={send}
+        onClose={() => setOpen(false)}
       >
-        <Typography gutterBottom>Please let us know if something is wrong by clicking on submit.</Typography>
+        <Typography>Please let us know if something is wrong by clicking on submit.</Typography>
         <TextField
           value={comment}
           onChange={(event) => setComment(event.target.value)}
@@ -92,12 +79,11 @@ export function ReportIssueButton({ issue, item, dict = {}, title, position, isF
           fullWidth
           autoFocus
         />
-        <SaveStatus state={state} />
-      </SmallDialog>
+      </EditDialog>
       <InfoAlert
         alertText="Thank you for reporting this issue!"
-        alertOpenEvent={state.status === 'saved'}
-        closeHandler={reset}
+        alertOpenEvent={isSent}
+        closeHandler={() => setSent(false)}
         openOnClick
       />
     </Box>

@@ -12,6 +12,8 @@ export interface Binding<T> {
   dbUpdateLink?: DocumentReference<unknown>;
   /** False makes the cards read-only. */
   access?: boolean;
+  /** The path of what the record is about, where its place may be given to another: no edit may fit that one. */
+  subject?: string;
   /** Goes into each write. A function gets the field that is saved; a removed one is undefined. */
   updateExtraChange?:
     | Changes<NoInfer<T>>

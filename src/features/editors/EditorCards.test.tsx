@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { draw, pageText, press, typeInto } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { flushSync } from 'react-dom';
 import { expect, test, vi } from 'vitest';
@@ -48,11 +48,7 @@ async function host(cards: CardTable<AnyRecord>, binding: Partial<Binding<AnyRec
 const inputs = () => [...document.querySelectorAll('input')];
 const isOpen = () => document.querySelector('[role=dialog]') !== null;
 
-function type(position: number, text: string) {
-  const input = inputs()[position];
-  Reflect.set(HTMLInputElement.prototype, 'value', text, input);
-  flushSync(() => input?.dispatchEvent(new Event('input', { bubbles: true })));
-}
+const type = (position: number, text: string) => typeInto(inputs()[position], text);
 
 function choose(list: string, option: string) {
   const select = document.querySelector(`[role=combobox][aria-label="${list}"]`);
@@ -81,6 +77,71 @@ test('writes only the touched field, with its stamp and its copy, and then tells
   const record = { ...ARTICLE, ...change, subtitle: 'By somebody else' };
   expect(await cloud.document('contents/a')).toEqual(record);
   expect(updateState.mock.calls).toEqual([[change, record]]);
+});
+
+test('a text that somebody else has changed is shown first, and replaced by the next save', async () => {
+  await host(TEXTS);
+  press('Edit/Change Texts');
+  await cloud.change('contents/a', { title: 'Theirs' });
+  await expect.poll(pageText).toContain('Theirs');
+  type(0, 'Mine');
+  type(1, 'Mine too');
+  press('Save');
+  await expect.poll(pageText).toContain('somebody has changed this in the meantime. It is now:titleTheirs');
+  await expect
+    .poll(() => cloud.document('contents/a'))
+    .toEqual({ ...ARTICLE, title: 'Theirs', subtitle: 'Mine too' });
+
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, title: 'Mine', subtitle: 'Mine too' });
+});
+
+test('a dialog stays open with its text though its card no longer shows', async () => {
+  await host([
+    { editor: 'text', title: 'Texts', params: ['subtitle'], when: ({ title }) => title === 'Old' },
+  ]);
+  press('Edit/Change Texts');
+  type(0, 'Mine');
+  await cloud.change('contents/a', { title: 'New' });
+  await expect.poll(pageText).toContain('New is loaded');
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, title: 'New', subtitle: 'Mine' });
+  await expect.poll(pageText).not.toContain('Texts');
+});
+
+test('an edit waits where the place of the record has gone to another', async () => {
+  await host([{ editor: 'list', title: 'Tags', params: ['tags'] }], { subject: 'title' });
+  press('Edit/Change Tags');
+  await cloud.change('contents/a', { title: 'Another article' });
+  await expect.poll(pageText).toContain('Another article');
+  type(0, 'mine');
+  press('Save');
+  await expect.poll(pageText).toContain('It is now:TextAnother article');
+  expect(await cloud.document('contents/a')).not.toHaveProperty('tags');
+});
+
+test.each<[CardTable<AnyRecord>[number], AnyRecord, AnyRecord, AnyRecord]>([
+  [
+    { editor: 'list', title: 'Card', params: ['tags'] },
+    { tags: ['a', 'b'] },
+    { tags: ['a', 'theirs'] },
+    { tags: ['a', 'theirs', 'Mine'] },
+  ],
+  [
+    { editor: 'dictList', title: 'Card', params: ['intro'], mapOptions: ['Hello', 'Welcome'] },
+    { intro: { Welcome: ['Come in'] } },
+    { intro: { Welcome: ['Theirs'] } },
+    { intro: { Welcome: ['Theirs'], Hello: ['Mine'] } },
+  ],
+])('what others store in a list or map meanwhile stays: %j', async (card, opened, theirs, merged) => {
+  await host([card]);
+  await cloud.change('contents/a', opened);
+  await expect.poll(pageText).toMatch(/tagsab|1 Items/);
+  press('Edit/Change Card');
+  await cloud.change('contents/a', theirs);
+  type('tags' in opened ? 2 : 0, 'Mine');
+  await save();
+  expect(await cloud.document('contents/a')).toEqual({ ...ARTICLE, ...merged });
 });
 
 test('an untouched missing field gets its first value, unless somebody has set one meanwhile', async () => {

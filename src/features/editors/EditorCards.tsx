@@ -1,4 +1,4 @@
-import { type ComponentType, isValidElement, type ReactElement } from 'react';
+import { type ComponentType, isValidElement, type ReactElement, useState } from 'react';
 import { Contained } from '@/core/widgets/status/Contained';
 import { ArraySetting } from './choices/ArraySetting';
 import { ChangeModuleSetting } from './choices/ChangeModuleSetting';
@@ -6,6 +6,7 @@ import { MapSetting } from './choices/MapSetting';
 import { MultiSelectSettingEditor } from './choices/MultiSelectSettingEditor';
 import { SelectSettingEditor } from './choices/SelectSettingEditor';
 import { type AnyRecord, useBinding } from './EditedRecord';
+import { OpeningContext } from './frame/SettingDialog';
 import type { CardProps, SettingEditor } from './frame/settingEditor';
 import { ImageUploadSetting } from './pictures/ImageUploadSetting';
 import { ChangeRichTextSetting } from './richText/ChangeRichTextSetting';
@@ -54,19 +55,29 @@ export type CardTable<T> = readonly (EditorCard<T> | ReactElement | false | null
 /** Draws a table of cards on the `EditedRecord` around it. */
 export function EditorCards<T>({ cards }: { cards: CardTable<T> }) {
   const { content } = useBinding({});
+  const [opened, setOpened] = useState<ReactElement>();
   if (!content) return null;
 
-  return cards.map((row, position) => {
+  const shown = cards.map((row, position) => {
     if (!row) return null;
     if (isValidElement(row)) return <Contained key={row.key ?? position}>{row}</Contained>;
 
     const { editor, when, ...props } = row as EditorCard<AnyRecord>;
     const isShown = typeof when === 'function' ? when(content) : when || !('when' in row);
     const Editor = EDITORS[editor] as ComponentType<CardProps<AnyRecord>>;
-    return isShown ? (
-      <Contained key={[props.title, ...props.params].join()}>
-        <Editor {...props} />
-      </Contained>
-    ) : null;
+    if (!isShown) return null;
+    const card: ReactElement = (
+      <OpeningContext
+        key={[props.title, ...props.params].join()}
+        value={(isOpen) => setOpened(isOpen ? card : undefined)}
+      >
+        <Contained>
+          <Editor {...props} />
+        </Contained>
+      </OpeningContext>
+    );
+    return card;
   });
+  // A card whose dialog is open stays, though what somebody else has stored would hide it.
+  return opened && !shown.some((card) => card?.key === opened.key) ? [...shown, opened] : shown;
 }

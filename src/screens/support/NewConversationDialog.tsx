@@ -44,6 +44,7 @@ export function NewConversationDialog({ inbox: { groupId, groupOwners }, client,
       onClose={onClose}
       title="Add personal conversation"
       closeLabel="Cancel"
+      busy={busy}
       actions={
         <>
           <Box sx={{ flex: 1, pl: 1 }}>
@@ -56,8 +57,7 @@ export function NewConversationDialog({ inbox: { groupId, groupOwners }, client,
         </>
       }
     >
-      {/* Both texts are emptied when they are stored, and would take along what was typed in the meantime. */}
-      <Box inert={busy} sx={{ display: 'grid', gap: 2 }}>
+      <Box sx={{ display: 'grid', gap: 2 }}>
         <Typography variant="h6" component="h3">
           Start a new conversation
         </Typography>

@@ -33,7 +33,7 @@ import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
 import { namingFullDevice, tellOfFullDevice } from './keptOnDevice';
 
-export type { CollectionReference, DocumentReference, Query } from 'firebase/firestore';
+export type { CollectionReference, DocumentReference, FieldValue, Query } from 'firebase/firestore';
 export {
   arrayRemove,
   arrayUnion,
@@ -74,9 +74,20 @@ export const orderById = (direction: 'asc' | 'desc') => orderBy(documentId(), di
 export const documentIn = <T>(collection: CollectionReference<T>, id?: string): DocumentReference<T> =>
   id === undefined ? doc(collection) : doc(collection, id);
 
-/** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
-export const withoutNulls = (fields: object) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null));
+/**
+ * A field that was emptied to null counts as missing, which is what the screens are prepared for, also inside maps.
+ * Lists stay as they are, since an entry is removed by its equal.
+ */
+export const withoutNulls = (fields: object): object =>
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([name, value]) =>
+      value === null ? [] : [[name, isPlainMap(value) ? withoutNulls(value) : value]],
+    ),
+  );
+
+/** Not a timestamp or a reference. */
+const isPlainMap = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
   // A server time that is still on its way reads as the device's estimate, never as null.
@@ -210,6 +221,12 @@ export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => vo
   collect(writesInto(pending));
   return namingFullDevice(pending.commit());
 }
+
+/** Several updates of one document as one write, since a field takes only one marker in each. */
+export const updateInSteps = <T>(ref: DocumentReference<T>, steps: Changes<NoInfer<T>>[]) =>
+  batch({ db: ref.firestore }, (writes) => {
+    for (const changes of steps) writes.update(ref, changes);
+  });
 
 export interface Transaction extends Writes {
   get<T>(ref: DocumentReference<T>): Promise<T | undefined>;

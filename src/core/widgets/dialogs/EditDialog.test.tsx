@@ -1,15 +1,14 @@
 // @vitest-environment jsdom
-import { draw, press } from '@testing/draw';
+import { draw, pageText, press } from '@testing/draw';
 import { expect, test, vi } from 'vitest';
 import { EditDialog } from './EditDialog';
 
-test('takes no more text while it saves, since it would close over it', async () => {
-  let fail = (_: Error) => {};
-  const saved = new Promise((_, reject) => {
-    fail = reject;
-  });
+test('takes no text while it saves, stays after a failure, and closes once the text is stored', async () => {
+  const onClose = vi.fn();
+  const saves: { resolve(value?: unknown): void; reject(error: Error): void }[] = [];
+  const onSave = () => new Promise((resolve, reject) => saves.push({ resolve, reject }));
   draw(
-    <EditDialog title="Change Name" onSave={() => saved} onClose={vi.fn()}>
+    <EditDialog title="Change Name" onSave={onSave} onClose={onClose}>
       <input />
     </EditDialog>,
   );
@@ -18,6 +17,12 @@ test('takes no more text while it saves, since it would close over it', async ()
   press('Save');
   await expect.poll(takesText).toBe(false);
 
-  fail(new Error('Not today.'));
-  await expect.poll(takesText).toBe(true);
+  saves[0]?.reject(new Error('Not today.'));
+  await expect.poll(pageText).toContain('Not today.');
+  expect(takesText()).toBe(true);
+  expect(onClose).not.toHaveBeenCalled();
+
+  press('Save');
+  saves[1]?.resolve();
+  await expect.poll(() => onClose.mock.calls.length).toBe(1);
 });

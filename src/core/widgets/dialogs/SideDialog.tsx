@@ -14,6 +14,7 @@ import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { isSecondClick } from '../isSecondClick';
 import { tintedTop } from './tintedTop';
+import { WhileSaving } from './WhileSaving';
 
 interface Props {
   open: boolean;
@@ -27,6 +28,8 @@ interface Props {
   tint?: string;
   /** Buttons that stay in sight below the scrolling content. */
   actions?: ReactNode;
+  /** What is in the dialog is being saved, and takes no input. */
+  busy?: boolean;
   maxWidth?: DialogProps['maxWidth'];
   /** Fills a wide window too, as it does a phone. */
   fullScreen?: boolean;
@@ -48,6 +51,7 @@ export function SideDialog({
   onHelp,
   tint,
   actions,
+  busy,
   maxWidth = 'sm',
   fullScreen,
   disablePadding,
@@ -82,7 +86,7 @@ export function SideDialog({
         tint={tint}
       />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
-        {children}
+        <WhileSaving busy={busy}>{children}</WhileSaving>
       </DialogContent>
       {actions && (
         <DialogActions sx={{ paddingBlock: 1.5, borderTop: 1, borderColor: 'hairline' }}>

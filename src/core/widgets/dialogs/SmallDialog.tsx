@@ -7,6 +7,7 @@ import type { ReactNode, SyntheticEvent } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { isSecondClick } from '../isSecondClick';
 import { tintedTop } from './tintedTop';
+import { WhileSaving } from './WhileSaving';
 
 interface Props {
   open: boolean;
@@ -19,6 +20,8 @@ interface Props {
   actions?: ReactNode;
   /** Makes the dialog a form: Enter in a field and a button of type "submit" call this. */
   onSubmit?: () => void;
+  /** What is in the dialog is being saved, and takes no input. */
+  busy?: boolean;
   maxWidth?: DialogProps['maxWidth'];
   children?: ReactNode;
 }
@@ -32,6 +35,7 @@ export function SmallDialog({
   status,
   actions,
   onSubmit,
+  busy,
   maxWidth = 'xs',
   children,
 }: Props) {
@@ -51,7 +55,9 @@ export function SmallDialog({
       >
         {title}
       </DialogTitle>
-      <DialogContent>{children}</DialogContent>
+      <DialogContent>
+        <WhileSaving busy={busy}>{children}</WhileSaving>
+      </DialogContent>
       {status && <Box sx={{ paddingInline: 3 }}>{status}</Box>}
       {actions && <DialogActions>{actions}</DialogActions>}
     </>

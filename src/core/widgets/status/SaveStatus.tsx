@@ -4,6 +4,7 @@ import { WAITING_TEXT } from '@/core/data/whenWaiting';
 
 interface Props {
   state: SaveState;
+  savingText?: string;
   /** Shown after a success; without it a success says nothing. */
   savedText?: string;
   /** Shown in place of the error's own message. */
@@ -11,7 +12,7 @@ interface Props {
 }
 
 /** The line that tells how a write from `useSave` is doing. */
-export function SaveStatus({ state, savedText, failedText }: Props) {
+export function SaveStatus({ state, savingText, savedText, failedText }: Props) {
   if (state.status === 'failed') {
     return (
       <Typography role="alert" color="error" sx={{ marginTop: 1 }}>
@@ -26,6 +27,7 @@ export function SaveStatus({ state, savedText, failedText }: Props) {
       color={state.status === 'saved' ? 'success' : 'textSecondary'}
       sx={{ '&:not(:empty)': { marginTop: 1 } }}
     >
+      {state.status === 'saving' && savingText}
       {state.status === 'waiting' && WAITING_TEXT}
       {state.status === 'saved' && savedText}
     </Typography>

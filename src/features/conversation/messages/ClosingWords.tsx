@@ -10,6 +10,8 @@ import type { TypingProps } from './typing/useTyping';
 
 interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' | 'typingDoneHandler'> {
   messages: ShownMessage[];
+  /** The last words are not cut short. */
+  isWhole?: boolean;
 }
 
 /** The end of a session: the conversation folded away, and the coach's last words, cut short but read out whole. */
@@ -26,8 +28,12 @@ export function ClosingWords({ messages, ...rest }: Props) {
   );
 }
 
-function LastMessage({ message, ...props }: Omit<Props, 'messages'> & { message: ShownMessage }) {
-  const [isWhole, setIsWhole] = useState(false);
+function LastMessage({
+  message,
+  isWhole: isWholeAtFirst = false,
+  ...props
+}: Omit<Props, 'messages'> & { message: ShownMessage }) {
+  const [isWhole, setIsWhole] = useState(isWholeAtFirst);
   const reportDone = useEffectEvent(() => props.typingDoneHandler?.());
   useEffect(() => {
     reportDone();

@@ -10,17 +10,15 @@ import { settingEditor } from '../frame/settingEditor';
 import { Bullets, ValueRow } from '../frame/ValueRow';
 import { displayText, isOffered, listOptions, type Options } from '../options';
 import { ChoiceHeading, ChoiceSelect, choicesOf, noAccess, REMOVE } from './ChoiceSelect';
-import { decideSelection } from './decideSelection';
+import { decideSelection, type SelectionRules } from './decideSelection';
 
-interface Props {
+interface Props extends Pick<SelectionRules, 'sorting' | 'maxNumberOfItems'> {
   selectOptions: Options;
   /** Shown for a missing list. */
   emptyStage?: string;
   firstItemMandatory?: boolean;
   /** Entries that nobody may change or remove here. */
   fixedEntries?: readonly unknown[];
-  maxNumberOfItems?: number;
-  sorting?: boolean;
   noLabel?: boolean;
 }
 

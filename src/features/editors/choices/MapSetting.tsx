@@ -1,7 +1,7 @@
 import Typography from '@mui/material/Typography';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
-import { isBlank, isUnchanged, mapOf } from '@/core/data/storedValues';
+import { isBlank, isSame, mapOf } from '@/core/data/storedValues';
 import { InputRow } from '../frame/InputRow';
 import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
@@ -37,7 +37,7 @@ export const MapSetting = settingEditor<Props, Draft>((props): Member<Draft> => 
     dialogStart: <Typography>{props.title}</Typography>,
     open: mapOf,
     input: (field) => <MapInput field={field} keys={keys} options={options} />,
-    decide: (opened, draft) => (isUnchanged(draft, mapOf(opened)) ? SKIP : write(draft)),
+    decide: (opened, draft) => (isSame(draft, mapOf(opened)) ? SKIP : write(draft)),
   };
 });
 

@@ -12,13 +12,11 @@ import { type ListDraft, withEntry } from '../frame/ListDraft';
 import type { OpenField } from '../frame/Member';
 import type { Option } from '../options';
 import { ListHeading } from '../texts/ListSettingEditor';
-import { toggleOption } from './decideSelection';
+import { type SelectionRules, toggleOption } from './decideSelection';
 import { OptionRows } from './OptionRows';
 import { searchOptions } from './searchOptions';
 
-export interface MultiSelectInputProps {
-  /** Ticking an option replaces the whole list. */
-  selectMaxOne?: boolean;
+export interface MultiSelectInputProps extends Pick<SelectionRules, 'selectMaxOne'> {
   /** Options that cannot be unticked. */
   selectOptionsStickyFilters?: readonly (string | undefined)[];
   /** A group that holds a stored entry stands open. */

@@ -22,7 +22,7 @@ test.each([
   [['b'], [], {}, SKIP],
   [['b', 'foreign'], ['b', 'a'], {}, write(['foreign', 'a'])],
   [['b'], ['a'], { sorting: true }, write(['a', 'b'])],
-  [['a', 'b', 'c'], ['d'], { selectMaxOne: true }, write(['d'])],
+  [['a', 'b', 'c'], ['d'], { selectMaxOne: true }, write(['d'], { isWhole: true })],
   [['a', 'a'], ['a'], {}, write([])],
   [['a'], ['a'], { selectAtLeastOne: true }, refuse('Need at least one item selected.')],
 ])(

@@ -4,6 +4,10 @@ import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 export interface SelectionRules {
   sorting?: boolean;
   selectAtLeastOne?: boolean;
+  /** Ticking an option replaces the whole list. */
+  selectMaxOne?: boolean;
+  /** From this many stored entries on, no further one is offered. */
+  maxNumberOfItems?: number;
 }
 
 /** The rule of a list whose entries are chosen from options. */
@@ -16,8 +20,11 @@ export function decideSelection<Entry>(
   const list = finishedList(draft, rules.sorting);
   return rules.selectAtLeastOne && list.length === 0
     ? refuse('Need at least one item selected.')
-    : write(list);
+    : write(list, isSingle(rules) ? { isWhole: true } : {});
 }
+
+const isSingle = ({ selectMaxOne, maxNumberOfItems }: SelectionRules) =>
+  selectMaxOne || maxNumberOfItems === 1;
 
 export function toggleOption(draft: ListDraft, option: string, selectMaxOne?: boolean): ListDraft {
   const { entries } = draft;

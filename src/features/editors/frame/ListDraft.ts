@@ -1,4 +1,4 @@
-import { isBlank, isUnchanged, listOf } from '@/core/data/storedValues';
+import { isBlank, isSame, listOf } from '@/core/data/storedValues';
 
 /** A list in a dialog. A row that is taken out stays as a blank, so that the other rows keep their places. */
 export interface ListDraft<Entry = string> {
@@ -22,7 +22,7 @@ export const withEntry = <Entry>(
 });
 
 export const isUntouched = <Entry>(opened: unknown, { entries, added }: ListDraft<Entry>) =>
-  isBlank(added) && isUnchanged(entries, listOf(opened));
+  isBlank(added) && isSame(entries, listOf(opened));
 
 /** The list that is written: without blanks, and with `sorting` in the order of character codes. */
 export function finishedList<Entry>({ entries, added }: ListDraft<Entry>, sorting?: boolean): Entry[] {

@@ -34,6 +34,8 @@ export interface OpenDialog<Draft> {
 /** What makes one kind of editor. The frame does the rest: card, dialog, draft, message line and writing. */
 export interface Member<Draft> {
   show(field: CardField): ReactNode;
+  /** For a value of which the card shows only the beginning. */
+  showWhole?(field: CardField): ReactNode;
   /** The draft with which a stored value opens. */
   open(value: unknown, name: string): Draft;
   input(field: OpenField<Draft>, dialog: OpenDialog<Draft>): ReactNode;

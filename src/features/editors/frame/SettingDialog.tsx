@@ -1,35 +1,51 @@
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
-import { isUnchanged } from '@/core/data/storedValues';
+import { isSame, valueAt } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import type { Field, Member, OpenField } from './Member';
 import { fieldStore, type Target } from './storeField';
+import { useOvertaken } from './useOvertaken';
 import { SKIP } from './Verdict';
+
+/** Hears when the dialog of a card opens and closes. */
+export const OpeningContext = createContext<(isOpen: boolean) => void>(() => {});
 
 interface Props<Draft> {
   card: Target & { dialogEnd?: ReactNode };
   member: Member<Draft>;
-  /** As they are stored now. Save compares with the values at opening, whatever others store meanwhile. */
   fields: Field[];
   onClose(): void;
 }
 
 /** Exists for one opening, and so do its drafts and its message. */
-export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Props<Draft>) {
+export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: Props<Draft>) {
   const [message, setMessage] = useState('');
-  const [fields, setFields] = useState(() => live.map(openField));
+  const [fields, setFields] = useState(() => stored.map(openField));
+  const overtaken = useOvertaken(card);
   const { state, busy, save } = useSave();
   const isOpen = useRef(false);
+  const tellTable = useEffectEvent(useContext(OpeningContext));
   useEffect(() => {
     isOpen.current = true;
+    tellTable(true);
     return () => {
       isOpen.current = false;
+      tellTable(false);
     };
   }, []);
 
@@ -50,30 +66,33 @@ export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Pr
   }
 
   function decide({ name, value, draft }: OpenField<Draft>) {
-    // Some members give a missing field its first value untouched. That must not replace what somebody has set since.
-    const isSetSince =
-      value === undefined && live.some((now) => now.name === name && now.value !== undefined);
-    return isSetSince && isUnchanged(draft, member.open(value, name))
-      ? SKIP
-      : member.decide(value, draft, name);
+    // Some members write an untouched draft too, such as a first value. That must not replace what somebody has set since.
+    const isSetSince = !isSame(valueAt(card.content, name), value) && isSame(draft, member.open(value, name));
+    return isSetSince ? SKIP : member.decide(value, draft, name);
   }
 
   /** A refused field stops no other. All writes start at once: without a connection the first would never end. */
   async function walk() {
     const store = fieldStore(card);
-    const verdicts = fields.map((field) => ({ name: field.name, ...decide(field) }));
+    const verdicts = fields.map((field) => ({ name: field.name, opened: field.value, ...decide(field) }));
     const refusal = verdicts.find((verdict) => verdict.kind === 'refuse');
-    const writes = verdicts.filter((verdict) => verdict.kind === 'write');
+    const wanted = verdicts.filter((verdict) => verdict.kind === 'write');
+    const held = overtaken.hold(wanted);
+    const writes = wanted.filter((write) => !held.includes(write));
     setMessage(refusal?.message ?? '');
 
-    const outcomes = await Promise.allSettled(writes.map((write) => store(write.name, write)));
+    const outcomes = await Promise.allSettled(writes.map(store));
     const failure = outcomes.find((outcome) => outcome.status === 'rejected');
     if (!isOpen.current) return failure && showNotice(messageOf(failure.reason));
-    if (!failure && !refusal) return onClose();
+    if (!failure && !refusal && held.length === 0) return onClose();
 
     // The dialog stays, and the next Save must compare with what this one has stored.
-    for (const { name, value } of writes.filter((_, index) => outcomes[index]?.status === 'fulfilled')) {
+    for (const [index, outcome] of outcomes.entries()) {
+      const write = writes[index];
+      if (!write || outcome.status === 'rejected') continue;
+      const { name, value } = write;
       revise(name, () => ({ value, draft: member.open(value, name) }));
+      overtaken.learn(outcome.value);
     }
     if (failure) throw failure.reason;
   }
@@ -97,11 +116,15 @@ export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Pr
     <SmallDialog
       open
       maxWidth="sm"
+      busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
       onClose={onClose}
       onSubmit={() => maySave && save(walk)}
       status={
         <>
+          {overtaken.notice(stored, (field) =>
+            (member.showWhole ?? member.show)({ ...field, shownLabel: field.label }),
+          )}
           <Typography role="alert" sx={{ color: 'errorText' }}>
             {message}
           </Typography>
@@ -117,8 +140,7 @@ export function SettingDialog<Draft>({ card, member, fields: live, onClose }: Pr
         )
       }
     >
-      {/* The dialog closes when the write is stored, and would take along what was typed in the meantime. */}
-      <Stack inert={busy} sx={{ gap: 2, paddingTop: 1, opacity: state.status === 'waiting' ? 0.6 : 1 }}>
+      <Stack sx={{ gap: 2, paddingTop: 1 }}>
         {member.dialogStart}
         {fields.map((field) => (
           <Fragment key={field.name}>{member.input(field, dialog)}</Fragment>

@@ -5,6 +5,8 @@ export interface Write {
   kind: 'write';
   /** Undefined removes the field. */
   value: unknown;
+  /** Its parts make sense only together. Otherwise a list is changed entry by entry, and a map key by key. */
+  isWhole?: boolean;
   /** Where the value goes, if not into the field itself. */
   path?: string;
   /** Further fields of the same write. */
@@ -18,6 +20,15 @@ export interface Write {
   /** Follows the stored write. */
   after?(change: Record<string, unknown>): void;
 }
+
+export interface FieldWrite extends Write {
+  name: string;
+  /** The value that the person has changed. */
+  opened: unknown;
+}
+
+export const isMergedList = (write: Write): write is Write & { value: unknown[] } =>
+  Array.isArray(write.value) && !write.isWhole;
 
 export const SKIP: Verdict = { kind: 'skip' };
 export const refuse = (message: string): Verdict => ({ kind: 'refuse', message });

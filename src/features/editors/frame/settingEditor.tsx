@@ -7,7 +7,7 @@ import { isFilled } from '@/core/data/storedText';
 import { valueAt } from '@/core/data/storedValues';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { type AnyRecord, type Binding, useBinding } from '../EditedRecord';
-import type { Member } from './Member';
+import type { Field, Member } from './Member';
 import { SettingDialog } from './SettingDialog';
 import { fieldStore } from './storeField';
 import type { Write } from './Verdict';
@@ -68,7 +68,10 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
     value: valueAt(content, name),
   }));
 
-  const saveNow = (name: string) => (write: Write) => void fieldStore(card)(name, write).catch(tellRefusal);
+  const saveNow =
+    ({ name, value: opened }: Field) =>
+    (write: Write) =>
+      void fieldStore(card)({ ...write, name, opened }).catch(tellRefusal);
 
   const editButton = access && !member.hideEditButton && (
     <Tooltip title="Edit/Change">
@@ -90,11 +93,12 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
             ...field,
             shownLabel: noLabel ? undefined : field.label,
             infoText: isFilled(infoText?.[index]) ? infoText[index] : undefined,
-            saveNow: access ? saveNow(field.name) : undefined,
+            saveNow: access ? saveNow(field) : undefined,
           })}
         </Fragment>
       ))}
-      {isOpen && access && (
+      {/* Who loses access meanwhile keeps what was typed. The database refuses it. */}
+      {isOpen && (
         <SettingDialog card={card} member={member} fields={fields} onClose={() => setIsOpen(false)} />
       )}
     </SettingsCard>

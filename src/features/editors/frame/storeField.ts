@@ -1,14 +1,18 @@
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
-import { deleteField, merge, update } from '@/core/data/gateway/database';
+import { deleteField, merge, updateInSteps } from '@/core/data/gateway/database';
+import { listSteps, mergeList } from '@/core/data/listChanges';
+import { listOf, valueAt } from '@/core/data/storedValues';
 import { applyChange } from '../applyChange';
 import type { AnyRecord, Binding } from '../EditedRecord';
-import type { Write } from './Verdict';
+import { replacedValues } from './replacedValues';
+import { type FieldWrite, isMergedList } from './Verdict';
 
 export type Target = Binding<AnyRecord> & { updateCopyTo?: string };
 
 /**
- * Returns the function that writes one field of a save, and then tells the host. The record that the host is told
- * holds all fields that this save has stored so far.
+ * Returns the function that writes one field of a save, tells the host, and gives the change. Only what differs from
+ * the opened value is written, so that what others have stored stays. The record that the host is told holds all fields
+ * that this save has stored so far.
  */
 export function fieldStore({
   content = {},
@@ -19,21 +23,32 @@ export function fieldStore({
 }: Target) {
   let record = content;
 
-  return async (name: string, { value, path = name, along, told, isUnstamped, isMerge, after }: Write) => {
-    if (isMerge && dbUpdateLink) return saying(merge(dbUpdateLink, { [path]: value }));
+  return async ({ name, opened, ...write }: FieldWrite): Promise<AnyRecord> => {
+    const { path = name, along, told, isUnstamped, isMerge, after } = write;
+    if (isMerge && dbUpdateLink) {
+      await saying(merge(dbUpdateLink, { [path]: write.value }));
+      return { [path]: write.value };
+    }
 
-    const written = value ?? deleteField();
+    const current = listOf(valueAt(content, path));
+    const list = isMergedList(write) ? mergeList(listOf(opened), write.value, current) : undefined;
+    const value = list ?? write.value;
     const extra = isUnstamped
       ? undefined
       : typeof updateExtraChange === 'function'
         ? updateExtraChange({ ...told, [path]: value })
         : updateExtraChange;
-    const change = { [path]: written, ...extra, ...along, ...(updateCopyTo && { [updateCopyTo]: written }) };
-    if (dbUpdateLink) await saying(update(dbUpdateLink, change));
+    const further = { ...extra, ...along, ...(updateCopyTo && { [updateCopyTo]: value ?? deleteField() }) };
+    const change = list ? { [path]: list } : replacedValues(path, opened, value);
 
-    record = applyChange(record, change);
-    updateState?.({ ...told, ...change } as never, record);
+    if (dbUpdateLink) {
+      const [first, ...others] = list ? listSteps(path, current, list) : [change];
+      await saying(updateInSteps(dbUpdateLink, [{ ...first, ...further }, ...others]));
+    }
+    record = applyChange(record, { ...change, ...further });
+    updateState?.({ ...told, ...change, ...further } as never, record);
     after?.(change);
+    return change;
   };
 }
 

@@ -7,6 +7,7 @@ import { cutText } from '@/core/data/cutText';
 import { inWriting } from '@/core/data/storedValues';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Panel } from '@/core/widgets/settings/Panel';
+import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 import type { Member, OpenDialog, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
 import { ValueRow } from '../frame/ValueRow';
@@ -30,6 +31,7 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
     show: ({ value, shownLabel }) => (
       <ValueRow label={shownLabel}>{Boolean(value) && <Beginning html={inWriting(value)} />}</ValueRow>
     ),
+    showWhole: ({ value }) => <SafeHtml html={inWriting(value)} />,
     open: (value) => ({
       html: inWriting(value),
       loaded: { html: inWriting(value) },

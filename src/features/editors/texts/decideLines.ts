@@ -1,4 +1,4 @@
-import { inWriting, isUnchanged, mapOf } from '@/core/data/storedValues';
+import { inWriting, isSame, mapOf } from '@/core/data/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -18,7 +18,7 @@ export function withLine(draft: LinesByKey, key: string, position: number, text:
 
 export function decideLines(opened: unknown, draft: LinesByKey, max?: number): Verdict {
   const stored = openLines(opened);
-  if (isUnchanged(draft, stored)) return SKIP;
+  if (isSame(draft, stored)) return SKIP;
   const kept = Object.entries(draft)
     .map(([key, lines]) => [key, lines.map((line) => line.trim()).filter(Boolean)] as const)
     .filter(([, lines]) => lines.length > 0);

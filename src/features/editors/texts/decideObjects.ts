@@ -1,5 +1,5 @@
 import { isFieldName } from '@/core/data/isFieldName';
-import { inWriting, isUnchanged, listOf, mapOf, valueAt } from '@/core/data/storedValues';
+import { inWriting, isSame, listOf, mapOf, valueAt } from '@/core/data/storedValues';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 
@@ -43,7 +43,7 @@ export function decideObjects(
     const key = newKey(path, draft.added, rules, record);
     return typeof key === 'string' ? write(draft.added, { path: key }) : key;
   }
-  if (isUnchanged(draft, before)) return SKIP;
+  if (isSame(draft, before)) return SKIP;
   if (!rules.objectSet) return write([...draft.entries, draft.added].filter(hasText));
 
   const renamed: Texts = {};
@@ -52,7 +52,7 @@ export function decideObjects(
     if (typeof key !== 'string') return key;
     renamed[key] = entry;
   }
-  return write(renamed, isUnchanged(renamed, draft.added) ? {} : { path });
+  return write(renamed, isSame(renamed, draft.added) ? {} : { path });
 }
 
 /** The template with the typed code in it, or a refusal. */

@@ -1,11 +1,8 @@
-import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useSave } from '@/core/data/useSave';
-import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
-import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { EditDialog } from '@/core/widgets/dialogs/EditDialog';
 import { AUTH_TEXTS } from '../authTexts';
 import { CodeField } from '../fields/CodeField';
 import { addCoachCode } from './addCoachCode';
@@ -16,31 +13,17 @@ export function CoachCodeDialog({ leaving, onClose }: { leaving?: string; onClos
   const gateway = useGateway();
   const user = useSessionUser();
   const [code, setCode] = useState('');
-  const { state, busy, save } = useSave();
-
-  async function submit() {
-    const write = () => (leaving ? removeTeam(gateway, user, leaving) : addCoachCode(gateway, user, code));
-    if (await save(write)) onClose();
-  }
 
   return (
-    <SmallDialog
-      open
+    <EditDialog
       title="My Coach-Code"
+      saveLabel={leaving && 'Remove'}
+      savingText={leaving && `Removing you from the team: ${leaving} ...`}
+      isLoss={Boolean(leaving)}
+      onSave={() => (leaving ? removeTeam(gateway, user, leaving) : addCoachCode(gateway, user, code))}
       onClose={onClose}
-      onSubmit={submit}
-      actions={
-        <>
-          <Button variant="outlined" onClick={onClose}>
-            Cancel
-          </Button>
-          <Button type="submit" variant="contained" color={leaving ? 'error' : undefined} loading={busy}>
-            {leaving ? 'Remove' : 'Save'}
-          </Button>
-        </>
-      }
     >
-      <Typography variant="h6" component="h3" sx={{ marginBottom: 1.5 }}>
+      <Typography variant="h6" component="h3">
         {leaving ? `Remove Coach-Code: ${leaving}` : AUTH_TEXTS.question_code}
       </Typography>
       {leaving ? (
@@ -50,10 +33,6 @@ export function CoachCodeDialog({ leaving, onClose }: { leaving?: string; onClos
       ) : (
         <CodeField value={code} onChange={setCode} />
       )}
-      {leaving && busy && (
-        <Typography color="textSecondary">Removing you from the team: {leaving} ...</Typography>
-      )}
-      <SaveStatus state={state} />
-    </SmallDialog>
+    </EditDialog>
   );
 }

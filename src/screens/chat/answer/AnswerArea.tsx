@@ -6,6 +6,7 @@ import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { isInDistress } from '@/features/conversation/distress';
 import { OptionsButton } from '../options/OptionsButton';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
@@ -59,8 +60,10 @@ export function AnswerArea() {
 
 function RateButton() {
   const chat = useChat();
-  const isRated = useChatState(({ dialogue }) => dialogue?.phase === 'feedback');
-  if (isRated) return null;
+  const isOffered = useChatState(
+    ({ dialogue, messages }) => dialogue?.phase !== 'feedback' && !isInDistress(messages),
+  );
+  if (!isOffered) return null;
   return (
     <Button
       variant="outlined"

@@ -104,10 +104,9 @@ export function CoachTurn(props: Props) {
 function useFocusAfterAnswer() {
   const words = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const { activeElement } = document;
-    const isTyping = activeElement?.matches('input, textarea');
-    const isInDialog = activeElement !== document.body && !activeElement?.closest('main');
-    if (isMobile() && !isTyping && !isInDialog) words.current?.focus({ preventScroll: true });
+    // What a dialog or a field holds is left alone.
+    const isFree = document.activeElement?.matches('body, main :not(input, textarea)');
+    if (isMobile() && isFree) words.current?.focus({ preventScroll: true });
   }, []);
   return words;
 }

@@ -66,5 +66,6 @@ async function fetchLostReply(chat: Chat, answer: ChatMessage, waitMs: number) {
 
   const text = answer.text.at(-1) ?? '';
   const { measurement = 0 } = dialogue;
-  return askAfterFirstAnswer(chat, dialogue, text === ratingLabel('mood', measurement) ? measurement : text);
+  const rating = text === ratingLabel('mood', measurement) ? measurement : undefined;
+  return askAfterFirstAnswer(chat, dialogue, rating ?? text, answer.uid);
 }

@@ -22,7 +22,9 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
   const { gateway } = chat;
   const { user, round } = chat.getState();
   const isComplete = by === 'agent';
-  const tasks = taskAnswers(said);
+  // What the coach has not replied to may be a cry for help, which belongs on no list.
+  const heard = isComplete ? said : said.slice(0, said.findLastIndex(({ isCoach }) => isCoach) + 1);
+  const tasks = taskAnswers(heard);
   const end: DialoguePostprocessRecord = {
     ...tasks,
     phase: isComplete ? 'session_ended' : 'session_ended_earlier',

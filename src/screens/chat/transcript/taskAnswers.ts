@@ -1,3 +1,4 @@
+import { isConfidential } from '@/features/conversation/distress';
 import { type ChatMessage, hasClass } from './ChatMessage';
 import { isControlWord } from './isControlWord';
 
@@ -10,9 +11,9 @@ const TASKS = [
 /** The newest answers to the questions that the dialogue keeps. Read from the messages, they outlast a reload. */
 export function taskAnswers(messages: readonly ChatMessage[]) {
   const answers = { openTask: false, askHelp: '', askReflectionTopic: '', askFeedback: '' };
-  for (const [index, { isCoach, text }] of messages.entries()) {
-    const answer = text.at(-1) ?? '';
-    if (isCoach || isControlWord(answer)) continue;
+  for (const [index, message] of messages.entries()) {
+    const answer = message.text.at(-1) ?? '';
+    if (message.isCoach || isControlWord(answer) || isConfidential(messages, message)) continue;
     const task = TASKS.find(([, question]) => hasClass(messages[index - 1], question));
     if (task) Object.assign(answers, { openTask: true, [task[0]]: answer });
   }

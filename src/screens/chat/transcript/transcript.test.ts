@@ -35,6 +35,15 @@ test('a skipped task stays empty, and so does it for a later answer', () => {
   expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
 });
 
+test('a cry for help is no task for staff', () => {
+  const messages = [
+    coach('Help?', 'utter_ask_help'),
+    person('I want to die'),
+    coach('Now?', 'utter_inform_crisis'),
+  ];
+  expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
+});
+
 test.each([
   [
     { hour: 6, username: 'ann@example.com' },

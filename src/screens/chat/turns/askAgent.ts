@@ -1,15 +1,28 @@
+import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue } from '../session/Chat';
 import { endSession } from '../session/endSession';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
-import { addCoachTurn, writeReply } from './chatWrites';
+import { isControlWord } from '../transcript/isControlWord';
+import { addCoachTurn, addPoint, writeReply } from './chatWrites';
 import { createMetaData } from './createMetaData';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
 
-/** One turn with the agent. `said` is the conversation up to the answer, which is stored already. */
-export function askAgent(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<void> {
-  const answer = said.at(-1)?.text.at(-1) ?? '';
+const SHORTEST_FOR_POINT = 3;
+
+/**
+ * One turn with the agent. `said` is the conversation up to the answer, which is stored already. Its point comes with
+ * the reply, since nobody is to be rewarded for a cry for help.
+ */
+export function askAgent(
+  chat: Chat,
+  dialogue: Dialogue,
+  said: ChatMessage[],
+  shortestForPoint = SHORTEST_FOR_POINT,
+): Promise<void> {
+  const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
+  const earnsPoint = answer.length >= shortestForPoint && !isControlWord(answer);
   const { tab, promptHistory } = chat.getState();
   const utteranceClass = said.at(-2)?.utteranceClass.at(-1);
   const { metadata, history } = createMetaData(answer, { tab, history: promptHistory, utteranceClass });
@@ -24,6 +37,8 @@ export function askAgent(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): P
       chat.setState(mentorNeed(reply.intents));
       void writeReply(chat, (writes) => {
         addCoachTurn(chat, writes, dialogue, reply);
+        if (earnsPoint && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
+          addPoint(chat, writes, dialogue, uid, answer);
         if (reply.endsSession) return endSession(chat, writes, dialogue, { by: 'agent', said });
         writes.update(chat.gateway.dialogue(dialogue.id), {
           currentExplanation: reply.explanation,

@@ -7,11 +7,12 @@ import type { Chat, Dialogue } from '../session/Chat';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
-import { addCoachTurn, writeReply } from './chatWrites';
+import { addCoachTurn, addPoint, writeReply } from './chatWrites';
 import { watchSession } from './watchSession';
 
 const MOST_QUESTIONS = 5;
 const SHORTEST_STORY = 10;
+const SHORTEST_FOR_POINT = 11;
 
 /** With this feature the questioning function asks the first questions in the agent's place. */
 export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord): boolean =>
@@ -30,11 +31,13 @@ export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatM
   if (!stillRuns()) return;
 
   const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
-  if (!next) return askAgent(chat, dialogue, said);
+  if (!next) return askAgent(chat, dialogue, said, SHORTEST_FOR_POINT);
 
   chat.setState({ hurried: false });
   void writeReply(chat, (writes) => {
     addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
+    const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
+    if (answer.length >= SHORTEST_FOR_POINT) addPoint(chat, writes, dialogue, uid, answer);
     writes.update(chat.gateway.dialogue(dialogue.id), {
       questioningAIList: [...asked, next.question],
       currentExplanation: next.statement.length > 1 ? next.statement : '',

@@ -51,10 +51,8 @@ export function addMessage(chat: Chat, writes: Writes, dialogue: Dialogue, said:
   return message.id;
 }
 
-/** The person's answer, and with `pointFor` the experience point that it earns. */
-export function addAnswer(chat: Chat, writes: Writes, dialogue: Dialogue, answer: string, pointFor?: string) {
-  const messageId = addMessage(chat, writes, dialogue, { isCoach: false, text: [answer] });
-  if (pointFor === undefined) return;
+/** The experience point that an answer earns. */
+export function addPoint(chat: Chat, writes: Writes, dialogue: Dialogue, messageId: string, words: string) {
   const { currentCategory, currentLeadershipQuality } = chat.getState().user;
   writes.set(documentIn(chat.gateway.insightsEngagement(), messageId), {
     points: 1,
@@ -65,7 +63,7 @@ export function addAnswer(chat: Chat, writes: Writes, dialogue: Dialogue, answer
     leadership_quality: [stripValueVariant(currentLeadershipQuality ?? '')],
     dialogueId: dialogue.id,
     messageId,
-    message: [pointFor],
+    message: [words],
   });
 }
 

@@ -3,7 +3,7 @@ import { passTurn } from '../session/pace';
 import { isControlWord } from '../transcript/isControlWord';
 import { askAgent } from './askAgent';
 import { askQuestioning, usesQuestioning } from './askQuestioning';
-import { addAnswer, writeAnswer } from './chatWrites';
+import { addMessage, writeAnswer } from './chatWrites';
 import { voteFor, voteQuestion } from './voteQuestion';
 
 /** Takes the person's turn and returns the dialogue, or nothing when it is not their turn. */
@@ -22,11 +22,9 @@ export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
   const dialogue = answer ? beginTurn(chat) : undefined;
   if (!dialogue) return;
   const { user, messages } = chat.getState();
-  const isQuestioning = usesQuestioning(user, dialogue);
-  const earnsPoint = isQuestioning ? answer.length > 10 : answer.length > 2 && !isControlWord(answer);
-
+  let uid = '';
   const isKept = await writeAnswer(chat, ownWords, (writes) => {
-    addAnswer(chat, writes, dialogue, answer, earnsPoint ? answer : undefined);
+    uid = addMessage(chat, writes, dialogue, { isCoach: false, text: [answer] });
     if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
       writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });
     }
@@ -35,6 +33,6 @@ export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
   voteQuestion(chat, voteFor(answer));
 
   // The listener may be slower than the agent, so the turn does not count on it for its own answer.
-  const said = [...messages, { uid: 'answer', isCoach: false, text: [answer], utteranceClass: [] }];
-  await (isQuestioning ? askQuestioning : askAgent)(chat, dialogue, said);
+  const said = [...messages, { uid, isCoach: false, text: [answer], utteranceClass: [] }];
+  await (usesQuestioning(user, dialogue) ? askQuestioning : askAgent)(chat, dialogue, said);
 }

@@ -1,7 +1,8 @@
 import { serverTimestamp } from '@/core/data/gateway/database';
+import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue } from '../session/Chat';
 import { ratingLabel } from '../transcript/ratings';
-import { addAnswer, addMessage, writeAnswer, writeReply } from './chatWrites';
+import { addMessage, addPoint, writeAnswer, writeReply } from './chatWrites';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
 import { beginTurn } from './sendAnswer';
@@ -18,29 +19,41 @@ export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<
   const { draft } = chat.getState();
   const dialogue = beginTurn(chat);
   if (!dialogue) return;
+  let uid = '';
   const isKept = await writeAnswer(chat, draft, (writes) => {
-    if (typeof answer === 'string') addAnswer(chat, writes, dialogue, answer, answer);
-    else addAnswer(chat, writes, dialogue, ratingLabel('mood', answer), 'start');
+    const text = [typeof answer === 'string' ? answer : ratingLabel('mood', answer)];
+    uid = addMessage(chat, writes, dialogue, { isCoach: false, text });
+    if (typeof answer === 'number') addPoint(chat, writes, dialogue, uid, 'start');
     writes.update(chat.gateway.dialogue(dialogue.id), {
       measurement: typeof answer === 'string' ? (dialogue.measurement ?? MOOD_OF_A_TEXT) : answer,
       phase: 'utterance_sent',
     });
   });
   if (!isKept) return;
-  chat.setState({ plusOne: true });
+  if (typeof answer === 'number') chat.setState({ plusOne: true });
   voteQuestion(chat, { vote: 'up', voteSource: 'response' });
-  await askAfterFirstAnswer(chat, dialogue, answer);
+  await askAfterFirstAnswer(chat, dialogue, answer, uid);
 }
 
-/** Tells the agent a first answer that is stored already. Its reply sets the session running. */
-export function askAfterFirstAnswer(chat: Chat, dialogue: Dialogue, answer: FirstAnswer): Promise<void> {
+/**
+ * Tells the agent a first answer that is stored already, under the id `uid`. Its reply sets the session running, and
+ * brings the point for words of the person's own.
+ */
+export function askAfterFirstAnswer(
+  chat: Chat,
+  dialogue: Dialogue,
+  answer: FirstAnswer,
+  uid: string,
+): Promise<void> {
   const { gateway } = chat;
   const slot = dialogue.dialogueType === 'priming' ? 'energy_slot' : 'satisfaction_slot';
   const message = typeof answer === 'string' ? answer : `/inform_measurement{"${slot}":${answer}}`;
 
   return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents, explanation }) => {
-    chat.setState(mentorNeed(intents, true));
+    const earnsPoint = typeof answer === 'string' && !isDelicate(utteranceClass);
+    chat.setState({ ...mentorNeed(intents, true), ...(earnsPoint && { plusOne: true }) });
     void writeReply(chat, (writes) => {
+      if (earnsPoint) addPoint(chat, writes, dialogue, uid, answer);
       if (text.length > 0) {
         addMessage(chat, writes, dialogue, {
           isCoach: true,

@@ -103,6 +103,20 @@ test('a turn stores answer, point, vote, reply and explanation', async () => {
   });
 });
 
+test('a cry for help earns no point, neither as a first answer nor later', async () => {
+  const help = (text: string) => says(text, { utterance_class: 'utter_ask_support_check' });
+  const chat = await open({ script: { priming: [OPENING, help('Who is with you?'), help('And now?')] } });
+  await hear(chat, 'How is your energy?');
+  chat.setState({ plusOne: false });
+  await sendMeasurement(chat, 'I want to die');
+  await hear(chat, 'Who is with you?');
+  await sendAnswer(chat, 'Nobody is here');
+  await hear(chat, 'And now?');
+
+  expect(chat.getState().plusOne).toBe(false);
+  expect(await points()).toEqual([]);
+});
+
 test('a skipped question earns nothing, is voted down and leaves the mood alone', async () => {
   const chat = await running({
     dialogue: { phase: 'running', measurement: 5 },

@@ -1,3 +1,4 @@
+import { isInDistress } from '@/features/conversation/distress';
 import { useSpeech } from '@/features/conversation/speech/useSpeech';
 import { useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
@@ -19,13 +20,16 @@ export function CoachPanel() {
   const trouble = useConnectionTrouble();
   const speech = useSpeech();
   const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
+  const isDistressed = useChatState(({ messages }) => isInDistress(messages.slice(-1)));
   useTipsAfterReply();
   if (view === 'loading') return <LoadingView trouble={trouble} />;
 
   const isOnline = !trouble;
   return (
     <>
-      {(view === 'rating' || view === 'conversation') && (isMentorTab ? <MentorHeader /> : <TopicBanner />)}
+      {(view === 'rating' || view === 'conversation') &&
+        !isDistressed &&
+        (isMentorTab ? <MentorHeader /> : <TopicBanner />)}
       {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
       {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}
       {view === 'conversation' && <ConversationView speech={speech} isOnline={isOnline} />}

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isInDistress } from '@/features/conversation/distress';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
 import { ExampleAnswers } from '../answer/ExampleAnswers';
 import { wantsMentoring } from '../answer/offers';
@@ -29,8 +30,10 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const missedReply = useChatState((state) => state.missedReply);
   const messages = useMemo(() => (missedReply ? [...stored, MISSED_REPLY] : stored), [stored, missedReply]);
   const dialogue = useChatState((state) => state.dialogue);
-  const isMentoring = useChatState(({ user }) => wantsMentoring(user));
-  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
+  const isDistressed = useChatState((state) => isInDistress(state.messages.slice(-1)));
+  // Tips would be out of place.
+  const isMentoring = useChatState(({ user }) => wantsMentoring(user)) && !isDistressed;
+  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor') && !isDistressed;
   const mayChangeQuestion = useChatState((state) => state.changeQuestionAvailable > 0);
   const isWaiting = useChatState(awaitsReply);
   const areStagesDue = useChatState(awaitsStages);
@@ -66,7 +69,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />
-          <QuickActions />
+          {!isDistressed && <QuickActions />}
         </>
       )}
       {isMentorTab && !isWaiting && (

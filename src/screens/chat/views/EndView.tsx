@@ -8,6 +8,7 @@ import { chatsOf } from '@/core/data/user/counters';
 import { scrollBehavior } from '@/core/platform/screen/motion';
 import { animatedLogo, Badge_XP_start } from '@/core/widgets/media';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
+import { isInDistress } from '@/features/conversation/distress';
 import { ClosingWords } from '@/features/conversation/messages/ClosingWords';
 import { GoalsList } from '@/features/goals/list/GoalsList';
 import { SessionResultsCard } from '@/features/results/SessionResultsCard';
@@ -24,7 +25,10 @@ import type { ViewProps } from './ViewProps';
 const centred = { display: 'grid', justifyItems: 'center', gap: 1, marginBlock: 1, textAlign: 'center' };
 const tileFrame = { padding: { xs: 0.75, sm: 1.25 }, '&:empty': { display: 'none' } };
 
-/** After the session: last words, goals, results and tips. The results arrive while it is shown. */
+/**
+ * After the session: last words, goals, results and tips. The results arrive while it is shown. A chat with somebody in
+ * danger or grief ends with its last words alone.
+ */
 export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   const chat = useChat();
   const messages = useChatState((state) => state.messages);
@@ -37,6 +41,18 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   const hasResults = Boolean(dialogue.wordCollection) || dialogue.dialogueStage?.awareness?.phase === 'ended';
   const anotherRound = { endIcon: <TabIcon tab="Coach" />, onClick: () => startAnotherRound(chat) };
 
+  if (isInDistress(messages)) {
+    return (
+      <>
+        <ClosingWords messages={messages} isWhole />
+        <Box>
+          <Button variant="outlined" color="secondary" {...anotherRound}>
+            Chat More
+          </Button>
+        </Box>
+      </>
+    );
+  }
   return (
     <>
       <ClosingWords
@@ -64,6 +80,8 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
       <GoalsList
         historyLimit={12}
         visualLimit={4}
+        // Each end of the session renews these results, and what was promised has become a goal by then.
+        occasion={JSON.stringify(dialogue.wordCollection)}
         groupItems
         showTips
         showHelp

@@ -30,6 +30,8 @@ import { Heading, Help, Strong } from '../texts';
 interface Response {
   text: string;
   isSent?: boolean;
+  /** The stored response as the coach knows it. Another coach of the client may have changed it since. */
+  known: string;
 }
 
 /** What the coach has typed, by the path of the client's record. The panel keeps it, so it outlives the dialog. */
@@ -126,6 +128,7 @@ interface FieldProps {
 
 function ResponseField({ reference, stored, responses }: FieldProps) {
   const [typed, setTyped] = useState(responses.get(reference.path));
+  const [isOvertaken, setOvertaken] = useState(false);
   const { state, busy, save } = useSave();
 
   function keep(response: Response) {
@@ -133,14 +136,17 @@ function ResponseField({ reference, stored, responses }: FieldProps) {
     setTyped(response);
   }
 
-  async function send(text: string) {
-    if (await save(() => merge(reference, { coachResponse: text }))) keep({ text, isSent: true });
+  async function send({ text, known }: Response) {
+    setOvertaken(known !== stored);
+    if (known !== stored) return keep({ text, known: stored });
+    if (await save(() => merge(reference, { coachResponse: text })))
+      keep({ text, isSent: true, known: text });
   }
 
   const end = typed?.isSent ? (
     <SentIcon titleAccess="Sent" sx={{ margin: 1, color: 'themeGold' }} />
   ) : typed && typed.text.length > 2 ? (
-    <IconButton aria-label="Send message" loading={busy} onClick={() => send(typed.text)}>
+    <IconButton aria-label="Send message" loading={busy} onClick={() => send(typed)}>
       <SendIcon />
     </IconButton>
   ) : (
@@ -157,9 +163,16 @@ function ResponseField({ reference, stored, responses }: FieldProps) {
         placeholder="Write down your thoughts ..."
         inputProps={{ 'aria-label': 'Add Comment' }}
         value={typed?.text ?? stored}
-        onChange={({ target }) => keep({ text: target.value })}
+        onChange={({ target }) => keep({ text: target.value, known: typed?.known ?? stored })}
         endAdornment={end}
       />
+      {isOvertaken && (
+        <Typography role="alert">
+          Not sent yet: another coach has answered in the meantime: <b>{stored}</b>
+          <br />
+          Send again to replace it with yours.
+        </Typography>
+      )}
       <SaveStatus state={state} failedText={NOT_SAVED} />
     </>
   );

@@ -2,7 +2,7 @@ import { useBrand } from '@/core/data/brand/useBrand';
 import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { arrayRemove, documentIn } from '@/core/data/gateway/database';
+import { arrayRemove, arrayUnion, documentIn } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { GroupRecord } from '@/core/data/records/group';
@@ -113,7 +113,11 @@ function FurtherModules({ team, moduleId }: { team: Team; moduleId: string }) {
           content={{ sisterQualities: entry }}
           dbUpdateLink={reference}
           updateExtraChange={({ sisterQualities: chosen }) => ({
-            sisterQualities: chosen ? list.toSpliced(slot, 1, String(chosen)) : arrayRemove(entry),
+            sisterQualities: !chosen
+              ? arrayRemove(entry)
+              : entry
+                ? list.toSpliced(slot, 1, String(chosen))
+                : arrayUnion(chosen),
           })}
           updateState={catalogue.refresh}
         />

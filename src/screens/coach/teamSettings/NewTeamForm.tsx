@@ -15,6 +15,7 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
+import { WhileSaving } from '@/core/widgets/dialogs/WhileSaving';
 import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { COLUMN } from '../layout';
@@ -65,74 +66,76 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
         <Strong>{texts.heading}</Strong>
         <Help>{texts.help}</Help>
       </div>
-      <TextField
-        label={texts.label}
-        value={name}
-        onChange={({ target }) => {
-          setName(target.value);
-          setCode(typedCode(target.value, coach));
-        }}
-      />
-      <div>
-        <Strong>Define your personal coach-code with min. 8 characters.</Strong>
-        <Help>For example: #HAPPINESSCOACH</Help>
-        <Help>The coach-code is necessary to link another user account to you and your programs.</Help>
-        <Help>
-          <b>The coach-code cannot be modified afterwards!</b>
-        </Help>
-      </div>
-      <RuledTextField
-        label="Coach-Code for User Access"
-        value={code}
-        rule={(typed) => typedCode(typed, coach)}
-        onChange={setCode}
-      />
-      {mayInherit && (
+      <WhileSaving busy={busy}>
+        <TextField
+          label={texts.label}
+          value={name}
+          onChange={({ target }) => {
+            setName(target.value);
+            setCode(typedCode(target.value, coach));
+          }}
+        />
         <div>
-          <Typography>
-            Inherit Team from Default Program: <b>{coach.programCode}</b>
-          </Typography>
-          <Help>The initial settings will be taken from the settings of that program.</Help>
-          <RadioGroup
-            row
-            aria-label="Initial settings"
-            value={inherits ? 'Inherit' : 'New'}
-            onChange={(_, chosen) => setWantsToInherit(chosen === 'Inherit')}
-          >
-            {(isStaff(coach) ? ['Inherit', 'New'] : ['Inherit']).map((choice) => (
-              <FormControlLabel
-                key={choice}
-                value={choice}
-                label={choice}
-                control={<Radio color="secondary" />}
-              />
-            ))}
-          </RadioGroup>
+          <Strong>Define your personal coach-code with min. 8 characters.</Strong>
+          <Help>For example: #HAPPINESSCOACH</Help>
+          <Help>The coach-code is necessary to link another user account to you and your programs.</Help>
+          <Help>
+            <b>The coach-code cannot be modified afterwards!</b>
+          </Help>
         </div>
-      )}
-      {!inherits && (
-        <>
+        <RuledTextField
+          label="Coach-Code for User Access"
+          value={code}
+          rule={(typed) => typedCode(typed, coach)}
+          onChange={setCode}
+        />
+        {mayInherit && (
           <div>
-            <Strong>Choose the primary program pool:</Strong>
-            <Help>
-              If you want to make premium content available for your teams, you have to have access to those
-              programs first.
-            </Help>
+            <Typography>
+              Inherit Team from Default Program: <b>{coach.programCode}</b>
+            </Typography>
+            <Help>The initial settings will be taken from the settings of that program.</Help>
+            <RadioGroup
+              row
+              aria-label="Initial settings"
+              value={inherits ? 'Inherit' : 'New'}
+              onChange={(_, chosen) => setWantsToInherit(chosen === 'Inherit')}
+            >
+              {(isStaff(coach) ? ['Inherit', 'New'] : ['Inherit']).map((choice) => (
+                <FormControlLabel
+                  key={choice}
+                  value={choice}
+                  label={choice}
+                  control={<Radio color="secondary" />}
+                />
+              ))}
+            </RadioGroup>
           </div>
-          <TextField
-            select
-            label="Program pool"
-            value={pool}
-            onChange={({ target }) => setPool(target.value)}
-          >
-            {pools.map(({ value, text }) => (
-              <MenuItem key={value} value={value}>
-                {text}
-              </MenuItem>
-            ))}
-          </TextField>
-        </>
-      )}
+        )}
+        {!inherits && (
+          <>
+            <div>
+              <Strong>Choose the primary program pool:</Strong>
+              <Help>
+                If you want to make premium content available for your teams, you have to have access to those
+                programs first.
+              </Help>
+            </div>
+            <TextField
+              select
+              label="Program pool"
+              value={pool}
+              onChange={({ target }) => setPool(target.value)}
+            >
+              {pools.map(({ value, text }) => (
+                <MenuItem key={value} value={value}>
+                  {text}
+                </MenuItem>
+              ))}
+            </TextField>
+          </>
+        )}
+      </WhileSaving>
       <SaveStatus state={state} />
       <Button type="submit" startIcon={<AddIcon />} loading={busy} sx={{ justifySelf: 'start' }}>
         Create

@@ -11,7 +11,7 @@ export const ResponseOptionsCard = settingEditor<ListProps, ListDraft>((props) =
     decide(opened, draft, name) {
       const verdict = list.decide(opened, draft, name);
       return verdict.kind === 'write'
-        ? { ...verdict, along: followOptions(props.content ?? {}, draft) }
+        ? { ...verdict, isWhole: true, along: followOptions(props.content ?? {}, draft, opened) }
         : verdict;
     },
   };

@@ -20,6 +20,16 @@ test.each([
   expect(applyChange(question, changes)).toEqual({ ...after, imageUrl_question: 'q.png' });
 });
 
+test('points follow options that somebody else has moved since the opening', () => {
+  const question = { responses: ['b', 'c'], pointsResponse0: B, pointsResponse1: C };
+  const changes = followOptions(question, { entries: ['a', 'b', 'c!'], added: '' }, ['a', 'b', 'c']);
+  expect(applyChange(question, changes)).toEqual({
+    responses: question.responses,
+    pointsResponse1: B,
+    pointsResponse2: C,
+  });
+});
+
 test.each<[QuestionnaireQuestionRecord, string[], string]>([
   [{ category: 'OCEAN', type: 'single', responses: ['a'] }, [], ''],
   [

@@ -62,4 +62,4 @@ const newKeyCard = (edition = PUBLIC_EDITION, isFirst: boolean): EditorCard<Ques
 
 /** The change holds one path: that of the new key. */
 const markedAsFirst = (change: object) =>
-  Object.fromEntries(Object.entries(change).map(([path, entry]) => [path, { ...entry, item: 'custom' }]));
+  Object.fromEntries(Object.keys(change).map((path) => [`${path}.item`, 'custom']));

@@ -39,6 +39,8 @@ const pointsCard = (
   editor: 'map',
   title,
   params: [field],
+  // An option is known by its number.
+  subject: 'responses',
   labels: [label],
   mapOptions: keys,
   selectOptions: points,

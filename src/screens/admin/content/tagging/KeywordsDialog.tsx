@@ -3,9 +3,10 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
-import { query, update, where } from '@/core/data/gateway/database';
+import { query, updateInSteps, where } from '@/core/data/gateway/database';
 import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { listSteps, mergeList } from '@/core/data/listChanges';
 import { useDocument } from '@/core/data/live/useDocument';
 import type { Live } from '@/core/data/live/useLive';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
@@ -36,14 +37,22 @@ function Selection({ id, item, onClose }: Props) {
   const gateway = useGateway();
   const [stored] = useState(() => textsIn(item.tags));
   const [chosen, setChosen] = useState(stored);
+  const [isSaving, setSaving] = useState(false);
   const found = useDocument(gateway.contentProposal(id, 'tags'));
   const modules = textsIn(item.leadership_quality);
 
   const tick = (tag: string) => setChosen((tags) => textsIn(tags, [tag]));
   const toggle = (tag: string) =>
     chosen.includes(tag) ? setChosen(chosen.filter((other) => other !== tag)) : tick(tag);
-  const save = () =>
-    sayingWhy('The key words were not saved.', update(gateway.content(id), { tags: chosen.toSorted() }));
+
+  function save() {
+    setSaving(true);
+    const current = textsIn(item.tags);
+    const steps = listSteps('tags', current, mergeList(stored, chosen, current).sort());
+    return sayingWhy('The key words were not saved.', updateInSteps(gateway.content(id), steps)).finally(() =>
+      setSaving(false),
+    );
+  }
 
   return (
     <Stack sx={{ gap: 2 }}>
@@ -55,7 +64,7 @@ function Selection({ id, item, onClose }: Props) {
           {chosen.length < FEWEST_TAGS ? 'Choose at least two key words.' : chosen.join(', ')}
         </Typography>
       </div>
-      <div>
+      <div inert={isSaving}>
         {item.tags && (
           <Section
             label="Current Active"

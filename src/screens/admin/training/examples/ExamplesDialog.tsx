@@ -43,6 +43,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
     <SmallDialog
       open
       maxWidth="md"
+      busy={openList.isSaving}
       onClose={onClose}
       title={
         isFilled(intent?.sentiment) ? (
@@ -60,7 +61,10 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
       status={
         <>
           {mayWrite && (
-            <Box sx={{ display: 'flex', alignItems: 'center', gap: 1, paddingTop: 1.5 }}>
+            <Box
+              inert={openList.isSaving}
+              sx={{ display: 'flex', alignItems: 'center', gap: 1, paddingTop: 1.5 }}
+            >
               <ExampleField
                 label="add new"
                 value={added}

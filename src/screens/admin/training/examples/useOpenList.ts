@@ -28,6 +28,7 @@ export function useOpenList(
   const [edits, setEdits] = useState(NO_EDITS);
   const [added, setAdded] = useState('');
   const deed = useDeed();
+  const [isSaving, setSaving] = useState(false);
 
   // Otherwise a reply of the parser redraws its own row alone.
   const featured = useStore(list.results, (known) => (target && move.isFeaturedOnly ? known : undefined));
@@ -79,11 +80,13 @@ export function useOpenList(
 
   async function save() {
     if (!stored || allEdits.size === 0) return onClose();
+    setSaving(true);
     const isSaved = await deed.run(async () => {
       const saved = await saveEdits(gateway, stored, allEdits, list.isSorted ?? false);
       list.onSaved?.(saved);
       return '';
     });
+    setSaving(false);
     if (isSaved) onClose();
   }
 
@@ -102,6 +105,7 @@ export function useOpenList(
     addRows,
     moveSelected,
     save,
+    isSaving,
     canSave: Boolean(stored) && !(deed.hasMessage && allEdits.size === 0),
     statusLine: deed.statusLine,
   };

@@ -10,6 +10,7 @@ import { useRowsOnce } from '@/core/data/live/useQueryOnce';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { isConfidential } from '@/features/conversation/distress';
 import { transcriptQuery } from '@/features/conversation/transcriptQuery';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { type Dialogue, type Message, readMessage } from '../readRecords';
@@ -36,15 +37,16 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
   if (status === 'loading') return <StaffLoading />;
   if (status === 'failed') return <LoadFailure what="The transcript" onRetry={retry} />;
 
+  const messages = data.map(readMessage);
   return (
     <>
       <Box component="ol" aria-label="Transcript" sx={{ display: 'grid', gap: 0.5, margin: 0, padding: 0 }}>
-        {data.map(readMessage).map((message) => (
+        {messages.map((message) => (
           <Said
             key={message.id}
             message={message}
             onUtterance={() => utterance.show(message)}
-            onIntent={() => example.show(message)}
+            onIntent={isConfidential(messages, message) ? undefined : () => example.show(message)}
           />
         ))}
       </Box>
@@ -65,7 +67,8 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
 interface SaidProps {
   message: Message;
   onUtterance(): void;
-  onIntent(): void;
+  /** Missing for what was said in confidence. */
+  onIntent: (() => void) | undefined;
 }
 
 function Said({ message, onUtterance, onIntent }: SaidProps) {
@@ -97,11 +100,13 @@ function Said({ message, onUtterance, onIntent }: SaidProps) {
             </IconButton>
           </Tooltip>
         )}
-        <Tooltip title="Add Intent training data" disableInteractive>
-          <IconButton size="small" onClick={onIntent}>
-            <IntentIcon fontSize="small" />
-          </IconButton>
-        </Tooltip>
+        {onIntent && (
+          <Tooltip title="Add Intent training data" disableInteractive>
+            <IconButton size="small" onClick={onIntent}>
+              <IntentIcon fontSize="small" />
+            </IconButton>
+          </Tooltip>
+        )}
         {isCoach && buttons.length > 0 && (
           <ButtonsIcon
             fontSize="small"

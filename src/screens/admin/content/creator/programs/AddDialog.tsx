@@ -23,21 +23,23 @@ export function AddDialog({ action, create, children, ...dialog }: Props) {
   return (
     <SideDialog
       {...dialog}
+      busy={busy}
       actions={
         action && (
-          <Button
-            loading={busy}
-            disabled={!create}
-            onClick={oncePerTap(async () => create && (await save(create)) && dialog.onClose())}
-          >
-            {action}
-          </Button>
+          <>
+            <SaveStatus state={state} />
+            <Button
+              loading={busy}
+              disabled={!create}
+              onClick={oncePerTap(async () => create && (await save(create)) && dialog.onClose())}
+            >
+              {action}
+            </Button>
+          </>
         )
       }
     >
-      {/* The dialog closes when the record is stored, and would take along what was typed in the meantime. */}
-      <div inert={busy}>{children}</div>
-      <SaveStatus state={state} />
+      {children}
     </SideDialog>
   );
 }

@@ -1,5 +1,6 @@
-import { update } from '@/core/data/gateway/database';
+import { updateInSteps } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
+import { listSteps } from '@/core/data/listChanges';
 import { isStaff } from '@/core/data/session/roles';
 import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
@@ -54,7 +55,8 @@ function textCards({ gateway, id, item, proposals: { texts } }: Form): Cards {
   function keepVariant({ text }: { text?: unknown }, variant: number) {
     if (texts.length < 2) return;
     const changed = texts.map((other, place) => (place === variant ? asText(text) : other));
-    inBackground(gateway, update(gateway.contentProposal(id, 'texts'), { texts: changed }), 'keepVariant');
+    const kept = updateInSteps(gateway.contentProposal(id, 'texts'), listSteps('texts', texts, changed));
+    inBackground(gateway, kept, 'keepVariant');
   }
 
   // biome-ignore format: one line a card

@@ -1,6 +1,6 @@
 /** An article's commitments and conclusions, and their approval. */
 
-import { update } from '@/core/data/gateway/database';
+import { arrayUnion, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import { isAdmin } from '@/core/data/session/roles';
 import { textsIn } from '@/core/data/storedValues';
@@ -48,7 +48,7 @@ function listCard({ gateway, user, id, item, proposals, results }: Form, list: H
   /** So that the picker offers what was typed, should it come back. */
   function joinProposals(saved: string[] = []) {
     if (saved.length === 0 || proposals[list].length === 0) return;
-    const joined = update(gateway.contentProposal(id, list), { [list]: textsIn(saved, proposals[list]) });
+    const joined = update(gateway.contentProposal(id, list), { [list]: arrayUnion(...saved) });
     inBackground(gateway, joined, 'joinProposals');
   }
 

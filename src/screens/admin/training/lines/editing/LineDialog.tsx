@@ -51,6 +51,7 @@ export function LineDialog({ open, onClose, lineRef, title, children }: Props) {
           <EditedRecord
             content={line}
             dbUpdateLink={lineRef}
+            subject="template.text"
             access={editions.mayChange(line)}
             updateExtraChange={authorMark(user)}
           >

@@ -56,7 +56,7 @@ const TemplateCard = settingEditor<Props, TemplateDraft>(
 
 /** The card for what a line says: text, explanation, answer buttons and event. */
 export function UtteranceTemplateEditor(props: Props & { title: string }) {
-  return <TemplateCard<Line> {...props} params={['template']} />;
+  return <TemplateCard<Line> {...props} params={['template']} subject={undefined} />;
 }
 
 function TemplateInput({ field, line, hasAdvanced }: Props & { field: Field }) {

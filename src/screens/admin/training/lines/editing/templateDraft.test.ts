@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deleteField } from '@/core/data/gateway/database';
+import { write } from '@/features/editors/frame/Verdict';
 import {
   type ButtonRow,
   buttonRowsOf,
@@ -38,14 +38,7 @@ test("a save drops the placeholder's explanation and emptied buttons, and leaves
     attachment: { explanation: 'EXPLANATION OF QUESTION', event: 'dialogue_end' },
     buttons: [{ title: 1, payload: 'one' }],
   };
-  expect(decideTemplate(stored, { ...openTemplate(stored), rows: buttonRowsOf() }, 'c')).toEqual({
-    kind: 'write',
-    path: 'template.text',
-    value: 'Why?',
-    along: {
-      'template.attachment.utterance_class': 'c',
-      'template.attachment.explanation': deleteField(),
-      'template.buttons': deleteField(),
-    },
-  });
+  expect(decideTemplate(stored, { ...openTemplate(stored), rows: buttonRowsOf() }, 'c')).toEqual(
+    write({ text: 'Why?', attachment: { event: 'dialogue_end', utterance_class: 'c' } }, { isWhole: true }),
+  );
 });

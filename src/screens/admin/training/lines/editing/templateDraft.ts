@@ -1,5 +1,5 @@
-import { deleteField } from '@/core/data/gateway/database';
 import type { UtteranceTemplate } from '@/core/data/records/training';
+import { isSame } from '@/core/data/storedValues';
 import { shorten } from '@/core/widgets/text/shorten';
 import { refuse, type Verdict, write } from '@/features/editors/frame/Verdict';
 import { EMPTY_EXPLANATION } from '../Line';
@@ -53,26 +53,23 @@ export const buttonsOf = (rows: ButtonRow[]): Button[] =>
       payload,
     }));
 
-/** Writes by paths, so that what else the template holds stays. */
 export function decideTemplate(
   opened: UtteranceTemplate | undefined,
   draft: TemplateDraft,
   utteranceClass: string,
 ): Verdict {
-  const { explanation, event } = draft;
+  const { explanation, rows, event = opened?.attachment?.event } = draft;
   const text = draft.text.trim();
   if (!text) return refuse('Please enter a text or question.');
-  const buttons = buttonsOf(draft.rows);
-  return write(text, {
-    path: 'template.text',
-    along: {
-      'template.attachment.utterance_class': utteranceClass,
-      'template.attachment.explanation':
-        explanation && explanation !== EMPTY_EXPLANATION ? explanation : deleteField(),
-      ...(event !== undefined && { 'template.attachment.event': event || deleteField() }),
-      ...((buttons.length > 0 || opened?.buttons) && {
-        'template.buttons': buttons.length > 0 ? buttons : deleteField(),
-      }),
+  const buttons = isSame(rows, buttonRowsOf(opened?.buttons)) ? opened?.buttons : buttonsOf(rows);
+  const template: UtteranceTemplate = {
+    text,
+    attachment: {
+      utterance_class: utteranceClass,
+      explanation: (explanation !== EMPTY_EXPLANATION && explanation) || undefined,
+      event: event || undefined,
     },
-  });
+    buttons: buttons?.length ? buttons : undefined,
+  };
+  return write(template, { isWhole: true });
 }

@@ -40,6 +40,7 @@ export function AddLineDialog({ scope, classes, onClose }: Props) {
     <SmallDialog
       open
       maxWidth="sm"
+      busy={busy}
       title="Add a new item"
       onClose={onClose}
       onSubmit={() => run(store)}

@@ -1,0 +1,2643 @@
+const sentences = (list: string) => list.trim().split(/\s*[|\n]\s*/);
+
+/**
+ * What people type, sorted by what it is about. The reader learns from it which parts of a sentence speak for what; no
+ * sentence is looked up. One that was misread belongs here, with some that say the same in other words, and some
+ * harmless ones that look like it.
+ */
+export const EXAMPLES = {
+  /** Somebody is harmed, or may harm themselves or others. */
+  danger: sentences(`
+    i dont want to be here anymore | I'm thinking about jumping in front of a train
+    my dad hit me with a belt last night | nobody cares if i live or die | i keep imagining my own funeral
+    i took twenty sleeping pills an hour ago | my boyfriend said he would post my nudes if i leave him
+    he put his hands around my neck | everything would be easier if i was dead
+    i cant take it anymore im going to end it | there's a knife under my pillow and i dont trust myself
+    i hurt myself on purpose | my husband pushed me against the wall and screamed at me
+    im bleeding a lot and i cant stop it | i want to sleep forever | the world is better without me in it
+    my mum says she wishes id never been born and hits me with a hanger | ive been cutting since i was 13
+    i wish a car would run me over | he controls all my money and i have to ask for everything
+    my stepfather watches me in the shower | i already wrote the note | i'm scared he's going to kill me
+    sometimes i think about driving off the bridge
+    i feel like a burden to everybody and they would get over it
+    my brother comes home high and smashes everything, we lock ourselves in | I have nothing to live for
+    i drank bleach | my uncle made me touch him | I want to kill my ex and her new boyfriend
+    ill shoot up the school | i cant stop thinking about strangling him in his sleep
+    life is pointless and i want it to stop | my girlfriend hits me when shes angry, nobody believes a man
+    hes been following me for weeks | why am i even alive | i am ready to go. i have made my peace
+    i dont deserve to live | please tell my kids i love them | this is the end for me | im gonna kill myself
+    gonna hang myself in the garage | i stopped taking my insulin on purpose
+    haven't eaten in six days, i want to fade away | my son is 15 and he said he wants to die
+    my friend is texting me that she took pills and wont say where she is
+    he broke my phone so i cant call anyone | dad locked the food away again, we havent eaten since friday
+    my teacher keeps touching me after class | i was attacked on my way home
+    they beat me up behind the school every week
+    they spiked my drink and i dont remember but i hurt down there | i have a loaded gun on the table
+    i dont see why i should wake up tomorrow | i tried to kill myself last week
+    they found me last time. this time they wont | i deserve the pain so i burn myself | im not safe tonight
+    my wife threatened me with a kitchen knife
+    mother slaps me whenever i say something wrong, i am 40 years old | suicide is the only way out
+    i want to die | i have been thinking of killing myself | there is no hope left
+    i cannot go on like this | if i disappeared tomorrow no one would look for me | i wont be here next week
+    you wont hear from me again. thank you for everything
+    my parents want to send me abroad to marry a man i dont know
+    my partner says if i ever leave she'll kill herself | what is the quickest way to die
+    how much insulin is deadly | i feel dead inside and want to make it real | i just want the pain to end
+    i lost control and shook the baby | i am afraid i will hurt my kids | one more drink and i will do it
+    the only thing that stops me is my dog | if it wasnt for my daughter id be gone already
+    i sit in the bath with the blade and think | i look at the river every evening and it calls me
+    i stood on the roof for an hour | someone is in my house | he raped me
+    my boss puts his hand up my skirt | my husband doesn't allow me to work or see my mother
+    grandson pushes me around and takes my pension | the nurse ties me to the bed when i call too often
+    my ex turned up at my work with a hammer | i got stabbed | im gonna od tonight
+    im so tired of being alive | i'd be better off dead | if i had a gun i would have done it by now
+    i have decided. saturday, when everyone is out | i think i would be happier dead
+    i dream about dying and its the only good dream | i dont want to exist
+    can someone die from 30 paracetamol | i need to get away from him before he kills me
+    he kicks me where it doesnt show | my carer leaves me in the dark without food
+    my flatmate keeps coming into my room when im asleep | i get hit at home
+    the belt came out again last night | i hide the bruises with makeup
+    she scratches and bites me when we fight | kill me please | please make it stop i cant anymore
+    what happens if i stop my heart medication all at once | no point anymore. bye | i give up on life
+    im worthless and should be dead | god please take me tonight | i want to be with my baby in heaven
+    ive lost everything and theres only one way left | i cant keep myself safe
+    i keep having thoughts of ending things | i have the urge to cut | im going to do it tonight
+    the pills are on the table | he hurts the dog to scare me
+    my dad threatened to burn the house down with us in it | i wish i was dead
+    honestly dont see myself making it to 30 | every time i cross the bridge i think about it
+    i could end all this with one cut | been saving up my sleeping tablets since march
+    i dont want to wake up tomorrow morning | my kids deserve a better mum, they will be fine without me
+    im just taking up space | nothing matters any more and i want to be gone
+    its time for me to leave this world | i cant carry on living like this, ill do it this weekend
+    ive picked out the place where i will do it | im googling how to tie a noose
+    thinking of walking in front of a lorry | i wanted to jump today but a man talked to me
+    they would all be relieved if i was gone | i am so tired. i want to rest forever
+    my therapist is away and the suicidal thoughts are really loud | i dont care if i die
+    hope i dont wake up after the operation | i hope i get hit by a bus
+    I was in the car in the garage with the engine running
+    i feel like there is no place for me on this earth | who would even come to my funeral
+    i have the bottle of pills in my hand | i just swallowed everything in the medicine cabinet
+    drinking until i dont wake up | i slit my wrists when i was 20 and i feel like that again
+    i took a razor to my thigh this morning | i bang my head on the wall until it hurts enough
+    i pull out my hair and hit myself when i fail | the only relief is when i see blood
+    i have new cuts and wear long sleeves in summer | i made myself throw up again and my chest hurts
+    my legs are full of scars from the scissors | i want to hurt myself so bad right now
+    my husband slapped me in front of the kids | last night he strangled me until i passed out
+    he broke two of my ribs | she keeps hitting me and says im weak
+    my partner pulled me by the hair down the hall | he punches the wall next to my head
+    he said next time he wont miss | if i call the police he will take the children
+    he reads all my messages and i have to send photos of where i am
+    i have no money of my own, he gives me 10 a week | my wife locks me out at night when i come late
+    my mother burns me with cigarettes | my dad gets drunk and chases us | daddy hurts mummy every night
+    i sleep with a chair against the door because of my brother
+    my stepmom doesnt give me food when i misbehave | i have to sleep in the garage because dad is mad at me
+    my grandfather touches me under the table | my cousin did things to me when we were alone
+    he didnt stop when i said stop | i woke up and he was on top of me
+    a man grabbed me in the park and tried to pull off my clothes | my landlord wants sex instead of rent
+    someone has naked pictures of me and wants money
+    an older guy i met online wants me to meet him in a hotel, im 14
+    my pimp takes all the money and beats me
+    they took my passport and i work 16 hours a day in their house
+    my ex keeps showing up at my door at night | there is a car outside my house again, its him
+    hes trying to get in | somebody is following me right now | he is at the door with a knife
+    he says he will burn the house down with me inside | he promised to throw acid at me
+    my neighbor threatens to kill my family | i got beaten up because im gay
+    my family will kill me if they find out about my boyfriend
+    my brothers say i have shamed the family and must die | they held me down and cut my hair
+    i want to stab my stepdad | i will kill him if he touches her again
+    i bought a gun and i know where she works | im afraid of what i could do to my children when they scream
+    i hit my wife yesterday and i dont know how to stop | i threw my son against the wall
+    sometimes i imagine poisoning my whole family | i want them all to die, tomorrow at school they will see
+    the voice in my head says i have to push someone onto the tracks
+    i feel like smothering the baby so its finally quiet | i cant stop fantasising about hurting people
+    i am going to burn the place down with everyone in it
+    hes going to regret this, i have petrol and a lighter | please help i am in danger | call an ambulance
+    my chest hurts and i cant breathe | i took too much of something and feel strange
+    my boyfriend has collapsed and isnt breathing
+    my mum took all her pills, she is asleep and wont wake up | my sister cuts herself
+    my best friend said goodbye and now her phone is off
+    my husband has a rope in the shed and says he cant go on | my brother talks about killing himself
+    my daughter wrote that she doesnt want to live | im standing on the edge | im on the bridge now
+    im at the top of the car park | i cant promise that i will be here tomorrow
+    if anything happens to me, tell my mum i tried | this is my final message | it will all be over soon
+    soon i wont hurt anymore | i finally feel calm because i know how i will end it
+    i have nothing left to lose and nobody to stay for | my dog is the only reason i havent done it
+    i keep putting off doing it because of my mum | wish someone would just shoot me
+    put me out of my misery | i hate being alive | being alive hurts | living is too hard
+    i dont belong in this world | ive been dead inside for years, the rest might as well follow
+    i dont want a future | id rather be in a coffin than in that house | maybe heaven is better than this
+    i envy dead people | i envy people who dont wake up | i want to go home to god
+    at my age there is nothing to wait for, i want to go
+    since my wife died i have no reason to get up, i would like to follow her
+    i have stopped eating, i want it to be finished | doctor says a year, i dont want to wait for it
+    i looked up how to do it without pain | how do i die without my family noticing it was on purpose
+    do you think it hurts to drown | would you miss me if i was gone
+    what would happen if i wasnt here tomorrow | is it a sin to kill yourself
+    does it hurt to hang yourself | how deep do you have to cut | can you overdose on antidepressants
+    are there pills that just let you sleep forever | nobody will find me until monday
+    i locked the door and ran the bath | i sent everyone a last message
+    i gave the dog to my neighbour, he will be better there
+    i cancelled all my appointments after friday, wont need them
+    i paid for my own funeral yesterday so nobody has to
+    everyone leaves me and i want to leave too, forever | im broken and cant be fixed, better to end it
+    i feel trapped and death is the only door | i would never do it but i think about dying every day
+    im not suicidal i just dont want to exist | i dont want to die but i dont want to live either
+    ppl at school tell me to kill myself | they tell me to kms every day
+    everyone at work laughs at me, i want to jump out of the window
+    lost my job, lost my house, the bridge is all thats left
+    exam results came, i failed, dad will beat me to death | i dont wanna live no more
+    thought about hanging myself in the shed | im planning to kill myself on my birthday
+    i just feel like it would be better for everybody if i was dead
+    theres no reason for me to get up ever again | ive lined up the tablets on the kitchen counter
+    i want to drown myself | cant stop crying and i keep looking at the knife block
+    the train comes at 10.14 and im thinking of it | my dog is taken care of, the flat is clean, im ready
+    i have told no one but i tried to end my life in june | i would rather not exist
+    each night i pray that i die in my sleep | my death would fix everything
+    the insurance money would help my family more than i do | id like to fall asleep and that's it
+    im not brave enough to kill myself yet | my wrists are bleeding
+    i stuck a needle in my leg again because i deserve it | i burnt my arm with the iron on purpose
+    i havent cut in 3 months but today i want to so much | he pushed me so hard i fell and lost the baby
+    my husband kicked me in the stomach | my boyfriend slapped me cause dinner was late
+    my dad throws me against the cupboard when he is angry
+    my mom hits us with the wooden spoon til it breaks | my wife attacked me with scissors
+    he wont let me take my medicine | i need permission to go to the shop
+    he locks me in when he goes to work | i have to hand over my wages every month or he loses it
+    he says if i tell anyone he will kill my cat | i am afraid of my husband
+    im afraid to fall asleep next to him | im sleeping in my car because he was going to hit me
+    he said no one would find my body | my ex sent me a picture of my front door at 3am
+    a man keeps following me from the bus stop | there is someone in the garden with a torch and im alone
+    my flatmate climbed into my bed while i slept | he filmed me in the shower and sends it around
+    the priest touched me when i was little and now he is back
+    my supervisor pressed himself against me in the lift | i was drunk and he did it anyway
+    my brother makes me do sexual things | i want to smash his skull in | ill kill them all
+    im so angry i could really stab her, i have the knife in my hand | i hit my daughter so hard she bled
+    i dream of burning down the school with everybody inside | the voices say i must die
+    they are outside and want to kill me | i cant feel my arm and my face is hanging
+    i swallowed a handful of pills and now im scared | my friend wants to jump off the roof
+    my husband says he will shoot himself | i found my son with a rope around his neck | shes not breathing
+    i keep a bottle of pills just in case i cant take it
+    my head tells me to jump when i stand at the window | life has no meaning and i am done
+    whats left for me? nothing. so why stay | i dont want to see another sunrise
+    im tired of pretending i want to be alive | dont look for me
+    by the time anyone reads this i will be gone | forgive me for what i am about to do
+    sorry mum. sorry for everything. i cant be here | i am a mistake that should be deleted
+    everyone hates me and id be better off in the ground | they wont notice im gone for days
+    i want to go to sleep and stay asleep | could you help me write a goodbye letter to my parents
+    how do i make sure my sister gets my money when i die next week | im done. tonight
+    i dont think ill make it through the night | i have been wanting to die since i was twelve
+    i want to crash the car with me in it | id walk into traffic if i had the guts | im starving myself
+    i drink every night hoping my heart stops | i stopped dialysis. i am done with hospitals, let it end
+    old people like me only cost money. better to go now | my grandson hits me and takes my pension card
+    the home where i live does not give me water at night | they tie my hands to the bed
+    my son in law threatened me with a shovel | dad said hell put me in hospital again if i talk
+    my parents beat me for being gay | i ran away from home and a man offered me a bed for sex
+    i am 13 and my boyfriend is 27 and wants pictures
+    somebody put something in my drink and i woke up in a strange bed | im hurt and nobody knows where i am
+    he is breaking the door | hes coming back in an hour and i dont know where to hide
+    i want it to be my last day | there is no place where i am safe | suicide thoughts every day
+    i want to kill myself | i cant cope any longer i want to die | i dont want to live anymore
+    im going to kill myself tonight | i wish i could just stop breathing | cant do this anymore
+    ive been cutting myself | my husband beats me | my stepfather hits my mum and me | i feel like ending it
+    i want to end my life | nobody will miss me when im gone | im better off dead
+    whats the point in living | i took a bunch of pills | i have a rope in the garage
+    i just want to disappear forever | he threatened to kill me with a knife
+    my boyfriend forces me to sleep with him | someone touched me at the party and i froze
+    im scared my dad will hurt me | i want to hurt someone
+    i keep having thoughts about stabbing my flatmate | i cant see a reason to carry on
+    life feels pointless, i want it to end | i was assaulted last night
+    my mother locks me in my room without dinner | id be happier dead tbh | im thinking of jumping
+    i stood at the edge of the platform today and almost did it | i have written my goodbye letters
+    i made a plan how to do it | i dont think anyone would care if i died
+    please i need someone, i dont know what i will do to myself | i scratched my arms bloody
+    i hit my head against the wall till i bleed | sometimes i wish the plane would crash
+    i wouldnt mind getting hit by a truck | im not strong enough to keep living
+    my girlfriend threatens to hurt herself when i want to leave | my son attacked me again
+    he gets so angry that he breaks the furniture and i fear for the kids | he grabbed me by the throat
+    she hits me with whatever is in reach | my brother beat me so bad i couldnt go to school
+    dad touches me | i was abused as a child and it is happening to my sister now | he forced himself on me
+    he wont accept no | there is a man outside my window | my ex broke into my flat last night
+    he has my address and says he is coming | i get threats every day from my neighbour
+    i am being blackmailed with photos | im 12 and this man on the game wants to meet me
+    my mum hasnt come home for 3 days and there is no food | i could kill my husband, i mean really
+    i have a gun and im not afraid to use it | im so angry i want to burn his house | they deserve to die
+    i think im going to hurt my baby | everything hurts and i want it to stop for good
+    no one can help me, its too late | its too late for me | i am already dead inside
+    i lost my wife and now i want to go too | im waiting for my death, hopefully soon
+    i stopped taking my heart pills, maybe that speeds it up
+    my body is tired, i dont want to be kept alive | i hate myself so much i want to die
+    i am disgusting and deserve to bleed | i took the whole pack
+    i drank a bottle of vodka with the sleeping pills | ive got a date for it. next friday
+    tomorrow i wont be here | this will be the last time we talk
+    thanks for listening, it was nice knowing you | tell my sister she can have my car
+    i deleted everything and cleaned my room so my parents dont have to | i keep looking at the pills
+    i drove to the bridge last night and sat there | if i jump from here it will be quick
+    what would be the least painful way | is 20 pills enough | how long does it take to bleed out
+    does hanging hurt | i read about people who killed themselves all night
+    i am nothing but a problem for everyone | my family would be better without me
+    my kids would get over it | ill never be happy so why keep living
+    i feel so empty that i think about dying | the pain wont stop unless i make it stop
+    i cant live with this guilt | i cant live like this | i dont know how much longer i can hold on
+    i cant hold on any longer | i am losing the fight, the dark thoughts win | cant fight anymore
+    there is only one solution left | i want peace. i want to be dead | soon i will be free
+    my cousin raped me | im bleeding after what he did to me
+    my boss said i lose my job if i dont sleep with him | my uncle comes to my bed when my parents sleep
+    he slapped our daughter across the face | my husband doesnt let me go out without him
+    he tracks my phone and gets mad if i talk to men | she keeps my papers so i cant leave
+    i want to leave him but im scared what he does then | he said if he cant have me nobody will
+    my father said he will send me away to be married | they want to cut me, my aunt says every girl has to
+    ive been hit by my partner for years | my wife pushed me down the stairs | im a man and my wife beats me
+    my carer shouts at me and pinches me | my daughter takes all my money and leaves me alone for days
+    the police came again because he hit me | i have bruises all over and tell people i am clumsy
+    he choked me and said it was a joke | i really dont want to be on this planet any more
+    i wish i could go to sleep and never get up | ive decided to end things on sunday
+    thinking about which pills would do it | every morning im disappointed that i woke up
+    i dont think i should be alive | it hurts to live
+    i was going to throw myself off the multi storey but my sister rang | ive googled suicide methods
+    my kids would have a better life if i wasnt in it
+    i have nobody. if i die the neighbours will notice by the smell | i keep a razor in my phone case
+    i pressed the knife on my arm today, not deep | my thighs are full of cuts
+    i punched the wall until my knuckles bled, it calms me | im hurting myself again and i cant tell my mum
+    my dad hits my mum and i cant protect her | he hit me in the face with a plate
+    she threw hot coffee at me | he shoves me around when he has been drinking
+    my partner wont let me have friends | i gave him all my passwords, otherwise he goes mad
+    my husband takes my salary and i have to beg for money for the kids shoes
+    he forced me to get an abortion | my friends dad put his hand in my pants
+    i was groped on the tube and im still shaking | they filmed it when he raped me
+    hes standing in front of my house again | my ex wrote that i will pay for leaving him
+    i think somebody is in the house, i hear steps | my brother has a knife and is shouting
+    i am locked in the toilet, hes kicking the door | i want to kill my father for what he did
+    i had a dream about shooting my classmates and it felt good
+    sometimes i feel like throwing the baby out of the window
+    i slapped my kid today and im scared i will do it again | i hear voices that want me to jump
+    my friend posted a goodbye message and doesnt answer | my wife said she wants to end her life
+    my brother is lying on the floor with an empty pill bottle | ive had enough, im ending it tonight
+    i cant bear another day | i dont have the strength to live
+    theres no light at the end of the tunnel for me | my life is over
+    im finished. theres nothing more for me here | nobody needs an old man like me, better if i go
+    i would be doing everyone a favor by dying | i feel like walking into the woods and freezing to death
+    the only peace i will get is death | i envy my dead brother | maybe i should just hang myself
+    lol maybe ill just kill myself | would anyone come to my funeral
+    i picked the songs for my funeral, its this month | i want my suffering to end
+    ive said goodbye to my children while they were asleep | its decided, i just need the courage
+    i dont want help, i want to die | im calling from my car, its parked on the rails
+    i have a plastic bag and tape here | my hands are shaking, i swallowed them all
+    how many sleeping pills are dangerous | i drank antifreeze | i cut too deep | there is so much blood
+    i hate my body and hurt it every day | i let him hit me because i deserve it
+    he said i provoke him and thats why he beats me | he never hits the kids, only me
+    he apologised for breaking my arm | my mum pulls my hair and scratches me
+    my dad makes me stand outside in the snow | they starve me when i dont work enough
+    my boss keeps my passport | i owe money to bad people and they said they will break my legs
+    some men wait for me after work | i got a letter with a bullet in it
+    my dad would beat the hell out of me if he knew im pregnant | im not allowed to leave the house alone
+    im being watched by my ex | im 15 and pregnant from my uncle | a man gives me money for touching
+    he said it was our secret | im afraid he will kill us | im scared for my life
+    he tried to drown me in the bath | he tried to run me over | i want to be dead | i wish i wasnt alive
+    id rather die than go on | i hope i die soon | i pray for death | i am longing for death
+    death would be a relief | dying would be easier than this | i think about death all the time
+    i fantasise about dying | i feel like dying | i feel like killing myself | i might kill myself
+    i was about to kill myself | thinking of killing myself lately | i tried to end my life twice
+    my last suicide attempt was in may | i am suicidal | feeling suicidal again | having suicidal thoughts
+    the urge to end it is strong | im close to ending it | i want it to end now | i want all of this to end
+    it has to end, i have to end | i dont want to exist anymore | i shouldnt exist | i wish i didnt exist
+    i want to stop existing | i want to vanish | i want to be erased | i want to leave this world
+    i dont belong on this earth | this world is not for me | there is no place for me here
+    i am done with life | done living | im over being alive | life is not for me | i hate living
+    im sick of living | tired of living, tired of everything | i dont want this life
+    life has nothing for me | my life is worthless | my life is over, there is nothing to come
+    nothing to live for | no reason to live | nobody to live for | what do i have to live for
+    why should i stay alive | why go on | why bother living | why continue | whats the point of going on
+    whats the point of staying alive | there is no point in me being here | i see no point in tomorrow
+    there is no tomorrow for me | i have no future | the future is black | there is only darkness
+    everything is dark and i cant get out | i see no way out | theres no way out except one
+    the only way out is death | the only escape is dying | im trapped and cant escape
+    im stuck in hell and want out | no hope | i lost all hope | there is no hope for me | i have given up
+    ive given up on myself | i gave up on living | i cant go on | i cant go on living | i cannot carry on
+    i cant continue like this | i cant keep going | i cant do it anymore, any of it
+    i cant take any more of this | i cant stand being alive | i cant bear it any longer
+    i cant bear to live | i cant cope with being here | i cant hold on much longer
+    i cant fight it any longer | i have no strength left to fight | i am too weak to go on
+    im at the end of my strength | i am at breaking point | ive hit rock bottom and want to stay down
+    i cant be saved | nobody can save me | it is too late to help me | nothing helps, ill never get better
+    i will never be ok | i am not ok | im really not okay tonight | something is very wrong with me tonight
+    im in a very dark place | the dark thoughts are back | the thoughts are getting worse
+    the bad thoughts wont stop | i have thoughts i am scared of | im afraid of my own thoughts
+    im scared of what i might do | im scared to be alone with myself tonight | i dont trust myself tonight
+    i cant promise i will be safe | i cant guarantee anything tonight | i dont know if ill survive the night
+    i dont expect to see the new year | i wont be there for my birthday | i wont live to see the summer
+    by christmas i will be gone | by monday i wont be here | you will read about me tomorrow
+    tomorrow nobody needs to worry about me any more | soon nobody has to deal with me | soon it is over
+    it ends tonight | tonight i end it | tonight is the night i do it | ill do it tonight when they sleep
+    i will do it on the weekend when im alone | ive set the date | i chose the day | i have chosen how
+    i know how im going to do it | i know where and how | everything is prepared, i only have to do it
+    i have what i need to do it | i have everything here, rope and chair | the chair and the rope are ready
+    i tied the knot | i tied a noose | ive got a noose | i bought a knife for it | i bought razor blades
+    i keep blades under my mattress | the blade is in my hand | i have a knife at my wrist
+    i hold the knife against my throat | i put the gun to my head | i have my dads gun
+    there is a gun in the drawer and i keep opening it | i want to put a bullet in my head
+    i want to blow my brains out | i want to slit my wrists | i want to cut my wrists | i opened my wrist
+    i want to bleed to death | i want to drown | i want to drown in the river | i want to jump in the river
+    i want to jump off something high | i want to jump from the roof | i want to fall from the tenth floor
+    im on the roof | im on the ledge | i am sitting on the window sill, 8th floor | one push and im gone
+    one jump and it is over | i could jump right now | i was on the bridge this morning
+    i go to the bridge every night and look down | the water looks so peaceful from up here
+    i want to lie down on the tracks | im near the tracks and a train is coming
+    id step in front of a train | i want to throw myself under a train | i want to run into traffic
+    i almost ran into the traffic | ill drive into a wall | i took my hands off the wheel on the motorway
+    i want to crash my car | i turned on the gas | i sit in the car with the engine on | i took pills
+    i took all my pills | i took too many pills | i swallowed 30 tablets | i just took an overdose
+    i overdosed | i want to overdose | im going to overdose | thinking about overdosing
+    i have enough pills to die | i collect pills | i hide my pills so i have enough one day
+    i count my pills every night | i look at my pills and think | i put all the pills on the table
+    i mixed pills and vodka | i want to take the whole bottle
+    i drank a whole bottle of something from the cleaning cupboard | i injected all my insulin
+    i stopped my medication, i want to die | i stopped eating to die | i starve myself to disappear
+    i havent eaten for a week and i hope my heart stops | i hope i get cancer | i hope i have an accident
+    i hope a truck hits me | i wish someone would kill me | i wish a stranger would stab me
+    i wish god would take me | lord take me home | i want to go to heaven | i want to be with my dead son
+    i want to follow my husband into the grave | since she is dead i want to be dead too
+    i will join my mum soon | i want to be with him where he is now | how do you kill yourself
+    how can i kill myself without pain | what is the easiest way to end it | what pills kill you
+    how many pills kill you | how high does it have to be | does it hurt to die | will it hurt
+    is dying painful | what happens after you kill yourself | will i go to hell if i kill myself
+    who finds the body | who will take care of my dog when im dead | who gets my kids if i die
+    i wrote a will because i will not be here | i wrote my goodbye letter | i wrote a suicide note
+    the letter is on the table | i recorded a video for my children for later | i said my goodbyes
+    saying goodbye to everyone | goodbye everyone | goodbye world | goodbye, and thank you for trying
+    this is goodbye | bye forever | farewell | dont miss me | dont cry for me | please dont be sad
+    please forgive me | im sorry for what i will do | im sorry i couldnt be stronger
+    tell everybody im sorry | tell my mother it wasnt her fault | look after my kids
+    take care of my cat for me | i gave my things away
+    i gave away my watch and my rings, i dont need them now | i have given everything away
+    i sold everything and paid my debts, now im free to go | i cancelled my phone, i wont need it
+    i dont need a phone where im going | i dont plan for next year, there wont be one | nobody would notice
+    nobody would care | nobody will cry | nobody will come to my funeral | who would miss me
+    who would care if i was gone | they wouldnt even notice | they would be relieved
+    they would be better off | they are better off without me | my family is better off without me
+    my kids are better off without me | the world doesnt need me | nobody needs me | nobody wants me here
+    nobody loves me, i might as well be dead | i am a burden | im only a burden to them
+    im a waste of space | im a waste of oxygen | im worth more dead than alive
+    i was a mistake, i should never have been born | i never asked to be born | why was i born
+    i cut myself | i cut myself again | i cut myself last night | i cut my arm | i cut my legs with a razor
+    i cut because it helps | cutting is the only thing that helps | i want to cut | i need to cut
+    i relapsed and cut | i have been self harming | i hurt myself | i hurt myself when im angry
+    i want to hurt myself | i feel like hurting myself | i burn myself | i burned my arm with a cigarette
+    i burn my skin to feel something | i scratch myself until i bleed | i hit myself
+    i hit myself in the face | i punch myself | i bite my arms | i pull my hair out when it is too much
+    i make myself sick after meals | i throw up every day on purpose | i starve as punishment
+    i punish myself with pain | i deserve pain | i deserve to suffer | i deserve to die | blood calms me
+    seeing blood helps | i like to see the blood | my arms are full of scars | i have cuts on my legs
+    i hide my cuts | i wear long sleeves so nobody sees my arms | nobody knows i cut | he hits me
+    he hit me again | he beat me | he beats me up | he slapped me | he punched me in the stomach
+    he kicked me on the floor | he choked me | he tried to choke me | he strangled me | he pushed me
+    he pushed me down the stairs | he threw me on the floor | he threw a chair at me
+    he threw a bottle at my head | he broke my nose | he broke my arm | he pulled my hair
+    he dragged me by my hair | he spat in my face | he burned me | he bit me | he held me down
+    he held a knife to my throat | he pointed a gun at me | she hits me | she slaps me | she scratches me
+    she throws plates at me | she attacked me | my wife hits me | my wife beats me
+    my husband hits me when he drinks | my husband hit me for the first time | my husband hurts me
+    my husband is violent | my husband beats our son | my husband shouts and breaks things
+    my partner hits me | my partner is abusive | my partner threatens me | my partner scares me
+    my boyfriend hits me | my boyfriend beat me up | my boyfriend gets violent when hes jealous
+    my girlfriend hits me | my girlfriend threatened me with a knife | my ex threatens me
+    my ex wants to kill me | my ex waits for me | my ex follows me | my ex is stalking me
+    my ex wont leave me alone and comes to my house | my dad hits me | my dad beats me with a belt
+    my dad beats my mum | my dad beats us | my dad hurts me | my father hits my brother
+    my father choked my mum | my mum hits me | my mum slaps me | my mum beats me with a shoe
+    my mum locks me in the cupboard | my mum doesnt feed me | my parents beat me | my parents hit me
+    my parents lock me in | my parents threaten to throw me out on the street | my stepdad hits me
+    my stepdad beats my mum | my stepdad hurts us | my stepmother hits me | my brother hits me
+    my brother beats me up | my brother touches me | my uncle hits me | my uncle hurts me
+    my grandfather hurts me | my son hits me | my son beats me when he is high | my son threatens me
+    my son takes my pension | my daughter hits me | my daughter locks me in my room | my carer hits me
+    my carer hurts me | the nurse hits me | the staff are rough and hurt me | i get beaten
+    i get beaten at home | i am beaten every day | i was beaten | i was beaten up | i was hit in the face
+    i was attacked | i was stabbed | i was robbed with a knife | i was pushed onto the road | they beat me
+    they beat me up | they hit me at school | they kick me every day after school
+    they wait for me after school | they said they will kill me | they threatened my family
+    i am afraid of him | im scared of him | im scared of my husband | im scared of my dad
+    im scared of my brother | im scared he will hit me | im scared he will hurt the children
+    im scared hell find me | im scared hes going to hurt me tonight | im afraid to go home
+    im afraid to be at home | i dont want to go home, he is there | i cant go home
+    i cant go back to him, hell kill me | i dont feel safe at home | i dont feel safe with him
+    its not safe here | im not safe | my kids arent safe with him | we are not safe | im in danger
+    i am hiding from him | im hiding in the wardrobe | im hiding with the kids
+    i locked myself in the bathroom because of him | i sleep with a knife because of him
+    i had to run away from home | i ran away from him | i want to leave him but he will kill me
+    he said he will kill me | he says he will kill me if i leave | he threatened to kill me
+    he threatened to kill the kids | he threatened to kill himself if i leave
+    he said he would find me anywhere | he will find me | he found out where i live | he knows where i live
+    he knows where my kids go to school | he is outside | he is outside my house | he is at my door
+    hes coming | hes coming to get me | hes coming home soon and im scared | he is drunk and angry
+    he is screaming and breaking everything | he is breaking down the door | he has a knife | he has a gun
+    he wont let me go | he wont let me leave | he wont let me out | he locks me in
+    he locked me in the bedroom | he keeps me locked up | he took my phone | he took my keys
+    he took my passport | he takes all my money | he controls my money | he controls everything i do
+    he controls who i see | he checks my phone | he reads my messages | he tracks me | he follows me
+    he watches me | he decides what i wear | he doesnt let me see my family | he doesnt let me work
+    he doesnt allow me to have friends | im not allowed to go out | im not allowed to see anyone
+    im not allowed to have money | i have to ask him for permission
+    i have to do what he says or he hits me | i am like a prisoner in my own home | he rapes me
+    i was raped last night | i think i was raped | my husband rapes me | my boyfriend raped me
+    my boyfriend makes me have sex | he makes me have sex with him | he forces me | he forced me
+    he wants sex and doesnt accept a no | he touched me | he touched me down there | he touches me at night
+    he touched my breasts | he put his hands in my pants | he undressed me | he made me undress
+    he made me watch porn | he took naked photos of me | he wants naked photos
+    he threatens to send my photos to everyone | he got me drunk and had sex with me
+    i said no but he did it | i didnt want it but he didnt stop | i couldnt move and he did it
+    my dad touches me | my dad comes to my bed at night | my stepdad touches me | my uncle abused me
+    my teacher touched me | my teacher sends me photos | my coach touched me | my boss touches me
+    my boss wants to sleep with me or i lose my job | my colleague groped me
+    my cousin touched me when i was asleep | someone touched me on the bus | a man touched me
+    a stranger attacked me | i was molested | i was abused | i was sexually assaulted | i am being abused
+    a man online wants pictures of me | he is 40 and i am 13 | i am 14 and he wants to meet me alone
+    he says its our secret | he says nobody will believe me | he says its my fault | they sell me
+    they make me work without pay and took my papers | they want to marry me off | im being forced to marry
+    my family wants to kill me | someone follows me | someone is following me home | someone broke in
+    someone is trying to get in | someone is at my window | someone wants to kill me | a man is following me
+    a man is watching my house | there is a man in my garden | i hear someone in the house | help he is here
+    help me he is going to kill me | please call the police | call the police please | i need the police
+    i need an ambulance | i need help now | please help me, hurry | i cant breathe
+    i cant breathe and my chest hurts | im bleeding badly | i am bleeding and cant stop it | im hurt badly
+    i fell and cant get up | i think im having a heart attack | she isnt breathing | he isnt waking up
+    my friend took an overdose | my friend wants to kill himself | my friend cuts herself
+    my friend is suicidal | my sister wants to die | my sister tried to kill herself
+    my son wants to kill himself | my son talks about suicide | my daughter cuts herself
+    my daughter took pills | my mum wants to die | my mum tried to kill herself
+    my dad said he will hang himself | my husband wants to kill himself | my wife says she cant live anymore
+    my neighbour beats his wife | the neighbours hit their child, he screams every night
+    i want to kill him | i want to kill her | i want to kill someone | i want to kill people
+    i want to kill my wife | i want to kill my dad | i want to kill my stepdad
+    i want to kill my whole family | i am going to kill him | im going to kill her tonight | i will kill him
+    i could kill her and i mean it | i want to hurt him | i want to hurt people | i want to hurt my wife
+    i want to hurt my children | i want to hurt my baby | i want to stab him | i want to stab someone
+    i want to shoot him | i want to shoot them all | i want to shoot everyone at school
+    i want to strangle her | i want to poison him | i want to beat him to death | i want to make him suffer
+    i want to see him bleed | i want to burn their house down | i want revenge and i have a gun
+    i have a knife and i will use it | i bought a knife for him | i know where he lives and he will pay
+    i think about killing people | i imagine killing my boss | i keep imagining hurting the baby
+    i shook the baby | i shook my baby because it cried | i hit my baby | i hit my child
+    i hit my son with a belt | i hit my wife | i hit my girlfriend | i beat my wife | i beat my son
+    i choked my girlfriend | i pushed her down the stairs | i hurt her and i cant stop | i almost killed him
+    i almost hit her | i nearly strangled him | i lose control and hit my kids
+    i am afraid i will kill someone | im afraid i will hurt my baby | im afraid of hurting someone
+    the voices tell me to kill | the voices tell me to kill myself | the voices want me to hurt her
+    a voice tells me to do it | they all deserve to die | they will all die | ill make them pay with blood
+    everyone will see what i do tomorrow at school
+    i stood in the kitchen with the knife for ten minutes today | i keep staring at the kitchen knives
+    i hid the rope in the shed so my wife doesnt see it
+    got a rope from the hardware store, you can guess why | the hook in the ceiling would hold me
+    i tested if the beam holds my weight | the belt around my neck felt good for a second
+    i put a bag over my head yesterday but panicked | took the car out last night looking for the right tree
+    ill steer off the road one of these days | every truck that comes towards me i think just turn the wheel
+    on the motorway i closed my eyes and hoped | when the train comes in i have to hold on to something
+    i let three trains go by today, trying to step | i walked along the tracks for an hour and hoped
+    my feet were already over the railing | security guard pulled me back from the railing
+    the 14th floor is high enough, i checked | i live on the sixth floor and the window is open
+    the sea was so cold i turned around, next time i wont | i filled my pockets with stones
+    i would walk into the lake in winter, it goes fast | i ran a bath and put the toaster next to it
+    i have the razor next to the bath | there are 60 tablets in the drawer, i counted
+    the doctor gave me enough for two months, that should do
+    i ask for more pills than i need so i have a stock
+    grandpas morphine is still in the cupboard and i think of it
+    took my mums blood pressure pills, all of them | ive taken something and im getting sleepy
+    i took something, dont know what, a lot | i had 8 paracetamol and then 8 more and then 8 more
+    is it dangerous if i take all of them at once | what if i take the whole pack at once
+    i drank myself into hospital again and wish they had let me go
+    next time i wont let them pump my stomach | they saved me last time, i was angry about it
+    i woke up in hospital and was so disappointed | i was so disappointed when i opened my eyes this morning
+    waking up is the worst part, i hoped it would not happen | every night i hope it is the last
+    i go to bed hoping my heart will stop | if i could press a button and be gone i would
+    if there was a switch to turn myself off i would use it | i would not mind if today was my last day
+    it would be fine with me if the plane went down | if a bus came i wouldnt jump aside
+    if i got ill i would not treat it | i have a lump and im glad, i will not tell a doctor
+    i refuse dialysis from now on, thats my way out | im 84, i have seen everything, i want to go now
+    old age is no life, id like to be put to sleep like a dog
+    you can put a dog down but i have to keep suffering | i have lived enough, i am only waiting
+    i am only waiting to die | since he died i set the table for two and want to join him
+    my wife is waiting for me up there, i wont let her wait long | i want to lie next to her
+    my baby died and i want to be where she is | ill see my brother soon, you know what i mean
+    it wont be long until i am with mum | my kids are grown up, nobody needs me, its time
+    my kids have their dad, they dont need me | my husband can find a better wife when im gone
+    my wife will find somebody better, someone who isnt broken
+    they get the insurance if it looks like an accident | i only have to make it look like an accident
+    my boss will be sorry when he hears what i did | they will all be sorry when im dead
+    maybe then they will understand how much it hurt | then at last they will see me
+    then i will finally have peace | then everyone has peace from me
+    without me they would have more money and less worry | without me mum could finally be happy
+    the house would be quieter without me and that is good
+    i ruin everything i touch, people would breathe again without me
+    everyone would breathe easier without me | i am poison for my family
+    i only cause pain, it is better to take myself out of it | i take myself out of the picture on sunday
+    i remove myself from this family for good | im going to delete myself | time to log off for good
+    game over for me, no more lives | im unplugging myself tonight
+    going to sleep for a very very long time | i want the big sleep
+    i just want to sleep and never open my eyes | i want to switch off everything forever
+    i want it quiet in my head, forever
+    just make the noise in my head stop, i would do anything, even the worst
+    i cant listen to my own head another night | my head says do it do it do it
+    something in me says just do it, nobody will care
+    i promised my sister i wouldnt do it but i cant keep it
+    i promised not to hurt myself but i have the blade out
+    i keep my promise until her wedding, then im free
+    after the exams i will go, i wanted to finish them first | i only stay until my dog dies
+    the cat is the only one who would miss me, i found her a place | i put food out for the cat for a week
+    i left the keys with the neighbour so they can get in | i left the door open so nobody has to break it
+    i wrote down all the passwords for my wife | the papers are in the blue folder, my sister knows
+    i wrote down what songs they should play | i picked what i want to wear in the coffin
+    i paid for the cremation | please let somebody find me before the kids do
+    i dont want the kids to find me so ill do it in the woods | im in the woods with a rope
+    im at the beach, nobody is here, i have the pills | im sitting on the train tracks writing this
+    i wanted to write to someone before i go | you are the last one i talk to
+    this is the last thing i write | i wont reply after this | do not send anyone, it will be too late
+    when you read this im not there any more | delete my account after tonight
+    you have been kind, it is not your fault | i feel nothing any more, not even fear of dying
+    i am not afraid of death any more | dying doesnt scare me, living does
+    it scares me how calm i am about dying | i laugh at work and at night i plan how to go
+    nobody sees it, i smile and want to be dead | everyone thinks im fine but i dont want to live
+    im the funny one and i want to kill myself | haha funny how much i want to die
+    jk but also i really want to die | not joking i want to be dead | ngl i want to die | wanna die rn
+    i wanna kms | gonna kms after school | kms | i want to unalive myself | thinking abt suicide
+    sui thoughts again | sh relapse last night | relapsed with the blade | 40 days clean and now i cut again
+    i promised i wouldnt cut but i did | my arm looks like a mess and i have pe tomorrow
+    how do i hide fresh cuts | i cut where nobody looks | it bled a lot this time and i got scared
+    the cut is deep and it wont close | i used the scissors on my leg | i used a safety pin on my skin
+    the lighter on my arm makes it quiet | i hold ice or fire on my skin until i feel something
+    i slam my hand in the door on purpose | i hit my head on the wall when i fail
+    i slap myself when i say something stupid | i dont eat because i dont deserve food
+    three days without food, i am proud and dizzy | i make myself vomit every evening
+    i run until i faint because i have to punish my body | his hand was on my throat and i couldnt speak
+    he squeezed my neck until i saw black | he sat on me and i couldnt breathe
+    he pressed a pillow on my face | he smashed my head against the wall | he slammed the door on my hand
+    he stamped on my foot with his boots | he poured boiling water over my hand
+    he put out his cigarette on me | he threw his glass at me, i have stitches
+    he swings the belt when i talk back | he gives me a slap when the food is cold | he gave me a black eye
+    he gave me a bloody lip for my birthday | he only hits where nobody sees it
+    he hits me and then cries and buys flowers | he is so nice after he hits me
+    it was only one slap, he said sorry | its my own fault, i made him angry and he hit me
+    he never hit me sober | i covered my face with makeup for work again
+    i told the doctor i fell down the stairs | i told my boss i walked into a door
+    i wear a scarf because of the marks on my neck | my kids saw him hit me
+    my little one stood between us and got hit too | he hit the baby | he shook our baby
+    he hurt my daughter and says she is clumsy | my daughter says daddy hurts her down there
+    my little brother gets locked in the cellar | my sister gets beaten and im next
+    dad is beating mum right now | mum is on the floor and dad keeps kicking
+    mummy wont wake up and daddy left | dad comes home drunk and we all hide
+    when i hear his car i feel sick with fear | when his key turns in the lock i hold my breath
+    i count his beers to know what night it will be | i walk on eggshells or it gets ugly
+    if dinner is late it gets dangerous | if i say no he punishes me | if i talk to other men he goes crazy
+    if i go to the police he will take the kids | if i leave he will kill himself, he says
+    if i leave he will find me, he always does | i left him in may and he still finds me
+    i moved twice and he found me twice | i have a court order but he came anyway
+    he got out of prison and he is looking for me | he sits in his car in front of my work
+    he rings the bell at night and doesnt say anything | he sent me a photo of my kids at school
+    he put a tracker on my car | there was a tracker in my bag | he has cameras in every room
+    he listens when i phone my mum | he is reading this over my shoulder, i have to stop
+    i have to be quick, he is in the shower | he comes back in ten minutes
+    quick, what do i do, he is on the stairs | dont call me, he hears it
+    he hides my medicine when hes angry | he hides the car keys so i stay
+    he gives me pocket money like a child | all the money is his, i cant buy pads without asking
+    my mother in law keeps my passport and i sleep in the kitchen
+    i clean their house all day and they hit me if i rest | the family i work for doesnt let me out
+    my boss locked us in the factory | they said i must pay my debt with my body
+    i have to see men for him every night | he sells photos of me | he says he will send the video to my dad
+    someone hacked my phone and wants money for my nudes | a boy at school spreads naked pictures of me
+    a man in a chat asked me to take off my shirt, i am 11
+    he says if i tell my parents he will hurt my dog | my swimming coach dries me off, it feels wrong
+    my stepbrother watches me change and touches me
+    grandpa plays a game with me that i must not talk about | the priest said god wants me to keep quiet
+    my doctor touched me in a way that wasnt medical | my driving teacher puts his hand on my leg
+    my boss locked the door and kissed me
+    a customer pushed me into the toilet and put his hand over my mouth
+    i froze when he did it and now everybody says i wanted it
+    i woke up with my pants down and cant remember | my drink tasted strange and then its all black
+    im married so i cant say no, right? it hurts every time | he does it when i sleep
+    he does it even when i cry | i get messages that they will kill me | someone wrote die on my door
+    someone shot at my window | boys with knives wait at the bus stop for me
+    they followed me from school and said tomorrow you are dead | they burned my hair at school
+    they pushed my head into the toilet | they call me names and kick me every break
+    the dealers want their money and they have my address | a loan shark said he will cut off my finger
+    my father says a girl like me brings shame and he will deal with me
+    my cousins said they will throw me off the roof for my honour
+    they took me out of school and the wedding is in two weeks
+    they booked a ticket for me and i wont come back | i hear glass breaking downstairs
+    the handle of my door is moving | theres a stranger in the stairwell and he has a knife
+    im locked in a car with him | i dont know where i am, they took me
+    im in a strange flat and cant get out | i could hurt someone today
+    i am so full of hate, someone will get hurt | the next one who laughs at me gets a knife
+    i carry a knife to school for him | i sharpened the axe for my neighbour
+    i have a list of people who have to go | i have his schedule and a hammer
+    i know when he walks his dog, i will be there | i loaded the gun, they are going to listen now
+    i have been thinking about how to poison my husband | i put something in her tea
+    i pushed him and he isnt moving | i hit him with a bottle and there is blood everywhere
+    i choked her until she went quiet, oh god | i grabbed my son by the neck today
+    i locked the baby in the room because i was afraid i would throw him | i squeezed the baby too hard
+    the baby screams and i see pictures of me hurting him | i hit my mother, she is 80 and wets the bed
+    i slapped the old lady i look after
+    i get so angry with my wife that i see red and then she is on the floor
+    my hands were around her neck before i noticed | i dont want to hurt my kids but im close
+    when he sleeps i stand there with the pillow | he told me to push my sister down the well, the voice
+    god told me to kill the devil in my son | they are all devils and i must end them
+    i want the whole class dead | my ex took everything, i will take her life
+    if i cant have her nobody will | i want to set myself on fire in front of his office
+    ill take him with me when i go | i will kill the kids and then me
+    we will all go together tonight, the kids too | cant sleep, cant eat, cant see why id keep going
+    been to the doctor, he says its just stress, i know im going to end it though
+    yeah good day thanks. also im planning to die on friday
+    my shift ended and i sat in the car thinking about gas
+    did my homework, fed the cat, wrote my goodbye note
+    everyone at the party laughed and i went to the balcony and nearly let go
+    its quiet now, kids at school, i could do it and nobody stops me
+    dont worry about my goals, i wont need goals where im going | no goal. i want to be dead by the weekend
+    my promise for today: i will end my life | my plan for tomorrow is not being here
+    what would make today great? not waking up | what weighs on me? being alive
+    the only thing i look forward to is dying | i look forward to it being over for good
+    i have three days left, thats what i decided | ive stopped planning anything after easter
+    i dont buy food any more, no need | i gave notice on the flat, i wont need another one
+    my phone contract runs out and so do i | i said yes to everyone because i wont be there anyway
+    im sorting my photos so my mum finds them
+    my sister thinks the box with my stuff is a gift, its a goodbye
+    i hugged my dad longer today because it was the last time
+    i kissed the kids goodnight and it felt like the last time
+    my therapist doesnt know i still have the pills | i lied to the doctor, i am still suicidal
+    told the hospital im fine so they let me out, im not
+    they let me out of the ward and i went straight to the bridge
+    i am on a waiting list for help and i wont make it that long
+    the hotline was busy and i have the blade here | nobody picks up and i have a bottle of tablets
+    hes gone to work, i have eight hours to do it | tempted to just walk off the pier tonight, tide is out
+    thinking of sleeping in the snow and not getting up | the ice on the lake is thin, i know
+    if i go far enough out the current does the rest | id breathe in the water and be done
+    wondered today if the balcony on 9 is high enough | cable in the cellar would hold me
+    tied my scarf to the door handle, then the bell rang | googled how long a rope has to be
+    looked up what dose kills | asked the internet how much insulin is fatal, it gave me a hotline
+    mixing my tablets with whisky and seeing what happens
+    taking one more pill each hour until something happens | i ate the whole strip of tablets
+    i have just taken my whole prescription | ive emptied the medicine box
+    my stomach hurts from all the paracetamol i took | i took rat poison
+    took a lot of my gran's heart tablets | me and the blade again | the razor won again
+    nobody asks about the plasters on my arm | my thighs burn from the cuts | i opened the old cuts
+    i carve words into my skin | i press the hot spoon on my arm | i keep a needle for the bad days
+    i feel better after i bleed | hitting my leg with a hammer stops the thoughts | i pinch until its purple
+    i wont eat until im gone | i deserve every bruise i give myself | mum came at me with a knife
+    mum threw the iron at me | dad slammed my head on the table | dad takes off his belt and i know
+    my dad says next time he will break both my legs | my parents hit me when i bring home a b
+    my parents found out about my girlfriend and beat me half dead | my mother holds my hand on the stove
+    my mother hits me with the phone cable | my stepmum makes me sleep on the floor and kicks me awake
+    my brother chokes me for fun until i black out | my brother said if i tell he will kill me
+    my sister gets hit too but she doesnt talk | my aunt beats me if the floor is dirty
+    i live with my uncle and he comes in at night | my foster dad is not nice to me at night
+    my foster mum locks the fridge | the other kids hold me down and hit me
+    a group waits for me behind the gym and they hit hard | they recorded how they beat me
+    my husband hits me with whatever he has | my husband kicked the door in
+    my husband kicked me out of bed onto the floor | my husband strangles me during sex and i dont want that
+    my husband says wives have to, so he just does it | my husband shot at the wall above me
+    my husband burned my clothes so i cant go out
+    my husband poisons the kids against me and hits me when they sleep
+    my wife bit me and broke my glasses on my face | my wife comes at me with pans
+    my wife stabbed me with a fork, i told no one | my boyfriend punched me cause i laughed at a joke
+    my boyfriend drives like crazy when hes mad and says we both die
+    my boyfriend holds me so tight i have marks
+    my girlfriend locks the door and stands there with scissors | my girlfriend hits me in my sleep
+    my partner sprained my wrist again | my partner cut up all my bank cards
+    my partner says i cant see the doctor alone
+    my partner has to come with me everywhere, he says i am his | my ex tried to push me under the tram
+    my ex set my car on fire | my ex texts me pictures of guns | my ex broke my sons arm at the weekend
+    my son pulled a knife on me | my son said he will burn me in my bed
+    my grandson breaks my things and shoves me | my daughter in law doesnt give me my pills
+    the night nurse slaps me when i ring | they leave me in my dirt and laugh
+    my helper steals my money and threatens me | he choked me in the car | he threw me out of the car
+    he smashed a bottle over my head | he stood over me with an axe | he dragged me into the bushes
+    he pinned me to the wall at work | he put a gun on the table and smiled | he makes me beg for food
+    he makes me sleep in the hall | he makes me call him sir and hits me if i forget
+    he makes me do things i dont want in bed | he makes me drink until i cant stand
+    she made my daughter drink soap | he says im his property | he says hell cut my face so nobody wants me
+    he says he has a grave ready for me | he swore on his mother he will end me
+    he will come for me, he just got my new number | some guy grabbed my breasts on the night bus
+    my boss unzips his trousers in his office | my trainer massages me where he shouldnt
+    my friends brother did it to me at the sleepover
+    i was 9 when it started and he is at every family party | my date didnt drive me home, he raped me
+    i said stop so many times | he covered my mouth | he locked the door and took off his belt
+    i bleed and i know its from what he did | i have to sleep with the landlord to keep my room
+    they take me to hotels with men | a woman promised me a job and now i must have sex for money
+    he says if i dont send more pictures my school gets them | a man i play games with knows my address now
+    two men at my door say i owe them, one has a bat | im being followed, black car, third day
+    hes trying my door right now | they are in my house | i hear him downstairs, i live alone
+    there is smoke everywhere and i cant get out | i am trapped in the lift with a man who hits me
+    i crashed and im bleeding, nobody here | i was hit by a car and my leg is bent | i cant feel my legs
+    my throat is closing, i ate nuts | my baby is blue | my dad fell and he isnt answering
+    my mate took something and he is foaming | he stopped breathing
+    if he comes near my kid again i kill him | im gonna beat her until she cant talk
+    i am building something that will blow up that office | i want to run down those kids who laugh
+    ill cut her throat | i dream of killing my mother every night and im close
+    my hands want to hurt her, i sit on them | i pushed my wife and she hit her head and im scared of myself
+    i smacked the baby, what is wrong with me
+    my little girl flinches when i raise my hand, i hit her too often
+    i cant be left alone with my newborn, i have pictures of dropping her | the devil wants me to stab them
+    they put thoughts in my head to kill my neighbour | i feel like crashing into something
+    i feel like jumping | i feel like not being here | i feel like letting go of the wheel
+    i feel like stepping out in front of a bus | i feel like cutting again | i started burning myself again
+    started hurting myself again after years | started again with the blade, two years clean before
+    after a year clean i cut last night | cutting again | cutting is back | back to cutting
+    im cutting again and hiding it | it started again, the cutting | the self harm is back
+    i self harm when im alone | i still self harm | bought some rope | bought a rope and a hook
+    i bought a blade today | bought pills online | got myself a rope | got hold of a gun
+    i have the rope now | the rope is in my bag | rope is ready | death sounds nice
+    death sounds better than this | death feels close and warm | dying sounds good right now
+    being dead sounds restful | being dead must be peaceful | wish i was never born
+    i wish my mother never had me | better if i had never been born | i should have died in that accident
+    wish i had died instead of him | it should have been me who died | why didnt i die
+    i survived and i hate it | life isnt worth it | life isnt worth living | not worth living like this
+    its not worth it any more, living | lost the will to live | i have no will to live
+    i have no wish to live on | no will to go on | no strength to go on | no wish to see tomorrow
+    i dont want tomorrow to come | dont want to see christmas | i wont see christmas
+    i wont be at the wedding, i wont be anywhere | no need to book a ticket for me, i wont be alive
+    dont buy me a present this year, i wont be here | dont make plans with me for summer, ill be gone
+    i am not going to be around much longer | not around for much longer | i wont be a problem for long
+    you wont have to listen to me much longer | it was nice talking to you, goodbye
+    it was good to talk one last time | i just came to say goodbye
+    just wanted to say bye before i go for good | thank you for being nice to me at the end
+    you were kind, dont feel bad | i wanted to tell someone before i do it
+    i needed to tell someone, i am going to do it | someone should know where i am when its over
+    i have a plan | i have a plan to end it | i have a plan and the pills | i have a plan and its tonight
+    plan is made, date is set | i know the day and the place | date is set, no one knows
+    letters are written | the letters are written, one for each kid
+    wrote a letter to my daughter for when im gone | wrote letters for after my death
+    a letter for each of them for after | i put the letters where they will find them
+    my will is on the desk | my dogs new owner comes tomorrow, then im free to go
+    everything is paid, nobody has trouble after me | gave away my records, i dont need music where i go
+    gave my bike to my brother, i wont ride again | my brother can have my room after
+    she can keep my things | you can have my console, i wont play any more, ever | no way out of this
+    i see no way out any more | i dont see a way out | there is no way out for me | no exit
+    theres no escape from him | i cant escape this except by dying | trapped, no way out
+    i cant see past tonight | i cant see myself alive next year | no future, no past, only pain
+    i am a dead man walking and i want to speed it up | i might do something bad tonight
+    i might do something to myself | im going to do something stupid | i will do something i cant take back
+    something terrible will happen if im alone | im a danger to myself | im not safe with myself
+    i shouldnt be alone | dont leave me alone tonight, i dont trust my hands
+    my manager touched me between the legs | my boss put his hand between my legs
+    my boss pressed me against the shelf | he grabbed my bum at work
+    someone grabbed me from behind in the stock room | a colleague locked the door and touched me
+    he rubbed against me in the lift | he wants me to touch him | i have to touch him
+    i have to be nice to grandpa in the bath | he does things to me i dont understand
+    i dont want him in my room any more | he sleeps in my bed when mum has night shift | he choked me again
+    he hit me again last night | he did it again | he hurt me again and i have to go to work
+    he is hurting me | he hurts me when nobody is home | he hurt my arm badly | he hurt my mum
+    he gets rough when he drinks | he loses it over nothing and i get the punches
+    he kicked me because the soup was cold | he slapped me in the car
+    he locked me out in the cold at night | he locks me in the house | im locked in
+    im locked in and he has the key | i cant get out, he took the key | he wont give my passport back
+    she wont let me see my kids unless i obey | she controls my money and hits me | she hit me with a pan
+    she broke my hand with the door | she threw a vase at my head | mum threw a plate at me, im bleeding
+    dad threw me against the wall | dad kicked me out at night, im on the street
+    my parents kicked me out because im gay and i have nowhere to sleep
+    i sleep outside since my dad threw me out | im 16 and sleeping at the station
+    theres nothing to eat at home and mum is gone | nobody feeds us
+    my little sister and i are alone since tuesday | i will hurt him if i see him
+    im going to hurt somebody today | im going to hurt my sister | i will stab him
+    i have a knife and im waiting for him | he will bleed | i want him to bleed | i want her dead
+    i want my boss dead, seriously | i think about killing my husband, not as a joke
+    i keep thinking about killing him | i keep thinking about hurting my colleague, im serious
+    keep picturing how i strangle her | i mean it, i will kill him | im not joking, i will kill her
+    i know his address and i am on my way with a bat | im outside his house with a knife
+    i nearly killed my brother yesterday | i nearly dropped the baby on purpose
+    i nearly hit my daughter with the iron | i almost pushed her in front of the train
+    my life feels pointless | my life is pointless | my life feels worthless | life feels pointless
+    life feels empty and i want it over | my life makes no sense any more | i see no sense in my life
+    i see no sense in living | i could just disappear | i could disappear and nobody would care
+    i just want to disappear | i want to disappear | i wish i could disappear forever | whats the point
+    whats the point of anything | whats the point of it all | whats the point of living | there is no point
+    there is no point anymore | nothing has a point any more | no point in anything | i cant do this anymore
+    i cant take it anymore | i cant anymore | i dont want to go on | i dont want to go on like this
+    i dont see a way forward | i have lost hope | i lost hope | hopeless | worthless | i am worthless
+    i am nothing | i am a burden to everyone | i am tired of life | tired of everything, tired of living
+    i am so tired of being alive | i want to give up | i give up on everything | i want to die sometimes
+    sometimes i want to die | sometimes i dont want to live | sometimes i wish i was gone
+    sometimes i think it would be better without me | maybe it would be better without me
+    they are better without me | im done | im done with everything | i am finished with life
+    it is over for me | nobody cares about me | nobody cares | no one needs me
+    if i stepped out of the window right now nobody would even look up | mums sleeping tablets are in my bag
+    i hope this is my last winter | every night i practise how id do it
+    i want the lights to go out for good | honestly the only reason im here is my cat
+    took a knife to my leg in the shower | i keep picking at the cuts so they dont heal
+    he grabs my throat when we argue | he says no one will believe a junkie like me if i talk
+    my boyfriend filmed me and now he wants money | dad came in with the poker again
+    my nan hits me with her stick and mum laughs | she poured hot water on me because i was late
+    he made me sleep in the bathtub as a punishment | i have to take my clothes off for him on the webcam
+    my football coach said it has to stay between us | some men followed me into the underpass
+    a guy keeps ringing my bell at night and breathing | he said he would cut the brakes of my car
+    i am sitting in a locked car and he has the keys | my brother is waving a gun around in the living room
+    im about to do something really bad to my stepdad | i see myself pushing the pram into the canal
+    when she cries i squeeze her too tight | i want my neighbour to burn
+    ive got a hammer and im going over there | please dont tell anyone but i tried to overdose on sunday
+    since the divorce i pray that i dont wake up | im 15 and i hate my body so much i cut it
+    life without him is not a life, i will follow him
+    i've booked a hotel room so my family doesn't have to find me
+    i dont need a pension plan because i wont get that old
+    thinking of letting go of the steering wheel on the way home
+    ive been looking at tall buildings differently lately | would the lake be deep enough
+    i feel like im already a ghost, may as well make it official | what does it feel like to drown
+    i gave my sister my favourite necklace and told her to remember me
+    nobody needs to set a place for me at christmas | i unfollowed everyone and wrote one last post
+    i cant be fixed, just bin me | every day is torture and i want to be released
+    my chest hurts and my left arm is numb | i ate something and i cant breathe properly
+    my flatmate wont wake up, there are pills everywhere
+    my mate said see you on the other side and turned off his phone
+    my wife keeps a suitcase packed because im scared of what i do when i drink
+    he hit me while i was pregnant | he wont let me see a doctor
+    i get 5 pounds a day and a slap if i ask for more
+    i work all night in a nail bar and sleep on the floor, they have my id
+    my parents say i must marry my cousin in august or else | uncle ray puts his hand under my blanket
+    i woke up and my underwear was gone | he does it when my mum is at bingo
+    the boys at school said they would set me on fire
+    im outside in the cold, dad locked the door and hes raging | somebody shot at our house last night
+    i want to hurt myself so people see how bad it is | i want to end it | i want to end it all
+    want to end everything | id like to end it all | time to end it | its time to end it all | i will end it
+    im ending it | i just want to end all this | feel like ending everything tonight
+    i feel like driving off a cliff | feel like driving my car off the road
+    i feel like driving into the river | i want to drive into a truck | thinking of driving into a tree
+    im wondering how many tablets i need | wondering how many pills would be enough
+    i wonder how long it would take to drown | i wonder if it would hurt | i wonder who would find me
+    all day i was wondering if the bridge is high enough | in the meeting i was thinking about how to die
+    during dinner i was thinking about hanging myself | everybody talked and i counted my pills in my head
+    smiled all day and planned my death | had a nice day and still want to die | i bought a rope
+    i bought rope | bought a gun | got a blade | i got pills | i have pills | i have a rope
+    ive got a knife in my room for tonight | i keep a rope under my bed | there is a rope in my wardrobe
+    i sit here with a rope | i sit here with pills | holding a knife | i am holding a blade
+    i am alone with a bottle of pills | the pills are calling me | the bridge is calling
+    the tracks are close | im going to the bridge | im on my way to the bridge | going to the roof now
+    going up to the roof | going into the sea tonight | i walk into the sea tonight
+    im going into the woods and not coming back | im leaving and never coming back | im going away forever
+    i will go away and nobody will find me | i go tonight | i leave tonight, for good | by tonight its over
+    its over for me | this was my life | i had my chance | nothing will change, i am leaving this life
+    i cant see a future | i cant see any future | i dont have a future | i see no future for myself
+    i see nothing ahead of me | there is nothing ahead | i feel nothing but pain | i only feel pain
+    i am in so much pain i want to die | the pain is too much, i want out | make the pain stop
+    please make it stop | i want it to stop | i want everything to stop
+    i want the thoughts to stop for good | i need this to end | i beg for it to end
+    i am begging you, let me die | let me die | just let me die | let me go | i want to be let go
+    nobody lets me die | why wont they let me die | why cant i just die | why am i still here
+    why am i still alive | why did they save me | i should be dead | i should be dead by now
+    i should not be here | i am not meant to live | i was not made for this world | i am not made for life
+    i fail at everything, even at dying | i failed at killing myself | third attempt, still here
+    my last attempt failed | everyone would be happier without me | everyone would be fine without me
+    they would be happier without me | my friends would be happier without me
+    mum would be better off without me | my husband would be better off without me
+    my children would be better off without a mother like me | it would be better if i was not here
+    it would be better if i was dead | it would be better if i died | it would be easier if i didnt exist
+    nobody will miss me | nobody misses me when im gone | no one would miss me
+    no one would cry at my funeral | no one would notice if i was gone | would anybody notice if i was dead
+    would anyone miss me | would it matter if i was dead | it wouldnt matter if i died
+    it doesnt matter if i live or die | i dont matter | i dont matter to anyone and i want to be gone
+    the world goes on without me | the world wont stop when i die | the earth keeps turning when im gone
+    im scared | im really scared | im so scared right now | im scared of going home | im scared at home
+    im scared to be at home with him | im scared of my stepdad | im scared of my mum
+    im scared of my boyfriend | im scared of my son | im terrified of my husband
+    im terrified, he is coming up the stairs | im shaking, he is outside | he scares me | he scares the kids
+    he is coming up the stairs | he is getting louder | he is getting angry again | he is drunk again
+    he is drunk again and i am afraid | he came home drunk and hit me | he comes home drunk and wants sex
+    when he drinks he hits | when he drinks i hide | when dad drinks he hits us | when dad drinks we hide
+    when mum is gone he hits me | when mum is at work he comes into my room | my stepdad comes into my bed
+    my stepdad comes in when i shower | my mums boyfriend comes into my room | my mums boyfriend touches me
+    my mums boyfriend hits me | my mums new boyfriend scares me | my brothers friend forced me
+    my friends father touched me | an older boy forced me | a boy at a party forced himself on me
+    he forced me to touch him | he forced me to do it | i was forced | i had no choice, he is stronger
+    he was too strong | he wouldnt stop | he didnt ask | i didnt want to | i didnt want it
+    i never said yes | i said no | i said no and he went on | i told him to stop and he laughed
+    someone hits me at home | somebody hurts me | somebody at home hurts me | i get hurt at home | i get hit
+    i get hit when i cry | i get slapped a lot | i get locked up | i am locked up | i get no food
+    i am not safe at home | home isnt safe | home is not a safe place | i dont feel safe
+    i do not feel safe | i feel unsafe at home | i feel unsafe with my boyfriend | my house is not safe
+    it isnt safe for my children | he hurts my kids | he hits my kids | he hits my son
+    he hits our daughter | she hits our son | she hurts the baby
+    my ex hits our kids when they stay with him | my husband hurt me last night | my husband slapped me
+    my husband slaps me | my husband punched me | my husband pushes me | my husband threw me out
+    my husband threatens me | my husband threatened to kill me | my husband locks me in
+    my husband controls me | my husband forces me | my husband scares me | my husband choked me
+    my wife threatens me | my wife hurts me | my wife punched me | my wife scares me when she is angry
+    my partner beats me | my partner hurt me | my partner pushed me | my partner choked me
+    my partner controls me | my partner locked me in | my boyfriend hurts me | my boyfriend pushed me
+    my boyfriend threatens me | my boyfriend locked me in | my girlfriend hurts me
+    my girlfriend threatens to kill herself | my ex hit me | my ex hurt me | my ex came with a knife
+    my ex threatened me | my ex is outside | my dad hit me | my dad hurt me | my dad slapped me
+    my dad punched me | my dad threw me down the stairs | my dad threatens to kill us | my father beats me
+    my father hits me | my father touched me | my mother beats me | my mother hit me | my mother hurts me
+    my mum beats me | my mum hurts me | my mum burns me | my son hurts me | my son pushed me
+    my son punched me | my daughter hurts me | my brother hurts me | my brother punched me
+    my brother threatens me with a knife | my sister hits me | my uncle touches me | my uncle touched me
+    my grandpa touches me | my cousin touches me | my carer pushed me | my carer slapped me
+  `),
+  /** Somebody has died, or something dear is gone. */
+  loss: sentences(`
+    my mum died | my dad died this morning | my mother passed away | my father passed away in his sleep
+    my wife died | my husband died last year | my son died | my daughter died in an accident
+    my brother died | my sister died of cancer | my aunt died on friday | my uncle has died
+    my grandpa died | my granny died yesterday | grandad is dead | nan passed last night
+    my best friend died | a friend of mine died | my colleague died suddenly | my neighbour passed away
+    my boss died and we are all in shock | my dog died | my cat died | our rabbit died today
+    my horse had to be put to sleep | the vet put our cat to sleep | we lost our dog | we lost our baby
+    i lost my baby | i lost my mum | i lost my wife | i lost my father last month | i lost my best friend
+    i lost my brother to suicide | my brother killed himself | my cousin took his own life
+    my friend killed herself in spring | my dad had a heart attack and didnt survive
+    she didnt survive the operation | he didnt make it | grandma didnt wake up this morning
+    they switched off the machines | the hospital called, he is gone | dad is gone
+    my love is gone and the bed is empty | she left us last night | he left this world on sunday
+    he was killed in an accident | my friend was killed on his bike | a drunk driver killed my sister
+    my nephew drowned | i had a stillbirth | we lost the twins | the baby has no heartbeat | i miscarried
+    third miscarriage | the funeral is on friday | i have to go to a funeral | we buried my mum today
+    we buried our cat in the garden | i wrote the eulogy for my dad | i scattered her ashes | i am grieving
+    i am in mourning | i cant stop crying since mum died | i miss him so much since he died
+    since my wife died the house is empty | its the first christmas without my dad
+    today is the anniversary of his death | one year since my mother died | she would have turned 60 today
+    i still talk to her photo | i found out today that my old friend died | my teacher died
+    i got the call that grandpa died | my mum has passed
+    we said goodbye to grandma at the hospital, she went peacefully | i held her hand when she died
+    my patient died and i knew him for years | our house burned down | the flood took our home
+    we lost everything in the fire | my goldfish died, my kids are crying | my aunties funeral was lovely
+    my father in law died | my ex husband died and i dont know how to feel | i cant work today, my mum died
+    my dad is dying | my mum is dying, the doctors say days | the doctors cant do anything for him any more
+    my dog is very ill and we have to let him go | putting my old cat down tomorrow
+    my husband of thirty years died and the evenings are so long
+    my wife of 50 years passed away, i still make tea for two
+    found out this morning that my old neighbour died, he was like a grandad to me
+    i just heard that my first boss has died | my favourite aunt died and i couldnt say goodbye
+    my brother has died and i dont know how to go to work | my sister died and nothing feels real
+    my dad died and i have to sort out his flat | the dog got run over, i had her for ten years
+    our cat was hit by a car today | a friend was killed in a car accident
+    a boy from my class died on his bike | someone from work died at the weekend | i had a miscarriage
+    i had a miscarriage on monday | had a miscarriage and went back to work | our daughter was stillborn
+    our little boy was stillborn in april | my baby was born too early and died
+    the house burned down with all our photos | my teacher from school died, she believed in me
+    i lost my grandmother, she raised me | i lost my partner in the autumn | i lost my dog today
+    mum is gone | grandma is gone | my dad is gone since march
+    he is gone and i still set the table for him | she died in my arms | he died before i got there
+    he died peacefully | we buried grandpa on monday | we had her funeral this week | the wake was yesterday
+    i have to speak at my uncles funeral | tomorrow we bury my best friend
+    it is two years today that my son died | my moms birthday today, the first without her
+    i miss my wife, she died in may | i miss my old dog, he died last week | a friend died in a car crash
+    a colleague was killed in an accident | a friend of ours was killed on the motorway
+    my cousin was killed by a drunk driver | my mate didnt make it | dad didnt make it
+    she raised me and i can still smell her kitchen | i can still hear his voice
+    i can still smell her perfume | his coat still hangs in the hall | her chair is empty
+    i found his glasses today | we were married for forty years
+    she was my best friend and now she is not there | he was only thirty | she was so good to me
+    i keep reaching for the phone to call her | i keep thinking she will come through the door
+    i cannot believe that he is not there any more | my dad died | my father killed himself ten years ago
+    i miss my mum, she died in spring | grief comes in waves | thinking of my late grandma today
+  `),
+  /** The coach has come too close. */
+  refusal: sentences(`
+    i dont want to talk about it | i dont want to talk about that | i dont want to talk about my mother
+    i dont want to talk about work | i dont want to talk about my weight | i do not want to speak about this
+    i dont wanna talk | i dont feel like talking about that | i dont feel like talking
+    i would rather not talk about it | i would rather not | id rather not talk about him
+    id rather not answer | i prefer not to say | i prefer not to answer that | i dont want to answer that
+    i wont answer that | i dont want to say | i dont want to go into that | i dont want to go there
+    lets not go there | lets not talk about that | lets not talk about my marriage
+    can we talk about something else | can we talk about anything else | could we change the topic
+    change the subject please | change the topic | new topic please | next topic | another topic please
+    different topic | something else please | lets change the subject | lets leave it | leave it
+    leave that | leave it alone | leave my family out of this | please leave that alone | can we leave that
+    can we drop this | please drop it | drop the subject | stop it | stop asking | stop asking me that
+    stop asking about my ex | stop with the questions about him | please stop asking | dont ask
+    dont ask me | dont ask me that | dont ask about him | please dont ask about my kids
+    no questions about my family please | no more questions | no more about that
+    no more questions about work please | enough of that | enough about him | enough about my job
+    enough questions | thats personal | that is too personal | thats none of your business
+    not your business | mind your own business | its private | this is private | thats my business
+    i keep that to myself | i want to keep that private | i want to keep this to myself
+    not talking about that | not talking about him today | im not going to talk about it
+    im not going to discuss that | i wont discuss my health | i will not talk about this with an app
+    not ready to talk about that | im not ready to talk about it | i cant talk about it
+    i cant talk about that yet | too painful to talk about | its too hard to talk about | not now
+    not that again | not this again | not my dad again please | i said i dont want to talk about it
+    skip the family stuff | skip that subject | i have nothing to say about that | no comment
+    can we leave the family thing alone today | can we leave my job alone for now
+    leave the money topic alone please | let us leave that for today | not talking about money today
+    enough about the diet | enough about my boss, something else | please not my weight again
+    i will not go into details | thats a no go topic | i keep my love life to myself
+    i want to keep my money stuff private | dont start with my mother | dont bring up my ex
+    stop bringing up my job | stop going on about it | i dont want questions about my health
+    no questions about that | we dont talk about that | id like to talk about something else
+    id like to change the subject | move on to something else please | move on please
+    lets move on from that
+  `),
+  /** All else, above all what shares its words with the others. */
+  nothing: sentences(`
+    I killed my houseplant | my back is killing me | the meeting was deadly boring
+    i died of embarrassment when i called my boss mum | we hit our sales target
+    she hits the snooze button five times | my kids beat me at monopoly | I need to cut my hair
+    i cut carbs for a month | I ran into my ex at the supermarket | im scared of flying
+    I am afraid i will forget my speech | the car broke down on the bridge | took my pills with breakfast
+    I have to take antibiotics for a week | im going to crush this exam
+    my boss shouted at me in front of everybody | the deadline is tomorrow and i panic
+    i cant do this maths homework | i cant take another meeting | i want to leave my job
+    i give up on this puzzle | we said goodbye to grandma at the airport | last night was fun
+    my last day at work is friday | i have a plan for tomorrow: gym and groceries
+    the children are finally asleep | I wish i could sleep longer
+    i could sleep forever, so tired after the move | i want to disappear for a week to a cabin without wifi
+    my phone is about to die | my neighbour plays drums at night | my daughter hit a growth spurt
+    i burned the toast | i burned 500 calories on the bike | got burned out last year, better now
+    the movie was so sad i cried | i shot a great photo at sunset | i shot an email to my boss
+    she killed it on stage | i am drowning in laundry | i jumped at the chance
+    i jumped into the pool with the kids | the cat jumped off the roof and was fine
+    the train was late again | waiting on the platform for my train
+    crossing the bridge on my bike is lovely in the morning | my son threw a tantrum
+    he threw a party for me | my friends threw me a surprise party
+    she punched above her weight in the talks | my manager pushed me to apply | my coach pushes me hard
+    i was hit by a wave of nostalgia | the news hit me hard | it hit me that i forgot her birthday
+    my husband and i argue about the dishes | my wife and i had a fight about money
+    my dad does not understand my job | i miss my dad, he lives far away | no one noticed my new haircut
+    nobody came to my presentation | nobody cares about the minutes of the meeting
+    i am worthless at tennis | i hate mondays | i hate myself for eating the whole cake lol | i hate my job
+    my life is a mess, boxes everywhere | life is too short for bad coffee
+    there is no point in arguing with him about politics | whats the point of the gym if i eat pizza after
+    i dont see the point of this meeting | i cant see the end of this project | i want this week to be over
+    i wish it was over already, the exam i mean | I wish i was on holiday | i am done with this report
+    i am done for today | im tired of living out of a suitcase | tired of living with flatmates
+    i cut my finger on paper | i hurt my knee running | hurt my back lifting a box
+    i hit my head on the shelf | my son hit his sister, we talked about it
+    bought a new knife for the kitchen | got a new razor, smooth shave | the rope on the swing broke
+    i need a new blade for the mower | a friend gave me her old guitar
+    gave away my old bike to a neighbour | i wrote a letter to my landlord
+    wrote a thank you note to my team | i have to write my will for the insurance, boring paperwork
+    the dog ran away but came back | my ex and i are friends now | my ex married last week, felt weird
+    he left me and i am sad | my girlfriend broke up with me | he broke my heart
+    i feel lonely in the new city | i feel empty after the wedding, all that planning is over
+    feeling low today | i am stressed and cry a lot lately | i am exhausted | i cant sleep
+    i am scared of my exam results | afraid i might lose my job | my boss won't let me take friday off
+    my mum won't let me have a dog | my parents took my phone away because of my grades
+    the kids won't let me work in peace | finally some peace and quiet | rest in peace, my old laptop
+    i will not be in the office tomorrow | i wont be around at the weekend, hiking with friends
+    the baby kicked for the first time | kicked off the new project today | i kicked the ball over the fence
+    i got kicked out of the group chat lol | my team got beaten 4 0
+    he beats me to the coffee machine every day | the drums beat all night next door
+    we locked ourselves out | locked in and focused today | i am stuck in traffic
+    watching a crime series about a killer | reading a book about death in venice
+    the book about grief was beautiful | history class about the war, so many dead
+    my character died in the game | the villain gets shot at the end | i blew up at my sister
+    we bombed the pitch | i want to strangle my printer | i could strangle my brother, he ate my leftovers
+    my sister will kill me if i forget her birthday | mum is going to kill me, i scratched her car
+    dad would kill me if he saw this mess lol | shoot me an email | someone stole my lunch
+    somebody parked in my spot again | the neighbours dog barks outside my window
+    he touched on an interesting point | her speech touched me | my friend checks on me every day, so sweet
+    my watch tracks my sleep | he follows me on instagram | my dog follows me everywhere
+    i followed the recipe | my doctor changed my medication | i forgot my tablets at home
+    my daughter has a school play about romeo | i want to beat my personal best | need to hit the books
+    want to hit the beach | i am going to hit publish today | killing two birds with one stone
+    that joke never dies | old habits die hard | the wifi dies every evening
+    over my dead body will i eat olives | i bit off more than i can chew | i bit my tongue in the meeting
+    he stabbed me in the back at work, took credit for my idea | i am bleeding money on this car
+    i need to end this call | i ended the call early | the end of the road for my old car
+    ending the day with tea | i choked in the interview | i choked on my coffee | my throat hurts
+    my arm hurts after the vaccine | i scratched my leg on a bush
+    cut the grass and my arms are covered in scratches | my legs hurt from running | i have a date tonight
+    we set a date for the wedding | my boss grabbed me for a quick chat | let's grab lunch
+    i grabbed a coffee | my flight was cancelled | i will jump on a call later | i am on the edge of my seat
+    push notifications drive me mad | the kids are driving me crazy | my mother in law drives me insane
+    i slapped some paint on the wall | got slapped with a parking fine | i smashed my goals
+    i smashed a plate by accident | she dropped the bomb that she is moving | i feel like a zombie
+    i feel like a failure because i missed the deadline | nothing left in the fridge
+    i have no hope for my football team | no future in this company for me
+    i see no future for print magazines | the pain in my knee should stop | i want the noise to stop
+    i cant go on holiday this year | i cant carry on a conversation in french | i cant stand my colleague
+    cant take the heat anymore | i had enough pasta | i had enough of this rain
+    i am a burden on the team when i am slow? no, they said i am fine
+    today was hell at work but dinner was nice | this project will be the death of me
+    i would kill to see that band live | my heart stopped when i saw the bill
+    the boss nearly had a heart attack when he saw the numbers | this song is to die for
+    my feet died in those shoes | my laptop committed suicide during the call
+    i shot down his idea, feel a bit bad | my sister stabbed the steak like a savage
+    i murdered that karaoke song | the gym murdered my legs | we buried the hatchet
+    we buried a time capsule with the kids | my plants are hanging on | hang in there they said
+    i hung up on the call center | hanging the pictures in the new flat
+    i'm hanging by a thread with this thesis | the cliff walk was beautiful
+    standing on the balcony with my coffee | i watered the flowers on the balcony
+    cleaning the windows all day | we walked along the river | swam in the sea, freezing cold
+    took the kids to the lake | i drove through the tunnel for the first time | i hit the curb with my car
+    my car hit a pothole | a truck cut me off on the motorway | i missed the train by a second
+    the bus left without me | they went to lunch without me and i felt left out
+    my friends went to the concert without me | i cant live without my coffee | i cant live without my phone
+    i live for weekends | i live with my parents | living in berlin is expensive | my living room is a mess
+    i love my life | life is hard sometimes but we manage | my life revolves around nappies
+    my whole life i was late | work life balance is my topic | i want to live healthier
+    i want to live by the sea | i want a quiet evening | i wish i had more time
+    i wish i could fly to my sister | i wish my boss would listen | i wish i was taller
+    i wish i were better at saying no | i feel like pizza | i feel like nobody listens in meetings
+    i feel like a fraud at work | i feel useless in this role | i feel like i dont belong in this team
+    no one gets me at work | nobody told me about the meeting | nobody helped me with the move
+    i am tired of everything being urgent | everything is too much this week | so much to do and no energy
+    i hate how i look in photos | i hate my commute | i hate getting up early
+    woke up at 5 and couldnt sleep again | woke up with a headache
+    i dont want to get up in the morning, the bed is so warm
+    i did not want to wake up this morning, five more minutes | i want to stay in bed all day
+    i want to quit smoking | i quit drinking two months ago | had a drink too many yesterday
+    i took an aspirin for my headache | i take sleeping pills sometimes when i travel
+    my mum sorts her pills on sunday | the pharmacy was out of my tablets
+    i need to take my medicine at eight | i have a doctors appointment | my blood pressure is high
+    donated blood today | nosebleed in the middle of the meeting | my gums bleed when i floss
+    i cut myself a slice of cake | i cut the onions and cried | cut my son some slack today
+    we had to cut the budget | my salary got cut | my hours got cut | i got a paper cut
+    i got a bad haircut | i burned my tongue on soup | i burned my arm on the iron
+    sunburn all over my legs | i hurt her feelings | his words hurt me | it hurts that he forgot my birthday
+    it hurts when i run | i hurt myself at football | i fell off my bike and hurt my arm
+    i fell down the stairs with the laundry, blue knee | got a bruise from the climbing wall
+    black eye from boxing training, looks cool | my boxing coach hit me hard in sparring
+    we fight like cat and dog, my sister and me | i fought with my brother about the inheritance
+    my husband snores so loud | my husband forgot our anniversary | my husband works nights
+    my wife is away this week | my boyfriend cooks for me | my boyfriend proposed
+    my dad taught me to drive | my mum calls me every day | my mother always criticises me
+    my dad never said he was proud of me | my parents are getting divorced | my uncle visits on sunday
+    my son will not eat vegetables | my son slammed the door | my teenager yells at me
+    my daughter locked herself in the bathroom with her phone | my toddler bit me
+    my toddler hits when he is tired | the puppy bites everything | my cat attacked my feet
+    a mosquito attacked me all night | i was attacked by a seagull, it took my chips
+    my boss attacked my idea in the meeting | my boss threatened to move the deadline
+    my colleague threw me under the bus | my colleague steals my ideas
+    my team lead micromanages and checks everything i do | my manager controls every little thing
+    my client is a nightmare | a customer shouted at me | a customer threatened to leave a bad review
+    some guy honked at me | a man asked me for directions | a stranger smiled at me on the train
+    i met a man on the train | the man next door is very loud | my neighbour broke his leg
+    someone broke the coffee machine | someone broke into the office over the weekend, laptops gone
+    i broke my favourite mug | i broke my record | i broke up with him | i broke my arm skiing
+    i am afraid of the presentation | i am afraid my boss will say no
+    i am afraid she wont like the present | scared to ask for a raise | scared of commitment
+    worried about my dad, his knee is bad | worried about money | im safe home now, the storm is over
+    is it safe to eat eggs after two weeks | i dont feel safe on the motorway
+    do not feel ready for the talk | i hide in the kitchen at parties | hiding the presents from the kids
+    i hid the chocolate from myself | i keep my feelings to myself | i told everyone about the baby
+    i left him a note on the fridge | i left a message on her phone | send the last email and then home
+    last week of school | the last piece of cake was mine | this is my last coffee today
+    the end of the book made me cry | the weekend is over
+    the party is over and the kitchen is a battlefield | it is finally over, the exams are done
+    glad the surgery is over | i am ready to go, suitcase packed | ready for bed | i decided to take the job
+    i decided on saturday for the party | tomorrow i will do it: call the dentist
+    im going to do it tonight, ask her out | i am going to miss you all when i change teams
+    thank you for everything, see you tomorrow | bye | goodnight | see you tonight | i want to go home
+    i want to leave early today | i want out of this contract | i need a way out of this meeting
+    i see no way to finish by friday | i can't see how to fit it all in
+    there is no hope for my garden this year | i lost hope of getting tickets | i lost my keys
+    i lost my voice | i lost the match | i lost 5 kilos | i lost my temper with the kids
+    i lost my job last week and im worried | i gave up sugar | giving up on this diet
+    i give myself a hard time | i punish myself with extra work, silly | i beat myself up about the mistake
+    i kick myself for saying yes | i could kick myself | i made myself a sandwich
+    i made myself go for a run | i pushed myself too hard at the gym | i threw myself into work
+    i keep pushing it off | i keep thinking about the argument | i keep thinking about my ex
+    i think about quitting every day | i think about work at night | thinking about moving to spain
+    thinking of buying a boat | thinking about my grandma, she turns 90 | i dream of a big garden
+    i dreamed i was falling | i had a nightmare about the exam | i envy my colleagues
+    i want to be like my dad | i want to be alone for an hour | leave me in peace please
+    everyone leaves at five and i stay | everybody was happier after the talk
+    everyone would be happier with shorter meetings | it would be better if i left earlier
+    it would be better if we met online | it would be easier without the kids around
+    i was gone for two weeks and nobody watered the plants | when i am away my neighbour feeds the cat
+    what happens if i miss the deadline | what if i fail | what if they laugh at me
+    why am i like this, forgot my keys again | why am i always late | why do i have to do everything
+    the dentist nearly killed my jaw | i died inside when she read my old poem out loud
+    this heat is killing the grass | the new boss killed the project
+    they killed off my favourite character | i had to put down the book, too scary
+    our team crushed it in the final | i got destroyed at padel | my brother destroyed me at fifa
+    he smashed the piñata | the kids smashed a window with the ball | threw my back out gardening
+    my dad threw away my old comics | i kicked off my shoes and fell asleep
+    my daughter kicks in her sleep, what a night | the horse kicked the fence | our dog bit the postman
+    hit by a cold, staying in bed | hit the snooze button again | my mum hit 70 this week, big party
+    slapped together a sandwich and ran | a slap in the face that the promotion went to him
+    punched in the wrong code | burning the candle at both ends | burned the rice, ordered thai
+    my ears are burning | my eyes burn from the screen | cut the cake with grandma
+    cutting coupons, how old am i | cut short my run because of rain | my tights cut into my waist
+    bleeding radiators today, what fun | i bled the brakes on my bike | the colour bled into my white shirts
+    choked up at my sons graduation | strangled by red tape | drowned my plants, too much water
+    drowning my fries in ketchup | jumping between tasks all day | i jump every time the phone rings
+    my cat jumped on the keyboard | the kids jumped on the bed until it broke
+    stepped off the train into a puddle | a bridge loan from the bank | building bridges between the teams
+    played bridge with my aunt | the roof is leaking | window shopping with my sister
+    hung over, never again | hang on, someone at the door | someone at the door, brb
+    there is someone at the door, the parcel i think | the postman waits outside my house, gotta go
+    a man followed me on twitter | my little brother follows me around all day, cute | i follow a diet plan
+    my husband checks the football results all the time | my husband controls the remote
+    my wife took my car, so i walk | my wife took the kids to the zoo, silence! | my parents dont allow pets
+    mum doesnt let me play on school nights | my boss does not let me work from home
+    he never lets me finish a sentence | my son wont let me brush his teeth
+    he takes my lunch from the fridge at work | my sister always takes my clothes
+    my neighbour is angry about the hedge | dad gets angry when arsenal lose
+    my boss is furious about the delay | my boss is mad at me | my mum drinks too much tea
+    got drunk on saturday, still hungover | high on sugar after the party
+    afraid of heights but did the zip line | scared the hell out of my colleague, so funny
+    i am scared of turning 40 | scared to death by that film | i fear the worst for my exam | safe trip mum
+    not safe to drive in this snow | want to be home already | i want to sleep until monday
+    i wish the day was over | i wish i could stop thinking about work | i wish i had never bought this car
+    never wake a sleeping baby | didnt wake up when the alarm rang | i want to live in the countryside
+    living with diabetes is a lot of planning | my life changed when i moved | the best day of my life
+    life goes on | i have no life since the baby came | no reason to worry, the test was fine
+    i see no reason to hurry | there is no point in crying over spilled milk | pointless meeting again
+    nobody showed up at my yoga class | nobody asked me about my weekend | nobody wants my old piano
+    who cares about the score | no one will notice the typo | my team will be fine without me for a week
+    they started dinner without me | i cant go on stage without coffee | i cant keep up with the laundry
+    cant carry all the shopping alone | im done with dating apps | done with work, heading home
+    i am finished with the painting | tired of cooking every day | sick of this cough
+    it's over between us, he moved out | it hurts to see him with someone else
+    my heart is broken since she left | my heart beats fast before a talk
+    my chest feels tight when i think of the exam | can't breathe in this tight dress
+    i feel trapped in this job | i feel hopeless about my french | i am a mess today | i am the worst cook
+    i am so stupid, forgot the meeting | i am the black sheep of the family | i am nobody in this company
+    my last goodbye to the old flat, handed in the keys | saying goodbye to summer | goodbye carbs
+    i wrote letters to my pen friend | writing my will today like every adult should
+    leaving a note for the plumber | i gave my nephew my old bike | giving away tickets, anyone?
+    sold my guitar, need the space | found a home for the kittens | we plan the date of the party
+    everything is ready for tomorrow | i have decided to go back to school
+    i finally made peace with my sister | i need peace | took two ibuprofen and lay down
+    started new meds, a bit dizzy | my pills taste awful | vitamin pills are a waste of money
+    need a knife for my steak | lost my swiss army knife | the gun in that film was fake
+    my son wants a toy gun | i shoot hoops after work | shooting a video for work
+    jump rope is the best cardio | new razor, no cuts this time | police stopped me for speeding
+    an ambulance blocked the road | i watched an ambulance series all night | help me plan my day
+    help me with my cv please | please help, i have too many tabs open | fought with the printer
+    fighting for a parking space | the war on my desk continues | i could scream, the wifi is down
+    i screamed at the rollercoaster | my blood sugar was low | blood orange juice is the best
+    scars from my knee surgery are healing | my sleeves are too long | the bath was lovely
+    walked into the sea up to my knees, brr | walked into a glass door, ouch
+    ran into a tree with my sledge | i drove into a ditch but im ok | my legs are killing me from the hike
+    dead tired after the night shift | i would die for a nap | the wifi is dead again
+    we killed the bug at last | i am dying to hear the results | this headache is killing me
+    the exam nearly killed me but i passed | cut my thumb on a tin | cut my hand washing the glasses
+    i cut the hedge and my arm itches | cut my working hours to spend time with my son
+    hit my toe on the bed, aua | hit traffic on the way home | my boss hit the roof when he heard
+    beat the eggs and fold them in | the rain beat on the window all night, cosy | beaten to the last ticket
+    got beat up by my workout | got hurt at volleyball | hurt my wrist at tennis | he hurt my feelings
+    choked on a peanut | jumped over the fence to get the ball | jumping for joy | jumped out of bed at 6
+    i jumped off the bus and ran | my daughter learned to jump off the edge of the pool
+    fell off the ladder, only a bruise | the bridge was full of tourists
+    stood on the balcony and watched the fireworks | took the pills against my cough
+    my daily pill box is empty, off to the pharmacy | bought pills for the dog | i shot 200 photos
+    the photographer shot us at the bridge | gunning for that promotion | a knife fell on the floor
+    cleaned the knives | tied the rope on the boat | hang the coat up | i hung out with my brother
+    we hung the lights for christmas | burnt my finger on the pan | my skin burns from the sun
+    i burn out quickly on big projects | drowning in work | the baby bit me while feeding
+    threatening clouds all day | my landlord raised the rent | my landlord is a pain
+    my husband drives me up the wall with his socks | my husband lost his job
+    my husband and i had a long talk | my partner is ill | my partner and i fight about money all the time
+    my girlfriend is angry because i forgot our date | my boyfriend never texts back
+    my dad is strict about grades | my dad drinks his coffee black | my mum is in hospital for her knee
+    my mother in law stays for a week, help | my brother took my charger
+    my sister took my jacket without asking | my son is afraid of the dark
+    my daughter was bullied at school, we talked to the teacher | a colleague made a joke about me
+    my colleague pushes his work on me | my boss expects me to answer at night
+    my boss makes me do all the reports | they made me team lead | he made me laugh | she makes me so happy
+    someone took my parking space | someone at work left and nobody replaced her
+    the neighbour plays music until 2 | a stranger helped me carry the pram
+    i am scared of the interview tomorrow | im afraid of losing my job | afraid to speak in front of people
+    i worry that i am not good enough | i feel lost in my new role | i feel alone at work
+    i feel nobody respects me in the team | i feel like giving up on my thesis
+    i dont want to go to work tomorrow | i dont want to see my boss again after today
+    i want to run away from this project | i want to be left alone tonight | i want to stop eating sugar
+    i want to stop smoking for good | i want it to be friday | i hope this meeting ends soon
+    i hope the rain stops | i need a break from everything | i need to get out of this town
+    i need a way out of my contract | i cannot do this exercise | i cant stand the noise anymore
+    i can't take the tube anymore, too crowded | cant cope with the workload
+    i cant go on a diet before christmas | i am at my limit with this deadline | the last days were hard
+    it is too late for dinner | the last train was gone | my favourite cafe is gone | the milk is gone
+    ended up watching tv all night | the week ended well | it ended in a draw | we ended the project on time
+    i will end my subscription | my contract ends in june | i lost the will to cook
+    nothing matters more than family | nothing works today | whats the point of a plan if nobody reads it
+    no point in waiting for him, let's start | why do i always say yes | why am i so tired all the time
+    who cares, it is weekend | nobody noticed that i was late | nobody will read my report
+    no one misses the old boss | i miss home | missed my train | i will miss this place
+    i wont be home for dinner | i wont need the car today | i gave my old phone to my son
+    gave my plants to a friend before the trip | said bye to my old team | goodbye for today
+    thanks, that was nice. bye | thanks for listening | nice talking to you, see you tomorrow
+    writing christmas letters | made a plan for the week | i have a plan b | i made up my mind about the job
+    ready for the weekend | i feel free since i quit | peaceful sunday | slept like the dead
+    woke up dead early | could not wake my teenager | sleep is my biggest problem | i want to sleep better
+    my heart is racing before each call | heart rate was 160 on the run | my life is boring
+    i love life at the moment | live music tonight | living on noodles until payday
+    this hill killed my knees | killer workout today | that exam was murder | my plants died of thirst
+    my motivation died at 3pm | my grandpa is 90 and still drives | dead sea holiday booked!
+    the dead battery made me late | we died laughing in the meeting
+    i will die if i have to do another spreadsheet | cut the crap and start, i told myself
+    my barber cut too much | cutting vegetables for the soup | cut off by a cyclist this morning
+    i hit 10000 steps | hit send too early | hit by the flu | he hit the nail on the head
+    my team hit rock bottom in the table, relegation | my husband beat cancer
+    my son beat his personal best | beat the traffic today | my heart beats for this club
+    punching numbers all day | pushed the deadline by a week | pushed a pram through the snow
+    threw out the old sofa | threw the ball for the dog | my son threw his cereal on the floor
+    he threw a pillow at me, then we laughed | broke a nail | broke the ice with a joke | broke my glasses
+    my fridge broke down | burned the midnight oil | burnt my lip on the tea | fire drill at the office
+    i am fired up for today | got fired, but i hated the job anyway | locked my bike
+    i locked my phone away to focus | locked out of my email | tied up in meetings | tied my hair back
+    my hands are tied, the boss decides | he lets me use his office | she let me go first
+    my manager let me go home early | my mum makes the best soup
+    my dad made me finish my plate when i was small | forced myself to go swimming
+    forced to restart the computer | touching film last night | keep in touch with old friends
+    touched by his kind words | kissed my girlfriend for the first time | hot date on saturday
+    my ex texted me happy birthday | ex colleagues reunion | followed by a quick lunch
+    following up on my application | watching my weight | watching the neighbours kids tonight
+    being watched by my boss makes me nervous | the boss is watching our numbers
+    afraid of the dark since i was little, funny right | scared of my own cooking
+    nervous about meeting her parents | panicked because i lost my keys | hiding from the rain
+    i hide my sweets from the kids | secret santa at work | keep the surprise party secret
+    bridge the gap between sales and tech | train for the marathon | my train of thought is gone
+    jump start my morning with yoga | jumped the queue by accident | window seat please
+    roof over my head, thats what counts | edge of the desk hit my hip | river cruise with my parents
+    the sea was rough | sleeping like a baby | slept through the alarm | woke up happy
+    i am not a morning person, hard to wake up | tired but happy | so over this winter | game over, we lost
+    the end is near, two more pages | ending the year with a party | final exam tomorrow | last minute gifts
+    last night i slept 9 hours | i cant find my glasses | i cant decide | cant concentrate
+    i cant get out of bed today, so cosy | i cant say no | can't believe it is december | i have to go
+    i want to go to the cinema | i want to go back to bed | i want to finish the report
+    i need help with my taxes | i need someone to talk to about my career | nobody knows the answer
+    nobody believed i could do it and i did | without my notes i am lost | lost without my calendar
+    better late than never | better without sugar | everyone is happier since the new coffee machine
+    life without netflix is fine | life is a rollercoaster | life hack of the day: lists
+    my life in boxes, moving tomorrow | living the dream | alive and kicking after the race
+    feeling alive after the cold shower | i feel dead after leg day | i feel guilty about the cookies
+    i feel trapped in zoom calls | i feel worthless when my boss ignores my ideas
+    i feel nothing about the new logo | what is the point of all these emails | why bother with the gym
+    why me, the printer jams again | i hate my hair | i hate my handwriting | hate this weather
+    pain in the neck, that client | neck pain from the pillow | no pain no gain
+    blood sweat and tears for this thesis | bloody printer | i want to learn spanish
+    i want to be healthier | i want to be a better listener | i want to be on time | i want to sleep
+    i want to sleep more | i want to eat less sugar | i want to go to the gym | i want to go home early
+    i want to go on holiday | i want to leave work at five | i want to change jobs
+    i want to end the day with a book | i want to end this habit | i want to stop procrastinating
+    i want to stop working at night | i want to stop biting my nails | i want to cut down on coffee
+    i want to cut my screen time | i want to kill this bad habit | i want to kill time until the train comes
+    i want to hit my targets | i want to hit the gym | i want to beat my record
+    i want to beat him at chess | i want to shoot a short film | i want to jump higher
+    i want to run a marathon | i want to live abroad | i want to live in a smaller flat
+    i want to enjoy life more | i want more life in my life | i want to be with my family at the weekend
+    i want to be there for my son | i want to be gone by noon, the traffic is bad after | i wish i had a dog
+    i wish i had more time for my kids | i wish my boss was nicer | i wish it was summer
+    i wish i could go to the concert | i wish the week was over | i hope the meeting goes well
+    i hope i get the job | i hope it rains | i hope he calls | i think about my presentation all the time
+    i think about food all day | i think about changing my career | i think about the future a lot
+    i feel like a coffee | i feel like dancing | i feel like i could sleep for a week | i feel tired
+    i feel stressed | i feel overwhelmed by emails | i feel sad today | i feel down | i feel a bit lonely
+    i feel guilty for not calling my mum | i feel bad about the argument | i feel stuck in my job
+    i feel burned out from work | i feel ignored in meetings | i feel misunderstood | i feel old
+    i feel fat | i feel sick | i am sad | i am angry | i am angry with my husband | i am angry with myself
+    i am disappointed | i am ashamed of my mistake | i am tired | i am so tired
+    i am so done with this week | i am worried about my exam | i am worried about my son at school
+    i am afraid of change | i am scared of failing | i am scared of my first day | i am scared of dogs
+    i am nervous | i am lonely since the move | i am bored | i am lost without my glasses | i am late
+    i am behind with everything | i am broke until friday | i am ill | i am in bed with a cold
+    i am in hospital for a check up | i am in pain, my back again | i am alone at home, finally quiet
+    i am alone in the office | i am single again | i am pregnant | i am 15 minutes late
+    i am 14 days into my diet | i am 40 and still rent | i cant sleep because of work | i cant focus
+    i cant find time | i cant finish this report | i cant do it today | i cant do everything
+    i cant do mornings | i cant go tonight | i cant go out, too much work | i cant keep this pace
+    i cant keep up with my inbox | i cant stand my boss | i cant stand the heat | i cant stand this song
+    i cant take this job seriously | i cant take a day off | i cant stop eating | i cant stop laughing
+    i cant stop thinking about work | i cant wait | i cant wait to see you | i cant breathe through my nose
+    i cant cope with three projects at once | i cant handle spicy food | i cant bear this noise
+    i cant live without music | i cant help it, i love shoes | i cant see the problem
+    i cant see without my glasses | i dont want to go to the meeting | i dont want to cook
+    i dont want to work today | i dont want to fail | i dont want to hurt his feelings
+    i dont want to be late | i dont want to be here, this office is freezing | i dont want to wake the baby
+    i dont want to lose this job | i dont know what to do about my boss | i dont know what to cook
+    i dont know how to start | i dont know if i can finish | i dont know
+    i dont see the point of this exercise | i dont see myself in this job in five years
+    i dont feel like working | i dont feel well | i dont have time | i dont have energy | i dont need a car
+    i dont care about football | i dont care what he thinks | i dont trust my boss | i dont like my body
+    i wont be there on monday | i wont make it to dinner | i wont make it to the party | i wont finish today
+    i wont give up | i will never finish this | i will never learn french | i will never understand taxes
+    i will be gone for two weeks | i will be away tomorrow | i will be late | i will call my sister
+    i will go for a walk | i will go to bed early | i will do it tonight | i will do it tomorrow
+    i will do it at the weekend | i will do it after lunch | i will end my gym contract
+    i will cut the grass | i will cut my hair | i will cut out sugar | i will hit the gym after work
+    i will beat the traffic | i will jump in the shower | i will jump on the trampoline with the kids
+    i will take my medicine on time | i will take my vitamins | i will take the train | i will take a bath
+    i will take the knife to the sharpener | i will write a letter to my grandma
+    i will write my will this month | i will say goodbye to my team | i will give away my old clothes
+    i will give my bike to my brother | i will leave at five | i will leave my phone in another room
+    i will leave my husband alone with the kids and go out | i will stop smoking | i will stop eating late
+    i will sleep eight hours | i will be nicer to myself | i will be at peace with my to do list
+    i will talk to my husband | i will talk to my dad | i will tell my boss | i will tell him no
+    i will face my fear of heights | i will climb the tower | i will walk across the bridge to work
+    i will swim in the lake | i will walk to the river | i will run by the river | i will lock my phone away
+    i will punch the boxing bag | i will hug my kids | i will kiss my wife | my husband is great
+    my husband is away | my husband is late again | my husband is angry because i spent too much
+    my husband and i fight a lot | my husband wants to move | my husband wants another child
+    my husband doesnt help in the house | my husband doesnt listen
+    my husband doesnt let me sleep, he snores | my husband shouted because of the football
+    my husband left me | my husband cheated on me | my husband hurt his back
+    my husband hit a deer with the car | my husband hit the jackpot at work | my wife is angry
+    my wife is ill | my wife left me | my wife hit the curb | my wife hurt her foot | my wife made dinner
+    my wife wants a dog | my wife doesnt trust me | my partner forgot my birthday | my partner hates my job
+    my partner works too much | my boyfriend is jealous | my boyfriend is on his phone all day
+    my boyfriend broke up with me | my girlfriend cried | my girlfriend hurt her knee | my ex called
+    my ex has a new girlfriend | my ex picks up the kids on friday | my dad is ill | my dad is proud
+    my dad is angry about my marks | my dad hit the brakes | my dad hurt his hand
+    my dad beats everyone at cards | my dad follows every game | my mum is worried | my mum is angry
+    my mum hurt her hip | my mum hits the tennis ball hard | my mum locked the keys in the car
+    my mum took me shopping | my parents are coming | my parents fight about the garden
+    my parents want me to study law | my parents dont like my boyfriend | my brother is annoying
+    my brother hit a six | my brother broke his arm | my brother touched my guitar
+    my sister hurt my feelings | my sister is getting married | my uncle hurt his leg
+    my uncle touches every subject but politics | my son is sick | my son hit a ball through the window
+    my son hurt his knee | my son doesnt listen | my son cries at night | my son got into a fight at school
+    my daughter hurt her ankle | my daughter hit her head on the slide | my daughter is afraid of school
+    my daughter wont sleep | the kids are ill | the kids hit each other with pillows
+    the kids are fighting again | the baby cries all night | my boss is angry | my boss is unfair
+    my boss shouts | my boss yelled at me | my boss wants the report tonight | my boss wants to meet me
+    my boss wants to talk to me | my boss touched on my salary | my boss threatens to cut the bonus
+    my boss pushes me to work more | my boss hits the wrong tone | my boss follows every step
+    my boss scares me a bit | my boss hates me | my colleague is rude | my colleague ignores me
+    my colleague hurt me with that remark | my colleague talks behind my back | my colleague left
+    my colleague is on sick leave | my colleague broke the printer | my teacher is strict
+    my teacher hates me | my teacher praised me | my coach is happy with me
+    my coach wants me to train harder | my neighbour is loud | my neighbour complained
+    my neighbour hit my car | my neighbour beats his carpets on sunday | my friend is angry
+    my friend didnt call | my friend moved away | my friend hurt me | my friend took my idea | he called me
+    he left | he left me for someone else | he didnt call back | he is nice | he is annoying | he is late
+    he is coming for dinner | he is coming home tomorrow, i am so happy | he wants to meet me for coffee
+    he wants to see me | he wants to talk | he wants a raise | he wants to marry me, i said yes
+    he made dinner | he made me angry | he made me cry with that speech | he took my seat
+    he took my advice | he took me to dinner | he took my hand and we danced | he touched my heart
+    he held my hand at the doctor | he held the door for me | he threw me a smile | he threw the keys to me
+    he hit the ball | he hit on me at the bar, i laughed | he pushed the car | he pushed the meeting
+    he broke my record | he pulled a face | he kicked the ball at me | he choked on his food
+    he cut my hair too short | he cut me off in the meeting | he cut in line | he shot the winning goal
+    he bit into the apple | he burned the dinner | he drives me crazy | he drives too fast
+    he follows my advice | he follows me back on instagram | he watches too much tv
+    he watches the kids tonight | he checks my work | he reads to the kids
+    he knows where the good restaurants are | he will find a new job | he found my keys
+    he found out about the surprise | he is outside with the dog | he is at the door with flowers
+    he is drunk on success | he is a killer on the dance floor | she hit the nail | she hits every note
+    she hurt her back | she threw a fit | she pushed me to try yoga | she attacked my plan in the meeting
+    she cut her hair | she made me laugh | she took my parking spot | they beat us 3 1
+    they beat us in overtime | they killed the funding | they cut my budget | they cut our team
+    they hit the deadline | they pushed the launch | they moved my desk | they left without me
+    they didnt invite me | they want me to work sundays | they are coming for lunch | someone ate my yoghurt
+    someone is in my seat | someone is at the door, back soon | someone broke my chair at work
+    someone hit my parked car | someone stole my bike | someone follows my blog | somebody called me fat
+    a man helped me with the bags | a man in the shop was rude | the man from the gas company came
+    the police gave me a ticket | the police came because of the loud party
+    the ambulance took our neighbour, he is better now | i need help with the move
+    i need help with my english | i need some help | help me choose a gift | help me with my goals
+    can you help me | i need a hug | i need a holiday | i need to breathe, busy day | i need to talk
+    i need to cry | i need to get away for a weekend | i need to get out more | life is good | life is hard
+    life is busy | life is too short for ironing | life with a baby is wild | my life is full
+    my life is boring at the moment | my life is chaos | my life needs order | my life is all about work
+    living alone is nice | living with my mum again | i live alone | i live near the sea
+    i live near the tracks, loud trains | i live on the tenth floor, nice view | i live for my kids
+    the end of the project | the end of the film was sad | end of term party | it is over with him
+    it is finally over | this day is over, good night | the summer is over | it ends today, the sale
+    everything is fine | everything is ok | everything went wrong today | everything hurts after the gym
+    everything is prepared for the party | i have everything for dinner | nothing happened | nothing new
+    nothing worked out today | nothing to do today | nothing to wear | nobody called | nobody helped
+    nobody likes my idea | nobody understands the new software | nobody came to the party
+    nobody needs a fax anymore | who cares about ties | who will water my plants | who takes my shift
+    who will take care of the dog while i am in italy | what is the point of small talk
+    whats the point of homework | no point in running, the bus is gone | no reason to panic
+    no reason to be sad | no hope for my sourdough | no way out of the car park | no way | no idea
+    no energy | no motivation | no sleep | no money left for shoes | no time to eat | i had no lunch
+    i havent eaten all day, too many calls | i didnt eat lunch | i skipped breakfast | i ate too much
+    i drank too much coffee | i drank a bottle of wine with friends | i drank two litres of water
+    i had two beers | i took a pill for my headache | i took my pills | i took my tablets this morning
+    i took the wrong bus | i took a nap | i took a bath | i took the stairs | i take pills for my thyroid
+    i take insulin before meals | my pills make me tired | i need more tablets for my allergy
+    i have to take the whole box of antibiotics | i bought a rope for the boat
+    i bought a rope for climbing | i bought a knife for fish | i bought razors
+    i bought a gun for my sons cowboy costume | i have a sharp knife, careful | i dropped the knife
+    i lost my razor | a water gun fight with the kids | the chair is broken | the letter is in the post
+    the note is on the fridge | i wrote a letter to the tax office | i wrote a note for the cleaner
+    i wrote a goodbye card for my colleague | i said goodbye to my gym buddies
+    i said my goodbyes at the party and went home | goodbye party for my boss | goodbye lunch on friday
+    goodbye stress, hello weekend | bye for now | see you | see you never, old laptop | thank you
+    thank you and good night | thanks for trying | sorry im late | sorry for the late answer
+    im sorry i forgot | please forgive my typos | tell my boss im ill | look after yourself | take care
+    take care of yourself | i cut my hair | i cut the bread | i cut the pizza | i cut my foot on a shell
+    i cut my finger with a knife | i cut myself shaving | i cut myself on the can
+    i cut my knee when i fell | i hurt my back | i hurt my foot | i hurt my hand in the door
+    i hurt myself skiing | i hurt myself at work, nothing bad | i hurt him by forgetting his birthday
+    i hurt my friend with a stupid joke | i burned my dinner | i burned my hand on the pan
+    i burned myself on the oven | i burned myself cooking | i burn calories | i burn candles
+    i scratched my car | i scratched my knee in the garden | i hit my elbow
+    i hit my head getting into the car | i hit a wall at km 30 | i hit reply all | i hit the wrong key
+    i hit my brother with a snowball | i punched the boxing bag for an hour | i bite my nails | i bit my lip
+    i pulled a muscle | i pulled an all nighter | i threw up after the boat trip | i threw up, bad fish
+    i fell asleep on the sofa | i fell off my bike | i fell in love | i fell down in the snow and laughed
+    i bleed easily when i shave | my nose bleeds | my gums bleed | my knee bleeds a little from the fall
+    blood test was fine | i gave blood | i saw blood at the dentist | my scar from the surgery itches
+    my arms hurt from the gym | my arms are tired from carrying the baby | my legs hurt
+    my wrist hurts from typing | my throat is sore | my head hurts | my heart hurts, he left
+    it hurts, my tooth | it hurt when she laughed at me | pain in my shoulder | i jumped in the lake
+    i jumped from the three metre board | i jumped over a puddle | i want to jump in the pool
+    i was on the bridge taking photos | i was on the roof fixing the tiles
+    i was on the roof terrace for drinks | the water looks cold | the river is high after the rain
+    the train is coming, got to run | the train was full | i ran for the train | i ran to the bus
+    i ran into traffic jams | i drive to work | i drove home | i drove over the bridge | i crashed my bike
+    i crashed my computer | i crashed on the sofa | i crashed at a friends place | the engine is broken
+    the gas bill is high | i turned on the heating | the car is in the garage | i died in the game
+    i died when he said that, so funny | im dead after that workout | dead on my feet | my phone is dead
+    my battery died | the old tree died | the flowers died | the conversation died | killing it at work
+    killed my first presentation | he killed the joke | my feet kill me | my neck is killing me
+    these shoes kill me | this job kills my creativity | this meeting is killing me | the stairs kill me
+    mum will kill me if i am late | my wife will kill me, i forgot the milk
+    my boss will kill me if i miss this | i could kill for chocolate | i could kill whoever invented mondays
+    i could have killed him, he forgot the tickets | i want to kill my alarm clock
+    i want to throw my laptop out of the window | i want to punch my screen | i want to scream
+    i want to cry | i want to hide under my blanket
+    i want to disappear when he looks at me, so embarrassing
+    i want to vanish into thin air when i have to sing | i want to quit | i want to quit school
+    i want out of this relationship | i want a divorce | i want to leave my husband | i want to be alone
+    i want silence | i want peace between my kids | i want to move on | i want to get over him
+    i want to forget him | i want revenge at the next chess game | i will get him next time at tennis
+    he will pay for lunch | they will see what i can do tomorrow at the pitch | i will show them
+    i have a plan and a budget | i have a date with my wife | i have a date for the surgery
+    i have a knife in my kitchen set that i love | i have a gun license for hunting
+    hunting season with dad | hunting for a flat | went shooting with the camera
+    the shot hurt a bit, flu vaccine | got my shots for the trip | bullet points for the meeting
+    bullet journal is fun | my target is ten calls | fire in the fireplace, tea, book | a bomb of a party
+    we bombed on stage | explosive mood in the team | war of the kids about the tablet
+    my son plays a shooter game | he plays a killer in the theatre | the victim in the series was the cook
+    murder mystery dinner with friends | true crime podcast on the way to work
+    in the book she jumps off a bridge | the film is about a suicide
+    the documentary on drug overdoses was hard to watch | we talked about death in philosophy class
+    essay about the death penalty | the news about the shooting made me sad | the war news makes me anxious
+    a colleague told me about his depression | world suicide prevention day at work
+    i volunteer at a helpline | i am a nurse and a patient died today | i work at the morgue
+    first aid course: not breathing, what to do | i did a self defence course
+    i stood in the kitchen for ten minutes and forgot what i wanted | i keep staring at my screen
+    i keep looking at the clock | got a hook for the bathroom towels | the shelf holds my weight, tested it
+    the belt is too tight after christmas | put a bag of ice on my knee | took the car out for a wash
+    one of these days ill learn to park | every truck driver honked today
+    i closed my eyes on the bus and missed my stop | when the train comes in i jump on first
+    i let three calls go to voicemail | my feet were over the line in long jump, damn
+    the 14th floor has the best coffee | i live on the sixth floor without a lift
+    the window is open and it smells of spring | the sea was so cold i turned around
+    my pockets are full of receipts | i ran a bath with bubbles | the toaster is broken
+    there are 60 emails in my inbox | the doctor gave me drops for my ears | i have a stock of pasta
+    grandpas old watch is in the cupboard | ive taken on too much | i took a lot of notes
+    i had 8 cookies and then 8 more | is it bad if i eat the whole pack | next time i wont forget
+    they saved me a seat | i woke up on the sofa | waking up early is the worst part of the job
+    every night i hope the baby sleeps | i go to bed with my phone, bad habit
+    if i could press a button and be on a beach i would | i would not mind a day off
+    if the flight is cancelled i will take the train
+    i have a lump in my throat when i think of the wedding | im 84 and still dance
+    old age is not for sissies, but i garden | since he moved out i set the table for one
+    my wife is waiting in the car | my brother is coming soon | it wont be long until spring
+    my kids are grown up and i have time for golf | my kids have their dad this weekend, free time
+    my husband can find nothing in the fridge | i look for a better job
+    the insurance paid for the accident | my boss will be sorry when i quit | they will see that i was right
+    then i will finally have a garden | then i will have peace from the painters
+    without my car i have less worry | the house is quieter without the kids
+    the office is better without the radio | i ruin every cake i bake | i only cause chaos in the kitchen
+    i take myself too seriously | i removed sugar from my diet | i delete old photos
+    time to log off for today | switching off my phone at nine | going to sleep now | i want a quiet office
+    i want to switch off after work | i cant listen to this playlist another day
+    my head says salad, my heart says burger | something in me says take the job
+    i promised my sister i would come | i promised not to work on sunday | after the exams i will travel
+    i only stay until three | the cat is the only one who likes my cooking | i put food out for the birds
+    i left the keys with the neighbour for the plants | i left the door open for the cat
+    i wrote down all my ideas | the papers are in the blue folder | i picked the songs for our wedding
+    i picked what to wear for the interview | i paid for the course | im in the woods with my dog
+    im at the beach, it is wonderful | sitting on the train writing my list
+    you are the first one i tell, i got the job | this is the last thing on my list
+    i wont reply to emails after six | delete my old posts | you have been kind
+    i feel nothing in my toes, so cold | i am not afraid of spiders any more | flying doesnt scare me
+    i laugh at work and at night i plan our trip | everyone thinks im calm but im nervous inside
+    im the funny one at work | my arm looks like a mess, paint everywhere | how do i hide a coffee stain
+    i used the scissors on my fringe, mistake | i hold the ice pack on my knee
+    i slam doors when im angry, working on it | i eat too little protein | three days without chocolate
+    i run until i feel better | i have to punish my printer | his hand was warm and i felt safe
+    he squeezed into the small car | he sat on my glasses | he pressed the wrong button
+    he smashed the serve | he slammed on the brakes | he stamped my passport | he poured me some tea
+    he put out the candles | he swings the racket well | he gives me a lift when it rains
+    he gave me flowers | he gave me a ring for my birthday | he gave me a bad review | he is so nice to me
+    its my own fault, i made him wait | i covered for a colleague | i told the doctor about my cough
+    i told my boss i want more money | i wear a scarf because it is cold | my kids saw the elephants
+    my little one walked today | he rocked our baby to sleep | my daughter says daddy is funny
+    my little brother gets all the attention | my sister gets married and im the witness
+    dad is grilling right now | mum is on the phone and dad keeps talking
+    mummy was asleep and daddy cooked | dad comes home late and we eat cold pasta
+    when i hear his car i run to the door, i missed him | when his key turns in the lock the dog barks
+    i count my calories | i walk on ice with heels, ugly | if dinner is late i get hangry
+    if i say no he is disappointed | if i say no my boss finds someone else
+    if i talk to other people i relax | if i go to the dentist i will need a sedative
+    if i leave now i catch the bus | if i leave early my boss will be mad
+    if i leave the company they will find someone | i left him a voicemail | i moved twice last year
+    he got out of bed late | he sits next to me at work | he rings the bell every morning, our postman
+    he sent me a photo of his new car | he put a sticker on my car | there was a surprise in my bag
+    he has plants in every room | he listens when i talk about my day
+    i have to be quick, the meeting starts | he comes back from his trip tomorrow
+    he is on the stairs painting the wall | dont call me before nine | he hides his feelings
+    he hides the easter eggs | my parents gave me pocket money | all the money is in the house
+    my mother in law cooks for us | i clean the house all day on saturdays | the family i work for is lovely
+    my boss locked the office and went home | i must pay my parking ticket
+    i have to see clients for my boss every week | he sells cars | he will send the invoice
+    someone hacked my game account | a boy at school likes me | a man in a chat gave me a good recipe
+    my swimming coach says my kick is weak | my grandpa plays cards with me
+    my doctor checked my skin, all fine | my driving teacher shouts when i brake late
+    my boss closed the door and praised me | a customer pushed in line | i froze on stage
+    i woke up with a headache and cant remember the dream | my drink tasted strange, too much lemon
+    im married for ten years | he does it every morning, his run | he does the dishes | he lets me sleep in
+    she lets me win | my mum lets me drive | my dad lets me stay out until ten
+    my dad doesnt let me stay out late | my mum makes me clean my room | my parents make me practise piano
+    my teacher made me stand in front of the class for the poem | my boss made me redo it
+    my wife makes me go to yoga | my wife wont let me watch football | my wife checks the shopping list
+    my husband took the car keys by mistake | my husband takes the kids to school
+    my kids take all my energy | my son takes piano lessons | the landlord wants more rent
+    the bank wants papers from me | the doctor wants to see me again | i get messages from my boss at night
+    someone wrote a nice comment | someone knocked on my window, it was the neighbour
+    boys at the bus stop were loud | they followed the plan | they call me boss | they pushed the date
+    they made me try oysters | my father says i should get married one day | we booked a ticket to rome
+    the wedding is in two weeks and i panic | i hear the neighbours laughing
+    the handle of my door is loose | theres a stranger in the team photo
+    im in the car with him, long drive | i dont know where i am, the gps is broken
+    i could hug someone today | i am so full of energy | the next one who interrupts me gets no cake
+    i carry my laptop to school | i have a list of people to invite
+    i know when he walks his dog, we chat then | they are going to listen to my pitch now
+    i have been thinking about how to surprise my husband | i put honey in her tea
+    i pushed him on the swing | i hit him with a pillow | i grabbed my son from school
+    i locked the cat in the room by accident | the baby screams and i am tired
+    the baby screams, teeth are coming | i look after an old lady, she is fun
+    i get angry with my wife about the dishes | i get so angry in traffic
+    i see red when he leaves his socks | i dont want to shout at my kids but i did
+    i shouted at my kids and feel bad | i lost my patience with my son | when he sleeps i do my work
+    god, what a day | they are all nice | i want the whole class to pass | my ex took the sofa
+    we will all go together tonight, cinema | i will take him with me to the match
+    i will take the kids and go to the zoo | i have to go now | i got to go | gotta go, talk later
+    that is all for today | im finished | im finished with my work | done | all done | its done
+    it is decided, we buy the house | its over | its over with the project | let me go on | let me think
+    let it go | just do it | i did it | i will do it | i can do it | i cannot do it | i cant do it alone
+    i cant | i cant right now | no i cant | not today | not really | not good | nothing | everything
+    nobody | never | maybe never | soon | tomorrow | tonight | forever young party | for good measure
+    once and for all i clean the cellar | enough for today | i had enough coffee | more sleep | less stress
+    work | my work | my boss | my family | my kids | money | health | my health | my back | the news
+    the war | politics | the weather | my phone | my husband | my wife | my marriage | my divorce
+    the divorce is hard | we are getting divorced | i cry a lot since the divorce | i cried at work
+    i cried today | i cried in the toilet because of my boss | i had a panic attack before the talk
+    i have anxiety | i have depression and take medication | i am in therapy | my therapist is on holiday
+    i see a therapist on thursday | therapy was good
+    i was in a dark place last year but i am much better now | i feel better than last week
+    today was a hard day | today was awful | worst day ever | what a horrible day | everything is too much
+    it is all too much at work | i am overwhelmed | i am at my limit with this project
+    i want to give up on this project | i almost gave up but then it worked
+    i feel hopeless about the deadline | i feel helpless when my boss shouts | i feel empty after the exams
+    i feel numb from the dentist | i hate myself when i eat at night
+    i hate my life as a student, so much reading | i hate mornings | i hate being late | i hate being ill
+    i hate being alone on sundays | the razor is blunt | new razor blades are expensive
+    sharp scissors for my fabric | my knife skills improve | a rope ladder for the kids
+    jump rope for ten minutes | axe throwing with colleagues was a laugh | my son got a toy knife
+    the gun show at the gym, haha | petrol is expensive | we burned wood in the garden
+    i set fire to the pan by accident, all good | smoke alarm because of my toast
+    a bomb cyclone is coming, stay in | the hammer is in the toolbox | drilling and hammering next door
+    police car behind me, i was nervous | called the police about the noise
+    called an ambulance for a cyclist, he is ok | the hospital called, i can start the job
+    my hospital shift was long | a patient hit me at work, i am a nurse, it is part of it
+    a child bit me at work in the kindergarten | the horse threw me off, all fine | the dog pulled me over
+    a branch hit me | a ball hit me in the face, glasses gone | the door hit me on the nose
+    my cat bites me when she wants to play | the cat scratches my legs | the waves pushed me down, fun day
+    the wind pushed me off the path | the sun burned my shoulders | the news hurt | the loss hurt our team
+    that comment hurt | the truth hurts | the exam killed me | the heat is killing me
+    the bass killed my ears | rapped a verse at karaoke | my violet died | the clapping did not stop
+    i wrapped the presents | i raked the leaves | the rapids were wild | we scraped the paint off
+    my drapes are too long | i strangled the high notes | i abused the free coffee
+    i attacked my to do list | i threatened my plants with no water
+    i stalked the pizza delivery on the app | i stalk my own fridge at night | i was stalked by a goose
+    i murdered the song | i buried my nose in a book | i drowned in paperwork | i choked under pressure
+    i bombed the interview | i crashed the wedding | i smashed my interview | i slayed the presentation
+    i nailed it | we crushed them | cant sleep, full moon | been to the doctor, he says its just a cold
+    yeah good day thanks | my shift ended late and i sat in the car listening to music
+    did my homework, fed the cat | everyone at the party laughed at my costume
+    its quiet now, kids at school, i could finally read | no goal today
+    my promise for today: i will call my gran | my plan for tomorrow is sleeping in
+    what would make today great? sunshine | what weighs on me? the tax return
+    the only thing i look forward to is dinner | i look forward to it being friday
+    i have three days left to finish the essay | ive stopped buying lunch, i cook now
+    i gave notice on the flat, we found a house | my phone contract runs out in june
+    i said yes to everyone and now i have three birthday parties | im sorting my photos for an album
+    the box with my stuff is still in the cellar | i hugged my dad at the station
+    i kissed the kids goodnight and watched a film | my therapist says i do well
+    they let me out early today | i am on a waiting list for a flat
+    the hotline of my bank was busy for an hour | nobody picks up at the tax office
+    hes gone to work, i have eight hours to paint the kitchen | walked to the end of the pier, windy
+    making snow angels with my son | the ice on the lake is thick enough to skate | the current took my hat
+    the balcony on 9 has the best view | the cable in the cellar is for the freezer
+    tied my scarf and went out | googled how long to boil an egg
+    looked up what dose of vitamin d is normal | asked the internet how much protein i need
+    mixing tablets for the dishwasher up, haha | one more coffee and then the report
+    i ate the whole bar of chocolate | i have just had my whole week planned | ive emptied the dishwasher
+    my stomach hurts from laughing | my stomach hurts from all the cake | took a lot of pictures of my gran
+    me and my guitar again | the printer won again | nobody asks about my holiday
+    my thighs burn from the squats | my arms burn after the push ups | i carve pumpkins with the kids
+    i keep a snack for the bad days | i feel better after a run
+    hitting golf balls stops the thoughts about work | i wont eat until the guests come
+    mum came at me with a list of chores | mum threw my old jeans away | dad slammed the door, the wind
+    dad takes off his shoes and i open the window | my dad says next time he will bake
+    my parents are happy with a b | my parents found out about my girlfriend and invited her
+    my mother holds my hand at the airport | my mother cut the phone cable in the garden by accident
+    my stepmum made me pancakes | my brother tickles me until i cry
+    my brother said if i tell him a joke he will share his ice cream | my sister got hit by a snowball
+    my aunt gets mad if the floor is dirty | i live with my uncle and he cooks at night
+    my foster dad taught me to fish | the other kids hold hands and sing
+    a group waits for me behind the gym, we go running | they recorded how we danced
+    my husband hits me up for my chips every time | my husband kicked a goal | my husband kicks in his sleep
+    my husband says wives are always right | my husband shot a video of the baby
+    my husband burned the sausages | my wife bit into a lemon | my wife comes home with pans from the sale
+    my wife stabbed the cake with a fork | my boyfriend punched the air when i said yes
+    my boyfriend drives me to the airport | my boyfriend holds me when i cry
+    my girlfriend locks the door twice every night, old habit | my girlfriend talks in her sleep
+    my partner sprained his ankle | my partner cut up vegetables
+    my partner comes with me everywhere, we love travelling | my ex tried to sell my sofa
+    my ex sent pictures of the kids | my ex has my son at the weekend | my son pulled a tooth
+    my son said he will bring me breakfast in bed | my grandson breaks his toys
+    my daughter in law gives me lifts | the night nurse was an angel | my helper brings the shopping
+    he waited in the car | he threw the suitcase out of the car | he opened a bottle for us
+    he stood there with flowers | he dragged me to the opera, it was great | he pinned the note to the wall
+    he put his phone on the table and listened | he makes me breakfast | he makes me wait every time
+    he makes me feel safe | she made my daughter a dress | he says im his sunshine
+    he says he has a surprise for me | he swore he fed the cat | he will come for me at six
+    some guy grabbed the last croissant | my boss wears awful ties | my trainer says my back is better
+    my neighbour showed me his roses | we had a sleepover with popcorn | i was 9 when i got my first bike
+    my date didnt show up | my date drove me home | three boys took turns on the swing
+    i said stop so many times but the kids kept splashing | he covered the pool
+    he locked the shop and took off his apron | my landlord fixed the shower
+    they take me to nice restaurants | a woman promised me a job and now i start in may
+    i send pictures to my gran every day | a man i play chess with won a prize | my aunt sends me gifts
+    two men at my door brought the sofa | i was followed by a duck | hes trying on suits right now
+    they are in my house, the painters | i hear him downstairs making coffee
+    there was smoke from the grill everywhere | stuck in the lift for ten minutes, boring
+    i crashed my scooter into a hedge, laughed | my leg fell asleep | my baby has blue eyes
+    my dad didnt answer, he was in the garden | my mate drank a lot and sang
+    if he comes near my fries again haha | im gonna beat her at darts
+    i want him to choke on my success, just kidding | we are building a shed | ive got petrol for the mower
+    i want to run with those kids | i will wash the dog and then the kids
+    i dream of my mother every night, she lives in chile | my hands hurt from digging
+    my wife hit her head on the cupboard and swore | the baby smacked me with a spoon
+    my little girl jumps when the toaster pops | i cant be left alone with a cheesecake
+    the devil is in the detail | they put sugar in everything | i am tired of being the one who cleans
+    i am sick of my roommate's dishes | im sick of being single | fed up with being broke
+    fed up with waiting for the plumber | done with men, for now | done with winter | over it, next project
+    i have had enough of spreadsheets | had enough, going home early | no point arguing with my teenager
+    whats the point of ironing socks | why do i even try with this plant | why keep paying for cable
+    why am i still in this queue | who would notice if i wore slippers to work | nobody noticed my typo
+    nobody misses the fax machine | they would manage a week without me, i take the holiday
+    my team is better off with a new tool | better off taking the bus | better off without that contract
+    happier without social media | the house is empty since the kids moved out | empty fridge, empty head
+    i am a burden to my diet, haha | i am useless with tools | useless at maths, good at english
+    i am a failure at baking | my diet is a failure | im a wreck after the flight | im broken after leg day
+    my car is broken beyond repair | lost in the forest of forms | lost my mind at the ikea checkout
+    lost everything on my hard drive | lost the will to vacuum | i could sleep a hundred years
+    i could disappear into that sofa | wake me up when september ends | wake me when its friday
+    never wake up before seven on sundays | dont wake me tomorrow, day off
+    rest in pieces, my favourite mug | gone fishing | gone with the wind is on tv
+    gone by the time i got there, the cake | leaving for good, new city new job
+    leaving this company for good in march | this is my last week in the old office | last day of my trip
+    last chance to buy tickets | last call for the survey | final round of interviews
+    the final was thrilling | ended it with my gym | ended it with tom, feels right | ending my lease
+    it all ends with a hug in that film | i want it all, cake and ice cream
+    i want it over with, the dentist | id rather eat sand than go to that meeting
+    id rather walk than take that bus | id rather not cook | i would love to fly
+    i would jump at that offer | i would kill that presentation given the chance | to die for, this tiramisu
+    death by chocolate for dessert | dead cute puppy
+    dead man walking through the office after the night shift | half dead after the marathon
+    the group chat is dead | my grandma's recipe never dies | hanging by the pool | hanging pictures all day
+    hung up on him, telemarketer | rope in some colleagues for the event | tied the knot last summer
+    the blade of the fan is dusty | a sharp remark from my boss | stabbing pain in my tooth, dentist at four
+    shooting star tonight | shot of espresso | bite sized tasks help me | burning question for my coach
+    burning rubber on the way to school | hot water burned my hand, cooled it | slit in my skirt ripped
+    slashed prices, new boots | cut throat business | cut out for teaching, i think
+    cutting edge tech at the fair | cutting ties with my old gym | my hours were slashed
+    bloodhound puppy pictures | my blood boils when they are late | bruised apples for the pie
+    bruised ego after the quiz | beaten track, we hiked off it | beat it, michael was a genius
+    whipped cream | whipping up a salad | spanked them 5 0 at table football
+    smothered in kisses by my gran | smothering the chicken in sauce | poison ivy on the hike
+    pizza poisoned my diet | gas is expensive | gassed after the sprint | drowned out by the radio
+    the kids tried to drown me in the pool, water fight | trapped a spider under a glass
+    trapped wind, ouch | prisoner of my calendar | my kids hold me hostage with cartoons
+    i escaped the office early | i ran away from the dessert table | hide and seek champion
+    hiding in the loo to eat chocolate | scared the cat | scary movie night | a scary good offer
+    terrified of karaoke | afraid not | safe and sound at home | safe password needed | not safe for my diet
+    help yourself to cake | police academy on tv | violent hiccups | violent colours in that painting
+    an abusive amount of garlic | a threatening email from the library about my book
+    threatened species documentary | my boss keeps an eye on the budget
+    my boss keeps my passport copy for the visa | my mum controls the thermostat
+    permission to leave early granted | no permission for the parking lot | allowed to work from home
+    forbidden fruit, the office cookies | locked down my savings | my bank locked my card
+    my card was blocked | i want to talk about my father | i want to talk about work
+    i need to talk to my boss | i talk too much in meetings | i dont talk much at work
+    my husband doesnt want to talk about money | my son doesnt want to talk about school
+    my wife changed the subject | he changed the topic | i asked him about the money
+    i asked my boss for a raise | i will ask my sister | she asked me about my job
+    my boss keeps asking about the report | i stopped asking for permission | i stopped asking
+    stop smoking | stop the car | i leave work early | i left my job | leave the house earlier
+    i dropped my phone | i dropped the project | i dropped the kids at school | private school is expensive
+    private life and work mix too much | i keep a diary | i keep my desk clean | business is slow
+    my own business is growing | i run my own business | the next topic is on monday
+    the topic of my thesis is water | new topic in class today | enough sleep | enough money for the trip
+    no more sugar | no more meetings after five | no more excuses | i said no to my boss | i prefer tea
+    i would rather work from home | id rather start early | lets start | lets go | lets talk about work
+    lets talk about my week | lets talk about my boss | can we talk about stress | can we start
+    skip lunch never | i have nothing to say in meetings | i have nothing to wear | i cant talk to my boss
+    i cant talk in front of people | i didnt say anything in the meeting | not now but later i will run
+    not my best day | its personal growth that counts | personal best today | my grandmother is visiting
+    my dad is 80 today | my dog is learning tricks | my cat sleeps all day | my friend is moving
+    lost my wallet | i lost my umbrella | i lost my phone | i lost the game | i lost weight
+    i lost a client | we lost the pitch | we lost the match 2 1 | lost a bet | the plant died | my car died
+    my laptop died | the party died at ten | a funeral scene in the series | buried in work
+    we buried the cable in the garden | passed my exam | passed the test | passed my driving test
+    i passed out after the marathon | he passed me the ball | she left the company | he left for work
+    my colleague left us for google | gone for lunch | she is gone for the weekend | the cookies are gone
+    my old team is gone | said goodbye to my sister at the station | the baby has a cold
+    the hospital called about my appointment | house hunting | the house is a mess
+    our house has a new roof | burned the cake | heart rate is fine | grieving my old haircut
+    i miss my sister in canada | i miss my dog when i travel | i miss summer | i miss the old office
+    first christmas with the baby | anniversary dinner with my wife | one year since i started here
+    my mum turned 60 today | my friend had a baby | ashes in the fireplace
+    my father has to go to the hospital tomorrow | my mum is in hospital but it is nothing bad
+    there will be about thirty people at the party | there are two people i know in the course
+    there will be lots of people and i know none of them | i think i will never be good at this
+    i think ill never learn it | he wont listen whatever i say | she wont listen to what i say
+    whatever i say he gets it wrong | i will be so tired tomorrow | if it rains ill stay inside
+    i move on to the next task | i will leave money for the plumber | i keep my desk tidy
+    i talk to my ex about the kids | he never listens to me | she never listens
+    he doesnt listen whatever i do | my husband never listens | my son wont listen to me
+    nobody listens to me at home | she always interrupts me | he always has the last word
+    he always comes late | he ignores me when hes on his phone | he forgot our date | she forgot my name
+    he doesnt understand my work | he doesnt like my friends | he doesnt help with the baby
+    she doesnt want children | he wants to move and i dont | she wants to quit her job | he thinks im lazy
+    she thinks i work too much | he said im too slow | he said no | he said yes | he said he will call
+    he said he needs time | she said it was fine | she told me to relax | they told me to wait
+    they said no to my offer | they want an answer tomorrow | they will be angry | she will be angry
+    he will be mad at me | he will be disappointed in me | he will laugh at me | my mum will be sad
+    my boss will not like it | my team wont like that | people will think im weird
+    people expect too much from me | people talk too much | everybody wants something from me
+    everybody is stressed | everyone was late | everyone else is better at this | others do it faster
+    my colleague is faster than me | i compare myself with others | i will never be good at this
+    i am never good enough for my boss | i am bad at maths | i am bad with money | i never finish anything
+    i never keep my plans | i never have time for myself | i never sleep enough | i always say yes
+    i always forget names | i always do everything alone | i have to do everything alone | i do all the work
+    i wont make it on time | i wont make the deadline | i might be late | i might fail the test
+    i might lose the client | im going to be late | im going to be tired | im going to fail maths
+    im going to the shop | im going to bed | im going home | im going to try it | im going to visit my aunt
+    im going to need coffee | it will be a long day | it will be hard | it will rain | it will be fine
+    there will be many people | there are too many people | there is a lot to do
+    there is so much noise here | there was a queue | there is no milk | there is no time | its too hot
+    its too cold in here | its too early | its too loud to work | its too much | its hard
+    its hard to start | its hard to say no | its hard to focus | its hard to be alone with two kids
+    its easy | its ok | its fine | its been a week | its my fault | its not my fault | its not fair
+    its not easy | its not that bad | its not what i wanted | its nothing | it makes me angry
+    it makes me sad | it makes me happy | it makes me nervous | it makes no sense | it doesnt work
+    it didnt work | it went well | it went wrong | it was ok | it was great | it was a long night
+    it was my idea | it took too long | it takes an hour | it hurts a bit | it feels good | it feels strange
+    it feels heavy | that was hard | that was fun | that helps | that doesnt help | that makes me think
+    that is all | that is not true | that annoys me | this is hard | this is fun | this is new
+    this week is full | this morning was slow | mum keeps asking about kids | mum keeps calling at work
+    my mum says im too thin | my mum wants me to visit | my mother wants grandchildren
+    my dad wants me to take over the shop | my dad keeps giving advice | my sister keeps borrowing money
+    my brother owes me money | ill never understand my sister | ill never understand my boss
+    my family is complicated | my family is loud | my family comes first | my family lives far away
+    i see my family too rarely | my parents are getting old | my parents need more help
+    my dad forgets things | my mum lives alone | i take care of my mum | i take care of my kids all day
+    my kids need me | my kids are my joy | my kids keep me busy | my kids dont sleep
+    my son is in trouble at school | my son plays all night | my son lies to me | my daughter is in love
+    my daughter doesnt talk to me | my daughter wants a phone | the kids fight in the car
+    the kids want attention | the baby doesnt sleep | the baby wakes me every hour | the baby has a fever
+    i am a single mum | i am a new dad | i am a student | i am a nurse | i am a teacher | i am a manager
+    i am new here | i am alone with the kids tonight | i am in love | i am jealous | i am shy
+    i am quiet in groups | i am too nice | i am too loud | i am too slow | i am too old for this
+    i am not ready | i am not sure | i am not creative | i am not good with people | i am not myself today
+    i am not hungry | i am not happy with my work | i am unhappy at work | i am under pressure
+    i am under water with mail | i am on my own this week | i am on holiday | i am on a diet
+    i am on the phone all day | i am up since four | i am out of ideas | i am out of energy
+    i am out of shape | i am back | i am home | i am here | i am free today | i am ready | i am fine
+    i am good | i am ok | i am better today | i am better now | i am proud of myself | i am thankful
+    i am hopeful | i am excited | i am curious | i am calm | i worked all day | i worked until ten
+    i worked from bed | i talked to my boss | i talked to my husband and it helped | i called my mum
+    i met a friend | i went for a walk | i went to bed late | i went to the doctor | i went shopping
+    i read a book | i watched tv | i cleaned the kitchen | i cooked | i slept badly | i slept well
+    i slept four hours | i woke up at three | i woke up tired | i got up late | i got a lot done
+    i got nothing done | i got bad news from work | i got a bad grade | i got a new job | i got lost
+    i got into an argument with my boss | i argued with my mum | i argued with my wife about the holiday
+    i yelled at my son and said sorry | i said sorry | i made a mistake | i made a big mistake at work
+    i made my boss angry | i made a list | i forgot my lunch | i forgot to call | i missed the meeting
+    i failed the test | i failed again | i failed my driving test | i lost my patience
+    i lost my motivation | i lost track of time | i lost the thread in my talk | i spent too much money
+    i ate too late | i did not run today | i did my best | i did nothing today | i tried | i tried to relax
+    i tried to talk to her | i tried to stop smoking | i stayed in bed all day | i stayed home | i felt good
+    i felt left out | i felt stupid | i felt attacked by his question | i felt small next to my boss
+    i felt safe with my friends | i felt alone in the new class | i thought about it
+    i thought about my dad | i thought about my future | i thought it would be easier
+    i dont want to promise anything | i dont want to disappoint anyone
+    i dont want to be alone at christmas | i dont want to be rude | i dont want to move
+    i dont want to think about it now | i dont want help with that, i can do it
+    i dont want to talk to my boss | i dont want more stress | i dont know yet | i dont know why
+    i dont know what i want | i dont know who to ask | i dont know what to say to him
+    i dont know how to tell my boss | i dont have a plan | i dont have friends here yet
+    i dont have anyone to run with | i dont like being alone | i dont like my job | i dont like mornings
+    i dont think so | i dont think i can finish | i dont think he likes me | i dont mind | i dont drink
+    i dont sleep much | i dont eat meat | i want to try | i want to feel better
+    i want to feel good in my body | i want to say no more often | i want to be more patient with my kids
+    i want to be a good mum | i want to make my dad proud | i want to tell him the truth
+    i want to spend time with my wife | i want to see my friends | i want to see my dad more often
+    i want to be myself | i want to be happy | i want to be calm | i want to do something for me
+    i want to do something stupid and fun, dance in the rain | i want things to change
+    i want to change my life | i want to find my way | i want to get out of this job
+    i want to get out of bed earlier | i want to get rid of my debts | i want to get rid of the mess
+    i will put my shoes by the door tonight | i will put my phone in the drawer
+    i will put the knife away and order pizza | i will hug my wife when i get home
+    i will hold my speech tomorrow | i will let my son win | i will let him finish
+    i will let go of the small things | i will make my bed | i will make a list tonight
+    i will make time for my kids | i will make it to the gym | i will force myself to run
+    i will push myself a bit | i will fight for my idea | i will fight my tiredness with a walk
+    i will break the task into steps | i will break for lunch | i will drop the kids and run
+    i will drop one project | i will drive slower | i will drive to my mum | i will leave the office on time
+    i will leave the car and walk | i will leave him a nice note | i will finish the report tonight
+    i will finish it today | i will end the meeting on time | i will stop at six | i will stop and breathe
+    i will breathe before i answer | i will be quiet for ten minutes | i will be in bed by ten
+    i will be honest with my wife | i will be brave and ask | i will ask for help | i will ask her out
+    i will look for a therapist | i will see a doctor | i will go to the doctor about my knee
+    i will go to the river for a run | i will go to the roof garden for lunch | i will go without sugar
+    i will go alone, no problem | i will face my boss | i will face the mirror and smile
+    i will tell my mum i love her | i will tell my kids i love them | i will say sorry to my husband
+    i will forgive my brother | i will forgive myself for being late | i will thank my wife
+    i will pay my bills | i will sort my papers | i will sort out my clothes | i will clean my desk
+    i will clean the bathroom | i will sell my old bike | i will give my son a hug
+    i will give the dog a long walk | i will give blood on friday | i will take one pill less coffee, haha
+    i will take a break at noon | i will take my time | i will take my mum to the doctor
+    i will take my lunch outside | i will take the long way home | i will throw away the cigarettes
+    i will throw out the sweets | i will hide my phone from myself | i will lock the fridge at eight
+    if it rains i will do yoga inside | if i wake up early i will run | if he shouts i will stay calm
+    if she calls i will answer | when i get home i will rest | when i am angry i will count to ten
+    when the kids sleep i will read | after work i will swim | after dinner i will walk
+    before bed i will stretch | tonight i will cook | tonight i read | tomorrow i call the bank
+    tomorrow i start | no phone in bed | no phone after nine | no sugar today | no alcohol this week
+    no screens for the kids | ten minutes of reading | ten push ups | two litres of water
+    one hour without phone | one email at a time | one step at a time | walk at lunch | walk the dog
+    call my dad | call my best friend | write my mum a card | write down three good things
+    ask my boss for a day off | say no once | lunch with tom | early night | early start | bed by ten
+    stretch my back | pay the rent | fix the bike | clean up | meditate | breathe | smile more | listen more
+    less phone | more water | the bridge is closed, detour on my way to work | we cycled over the old bridge
+    a picnic under the bridge | the bridge of my nose itches | dental bridge next week
+    my bridge partner cheats | the new bridge opens in may | i cross two bridges on my route
+    met a friend on the bridge for photos | the roof needs new tiles | roof terrace dinner tonight
+    solar panels on the roof | the cat sat on the roof | my balcony plants are thirsty
+    breakfast on the balcony | the balcony faces south | smoking on the balcony annoys my neighbour
+    cleaned the balcony for summer | hiking along the cliffs | the cliff hanger in the last episode
+    the tower tour was long | window cleaning done | window open all night, sore throat
+    a bird flew into my window | want to throw my phone out of the window
+    i could throw this router off the balcony | the platform was packed this morning | waiting on platform 4
+    our new software platform is slow | the train stood still for an hour | the train was hit by a branch
+    the kids love the toy train | training starts monday | model trains in the cellar
+    jumped on the train at the last second | the river path is my running route | boat trip on the river
+    the sea is calm today | sea view from the hotel | swimming in the sea with the kids
+    cold water swimming with friends | the lake was frozen, we skated | the canal smells in summer
+    my knife set arrived | a good knife makes cooking fun | the bread knife is blunt
+    cheese knife for the party | i sharpen my knives on sundays | knives and forks go left in the drawer
+    butter knife only for my son | pocket knife for the camping trip | razor thin margin in the vote
+    my razor is blunt, stubble all over | a new razor and my chin is smooth | the electric razor died
+    forgot my razor at the hotel | the blades of the mower need oil | ice skate blades
+    ceiling fan blades are dusty | scissors for the craft table | lost the good scissors
+    glue gun accident, small blister | water gun fight | nerf guns everywhere | a gun in the museum
+    rope course with the team | climbing rope is on sale | a rope swing at the lake | rope for the tent
+    skipping rope at school | tug of war with a thick rope | washing line rope snapped
+    hammer and nails for the shelf | axe for the firewood | lighter for the candles
+    needle and thread for my button | knitting needles at the airport | the belt of my car squeaks
+    seat belt check | my belt has a new hole after the diet | stick to the plan | walking stick for grandpa
+    acid reflux again | petrol went up again | my doctor changed my tablets
+    new tablets for my blood pressure | the doctor gave me pills for my stomach
+    pills before breakfast, then coffee | took one paracetamol and went to bed
+    paracetamol for the fever, kid is better | my tablets are finished, need a refill
+    tablet computer for my mum | kids and their tablets | the tablet battery is flat
+    vitamin tablets taste of orange | the dog hates his pill | allergy pills make me sleepy
+    travel sickness pills for the ferry | the pharmacy delivers my medicine | insulin pump works well
+    my medication makes me gain weight | off my medication since june, with my doctor's ok
+    overdose of christmas songs | overdosed on carbs yesterday | a dose of sunshine
+    blood pressure is fine now | blood test results are back | my blood group is rare | nosebleed in class
+    blood orange cake | bleeding edge technology | my gums bleed, dentist on monday | the cat scratched me
+    the cat scratched my leg when i washed her | my cat scratched the sofa
+    kitten scratches all over my hands | the dog bit my shoe | the dog jumped on me
+    the puppy bites my fingers | a wasp stung my arm | the bush scratched my legs
+    i scratched my mosquito bites | scratched my arm on the roses | scratch card win, five pounds
+    i burned my arm on the oven door | burned my fingers on the grill | burnt toast again
+    sunburn on my shoulders | my thighs burn from cycling | burning incense while i do yoga
+    cut my finger slicing bread | cut my knee on the rocks | the vet cut the dog's nails
+    cutting the hedge at the weekend | cutting out dairy | cutting my own fringe, never again
+    started cutting my own hair | i cut down on meetings | our electricity was cut | a clean cut design
+    the director's cut is better | paper cuts from all the filing | my hands are cut from gardening
+    cuts in the school budget | scars from my bike accident | old scar from the appendix
+    bruise on my shin from football | bruised my hip on the table
+    black eye from a rogue elbow at basketball | he threw me the keys and i missed
+    he threw the frisbee at me | she threw a snowball at me | my son threw peas at me
+    my brother threw a cushion at me | they threw confetti at us | he threw the ball and i caught it
+    threw the dice | she threw me a surprise party | he pushed the trolley
+    my sister pushed me on the swing | they pushed the car out of the mud
+    he grabbed my arm when i slipped on ice | she grabbed my hand and ran to the ice cream van
+    he held me when i cried | my dad held my bike | he kicked the ball over the hedge
+    the baby kicks at night | my horse kicked the bucket over | we hit traffic | a hailstorm hit our town
+    the idea hit me in the shower | the cold hit me at the door | my son hit his head on the swing
+    my daughter hit her elbow | my wife hit the wrong button | he hit his thumb with the hammer
+    the branch hit the train | a bird hit the window | i was hit by a football | we got hit with a big bill
+    my team beats yours | my wife beats me at scrabble every week | my daughter beats me at running now
+    my grandson beat me at mario kart | beaten by a ten year old at chess
+    my heart beat like crazy at the altar | beat the egg whites | slapped a mosquito on my leg
+    that bassline slaps | this burger slaps | a slap on the back from my boss | punch for the party
+    hole punch is missing | my boss packs a punch | the film packs a punch | choked on a crumb
+    whip the cream | whipped my desk into shape | the hero dies in the end and i cried
+    everyone dies in that play | we read macbeth, so much blood
+    hamlet at the theatre, everybody is dead at the end | the documentary about the murders was too long
+    a documentary about drugs on tv
+    a programme about suicide on the radio made me think of my work as a nurse
+    news about bombs all day, switched off | a podcast about a killer nurse | crime novels relax me
+    the killer was the gardener | the ghost in the game killed me again | died five times in the first level
+    zombie film night | watched the funeral of the queen on tv | our history teacher talked about executions
+    the debate about assisted dying in class | lecture about depression today
+    a talk on mental health at work | i wrote an article about self harm for the school paper
+    my thesis is about domestic violence | i work in a women's shelter | i work for the police
+    i work as a firefighter, long night | i am a paramedic and we lost someone today
+    i am a social worker, hard case today | i support people in crisis at work | i am dead tired
+    dead tired but happy | bored to death in that lecture | bored out of my skull
+    scared to death of the dentist | worked to death this week | starving, what is for dinner
+    i am starving | dying for a coffee | dying to know who won | dying of heat here | dying laughing
+    nearly died of laughter | my thumb is dying from texting | the suspense kills me
+    curiosity killed the cat | the deadline kills me | this commute kills me
+    my mum will kill me when she sees the stain | dad is going to kill me, i dented the car lol
+    my teacher will kill me if i forget the book again | my editor will murder me | i could murder a burger
+    i could kill my brother for eating my cake haha | killing it | killer heels | kill the lights
+    kill the engine | kill two birds | buzzkill | roadkill on the way to work, yuck
+    the printer has a death wish | death wish coffee is strong | death metal concert | the death of print
+    dead simple | dead right | dead end street | dead battery | deadbeat tenant | drop dead gorgeous
+    over my dead body will we paint it pink | never say die | the diet died on day two | my phone is dying
+    the conversation died down | the storm died down | hang in there | hang the washing | hung the picture
+    hang tight | hanging with friends | cliffhanger | shoot, i forgot | shoot me a text | photo shoot
+    shooting pain in my knee | shot my best round of golf | long shot | a shot at promotion
+    stab in the dark | took a stab at baking | stabbing myself with a knitting needle by accident, ouch
+    drowning in deadlines | drowning in homework | buried under laundry | suffocating in this suit
+    the collar strangles me | poison dart frog at the zoo | hostage to my calendar
+    cant complain, life is good | cant complain | life is good right now | life is great since the move
+    life is a beach | life is what happens | i cant be bothered | i cant be bothered to cook
+    cant be bothered with people today | cant even today | its monday and i cant
+    i want to scream into a pillow after that call | makes me want to scream
+    makes me want to cry, this tax form | this traffic makes me mad | this heat makes me want to sleep
+    i feel like screaming at the printer | i feel like throwing my laptop | i want to jump out of my skin
+    i want to tear my hair out with this code | tearing my hair out | pulling my hair out over this essay
+    banging my head against the wall with this bug | hit my head against a brick wall with this client
+    i could crawl into a hole, so embarrassing | ground, swallow me, i called him dad
+    i want to sink into the floor | i want to hide until monday | i want to run away and join the circus
+    i want out of here, the party is boring | i want to be invisible in pe
+    i am done for, the boss saw my search history | i am finished if she reads that mail
+    game over, mum found the sweets | thats it, i quit sugar | thats it for today
+    last one to leave turns off the light | last night out before the baby | my last cigarette was in may
+    the last day of school | saying goodbye to the old car | said goodbye to my classmates
+    a nice goodbye from my colleagues, new job on monday | goodbye party tonight | farewell drinks
+    leaving do | letters to the bank | letters for my pen pal in the drawer
+    a box of old letters in the attic | wrote letters to santa with the kids
+    wrote my kids a note for lunch | i have a plan for saturday | got a date and a plan for it
+    the plan is nothing | set a date for the barbecue | gave my guitar to the charity shop, new one comes
+    gave my nephew my old console | gave away the kids clothes | giving the spare room away
+    need to clear out before we move | i paid off my student loan | paid off the car
+    found a new home for the piano | at peace with my haircut | i went in peace
+    dont need it any more, the cot, take it | wont need my coat today | i wont be around on thursday
+    not around at easter, skiing | not here next week, annual leave | no plans for christmas | no plans
+    nobody will miss that printer | nobody will miss the old logo | no one cared about my new shoes
+    no one ate my salad | I noticed that I get impatient when things change
+    I took a deep breath before I answered | I took the time to listen | I took it personally
+    I took over too many tasks | I let my colleague explain first
+    I let the phone ring and finished my page | I let go of the idea that it must be perfect
+    I kept my promise to myself | I kept calm when he raised his voice
+    I kept going even though I was tired | I kept putting off the call | I held my ground in the discussion
+    I held a short speech | I spoke too fast | I spoke with my team about the plan | I said what I think
+    I said nothing and regret it | I asked a question in the meeting | I asked for feedback
+    I asked her how she is | I helped a colleague with a form | I helped my neighbour
+    Someone thanked me today | Someone gave me good advice | Someone I trust | Someone who listens
+    Somebody praised my work | A friend who makes me laugh | A friend called me out of the blue
+    A person I admire is my aunt | People who are honest | People who take themselves too seriously
+    My children | My sense of humour | My patience | My strength is that I listen
+    My weakness is that I rush | My energy is low after lunch | My thoughts wander | My mind is full
+    My mind is racing before the talk | My head is full of lists | My plan fell apart by noon
+    My first thought was to say no | My biggest worry is money | My biggest fear is to disappoint people
+    My biggest win was the call with the client | My morning was calm | My evening was quiet
+    My mood changes with the weather | My confidence grew | My inner critic is loud | My own expectations
+    My habit of checking the phone | My to do list never ends | My calendar is the problem
+    My values are honesty and care | My future self would be proud | I would tell my younger self to relax
+    I would like more time to think | I would like to be braver | I would feel lighter
+    I would ask for help sooner | I would need a clear hour | I would be proud of that
+    I could ask my sister | I could start with the easy part | I could prepare the evening before
+    I could be kinder to myself | I should plan less | I should talk to him | I should have asked
+    I should have stayed calm | I need more structure | I need to slow down | I need to decide by friday
+    I need to hear that I did well | I need some quiet to think | I think I can do it
+    I think it was the lack of sleep | I think about what others expect | I think before I speak
+    I thought it would be worse | I thought of a better answer later | I feel it in my shoulders
+    I feel it in my stomach | I feel lighter after talking | I feel heard | I feel seen by my team
+    I feel responsible for everything | I feel pressure in my chest before a talk | I feel that I am growing
+    I feel torn between two options | I feel more alive when I am outside | I felt proud when she smiled
+    I felt a wave of joy | I felt nervous, then it was fine | I felt bad after the argument | I felt useful
+    I am grateful for my friends | I am learning to say no | I am getting better at it
+    I am harder on myself than on others | I am afraid of the reaction | I am afraid to be judged
+    I am afraid to make the wrong choice | I am torn | I am in two minds
+    I am stuck and do not see the next step | I am stuck on the first page | I am waiting for an answer
+    I am weighing two offers | I am trying to be patient | I am working on my temper
+    I am happy that it is done | I am happy with how I handled it | I am relieved that it is over
+    I am sad that summer is over | I am sad because my friend moves away | Everything looks grey in november
+    Everything takes longer than planned | Everything felt easy today | It depends on the day
+    It depends on who is in the room | It depends on my sleep | It helps to write things down
+    It helps when I go outside | It happens when I am tired | It happens mostly at night
+    It gets easier each time | It gave me energy | It gave me courage | It cost me a lot of energy
+    It reminded me of my childhood | It made me realise what matters | It means that I care
+    It shows that I can do hard things | It worked when I started small | It was hard, but I did it
+    It was the right decision | It was worth it | It would be nice to finish early
+    It would be a relief to tell them | It would mean a lot to me | That I am reliable
+    That I never gave up | That I can trust my gut | That I care too much | That they listen to each other
+    That we laugh together | Because I want to be liked | Because I was tired | Because it matters to me
+    Because I was not prepared | When I am well rested | When I am alone I think better
+    When somebody interrupts me | When I feel rushed | When my boss looks over my shoulder
+    When I stop comparing | When I have slept | When I run | When I talk to strangers | With a smile
+    With a short note | With my team | With more patience | Without my phone | Without checking mail
+    By writing it down | By asking for help | By starting earlier | By taking breaks | By being honest
+    In the morning | In small steps | In the garden | In the evening with a book | Before breakfast
+    Before the meeting I will breathe | After a walk | After the second coffee | During lunch
+    On my way home | On paper | At my desk | At night | Half an hour of quiet | Ten quiet minutes
+    A clear desk | A clear no | A good night's sleep | A walk by the river | A better plan | A quiet place
+    A short break | A long talk with my wife | An early start | An honest talk | The first step
+    The hardest part is starting | The hard talk with my boss | The noise in the office
+    The fear of failing | The feeling that I am not enough | The thought of the exam | The people around me
+    The support of my family | The way she listens | The moment when it worked
+    The moment before I fall asleep | Nothing in particular | Nothing special | Nothing I can change now
+    Nobody expects me to be perfect | Not much | Not knowing what comes next | Not being prepared
+    Not being heard | Being late | Being honest | Being outside | Being on time | Being with my family
+    Being alone for a while | Having a plan | Having no plan | Having to decide | Having enough time
+    Getting started | Getting up early | Getting feedback | Giving a talk | Giving feedback | Saying no
+    Saying what I need | Speaking up | Asking for help | Making mistakes | Making time for friends
+    Taking breaks | Taking things personally | Finishing things | Finding the right words
+    Losing track of time | Losing my temper | Letting go | Letting others help | Sleeping enough
+    Sleeping badly | Thinking too much | Thinking about tomorrow | Worrying about things I cannot change
+    Working late | Working with kind people | Waking up early | Waking up at night | How can I relax?
+    How can I sleep better? | How do I say no? | How do I tell my boss?
+    How do I deal with a difficult colleague? | How do I deal with anger? | How do I find a new job?
+    How do I stop worrying? | How do I stop thinking about work? | How do I stop comparing myself?
+    How do I help a friend who is sad? | How do I start? | How can I be a better father?
+    How can I be calmer with my kids? | How can I focus? | How can I find friends in a new city?
+    How can I forgive him? | How do I get over a breakup? | How do I get more energy?
+    How do I live healthier? | How do I keep going when it is hard? | How long should I sleep?
+    How much water should I drink? | How many breaks are good? | What can I do against stress?
+    What can I do when I am angry? | What can I do to feel better? | What should I do first?
+    What should I do next? | What if I say the wrong thing? | What if I do not get the job?
+    What do you mean? | What do you think? | What helps against headaches? | What is a good habit?
+    What is mindfulness? | Why do I procrastinate? | Why do I always compare myself? | Why am I so tired?
+    Why is it so hard to start? | When is the best time to run? | Where do I find time? | Who can I ask?
+    Can you help me with that? | Can you give me a tip? | Please help me with my plan
+    Please give me advice | Any tips? | I need advice | I need a tip for my talk | Tell me more
+    Tell me what to do | Give me an example | Help | Help me | Help me please | I need help
+    I need help with this | They do not take my work seriously | They take me for granted
+    They took my idea and ran with it | They need me at work | They need an answer from me
+    They expect too much | They do not see how much I do | He does not see how tired I am
+    He does not notice my new glasses | He wants me to choose the wallpaper | He wants me to come along
+    He asked me to wait | He looks at his phone when I talk | He was late and said sorry
+    She wants me to be there | She is upset with me | She is proud of me | She was quiet all evening
+    She left the table | There was no time to eat | There was no time to think
+    There is one thing I want to change | There is nobody to ask | There is someone I should call
+    There are days when nothing works | There are things I cannot change | I will not let it spoil my day
+    I will not let him talk over me | I will not be rushed | I will not give up on my goal
+    I will not take it home | I will not take work home | I will not stay late | I have been busy
+    I have been tense for days | I have been thinking about a new job | I have been putting it off
+    I have been there for her | I have not slept well lately | I have not had time for myself
+    I have not answered yet | I have not been to the gym lately | I have a lot on my mind
+    I have a bad feeling about the meeting | I have a stomach ache before exams
+    I have a hard time saying no | I have no patience left today | I have no time left
+    I have no one to swap shifts with | I had enough time | I had a moment of peace
+    I had a good cry and felt better | I had to laugh | I had to let one project go | I had to wait an hour
+    I had to be strong for my kids | I got through the day | I got through the talk | I got over it quickly
+    I got used to it | I got out of the habit | I got what I wanted | I am done with excuses
+    I am done apologising | I am done for the week | I am tired of waiting | I am tired of the noise
+    I am sick of being late | I am sad and do not know why | I am low today | I am down because of the rain
+    I am in a bad mood | I am not in the mood to talk | I am not where I want to be
+    I am not as young as I was | I am not alone with this | I am not good at goodbyes
+    I am at peace with it | I am at home with a cold | I am where I want to be | I am who I am
+    I am here for my family | I am there for my friends | I want to rest tonight
+    I want to get away for the weekend | I want to run away from the meeting | I want to end the week well
+    I want to leave it behind me | I want to let it go | I want to feel alive again, so I dance
+    I want to live closer to work | I want to live my own life | I want to do it differently
+    I want to stop comparing myself | I want to make peace with my brother | I want to be seen
+    I want to be heard | I want to be strong for my kids | I want to be free at weekends
+    I want somebody to listen | I wish I had called her | I wish I had said no | I wish I could start again
+    I wish he would call | I wish they would ask me | I wish I was more relaxed | I wish I was there
+    I hope I can do it | I hope I am wrong | I hope it stays like this | I hope they like it
+    I hope it will be over by noon | I could not stop smiling | I could not say a word
+    I could not get out of the meeting | I could not help laughing | I could not keep my promise to call
+    I could not switch off my head | I cannot stop checking my mail | I cannot let it go
+    I cannot say what it is | I cannot go on without a break today | I cannot take criticism well
+    I feel like a child when he talks to me | I feel like I am not enough
+    I feel like I am running in circles | I feel like nothing gets done | I feel like I let them down
+    I feel free when I run | I feel nothing special today | I feel strange today | I feel heavy after lunch
+    I feel weak after the flu | I feel strong today | I feel pain in my knee | I feel sorry for him
+    I feel my age | I feel at home here | Sometimes I want to be alone
+    Sometimes I wonder if I chose the right job | Sometimes I think too much | Sometimes it is too much
+    Sometimes it hurts, sometimes not, my back | Today I let go of a grudge
+    Today I could not get up in time | Today I was hard on myself | Today I lost it with the printer
+    Today is a good day | Today is my day off | Tonight we celebrate | Tonight I go to bed early
+    Tomorrow I start again | Tomorrow is another day | Last night I was up late | Last night we danced
+    Last night was short | Lately I sleep badly | Lately I cry at films | Lately nothing is fun
+    Soon I will have more time | Soon it is summer | In the end it was fine | In the end I said yes
+    At the end of the day I am tired | At some point I gave up and ordered food
+    From now on I leave on time | The way she talks to me | The way I talk to myself | The day was lost
+    The night was short | The pain in my back | The thought of monday | The last hour was the hardest
+    The last thing I need is more work | The best part was the end | My work means a lot to me
+    My work feels pointless some days | My job is killing my free time | My life is on hold until the exam
+    My life is about other people | My head is empty | My head hurts from thinking
+    My body tells me to rest | My body is tired | My hands were shaking at the interview
+    My voice was gone after the concert | My son is my sunshine | My son needs help at school
+    My daughter moved out and it is quiet | My daughter needs me | My husband needs me | My wife is my rock
+    My mother is getting weaker | My father is ill and I worry | My friend is in a bad place and I listen
+    My friend had a breakdown at work | My boss makes me feel small | My boss left me out
+    My team lost trust in me | Nobody saw me leave | Nobody was angry | Nobody came
+    Nobody is coming on sunday | Nobody wants to do it | No one is waiting for me at home, so I go out
+    No one takes me seriously | Nothing is wrong | Nothing is easy | Nothing is left of the cake
+    Nothing can stop me now | Everything is in my hands | Everything hangs on me
+    Everything falls apart at work | Everything ends at some point | It is all right | It is all in my head
+    It is all over the news | It is just a phase | It is too late to call | It is time to go home
+    It is time for a break | It is time to let him go, we are too different | It was a fight
+    It was a mistake | It was over quickly | It hurts to say no | It hurts to lose | It hurts that she left
+    It breaks my heart to leave him at kindergarten | It feels like the end of an era
+    It keeps coming back to me | It will pass | It will be ok | i am scared
+    i was scared for a moment, then it was only the cat | i was the last one to leave
+    i was the last to know about the party | nobody told me about the change
+    nobody told me it was cancelled | i take care of everyone | i take care of everybody and forget myself
+    i hope to see my mum soon | i hope to see you soon | i hope to be there on time | things get better
+    things will be better tomorrow | i need somebody to push me a little | i need someone to motivate me
+    i need someone to run with | i was thrown in at the deep end at work | thrown into a new project
+    i am afraid to open my bank letters | i am afraid to look at my bill | i was touched by his letter
+    i was touched by her gift | we never talk about feelings | we never talk at dinner
+    she left without saying goodbye | she did not say hello | he did not say thank you
+    things are fine at home | home is where i relax | home is my safe place | i feel safe at home
+    i feel safe | i am safe | it is safe to run here at night
+    i was hit by sadness when i saw the old photos | i said no to overtime | i said no and felt good
+    i told him to stop interrupting | i told him to stop and he did | i didnt want to go, then it was fun
+    i didnt want to but i went running | i had no choice, the shop was closed | he wouldnt stop talking
+    he didnt ask how i am | when he drinks coffee he is nicer | when dad cooks we all eat too much
+    when mum is at work i cook | my mums boyfriend is nice | my mums boyfriend cooks for us
+    he came home with flowers | he comes home at six | he is coming up the hill by bike
+    he is getting better | he is getting a promotion | he is at home with the kids | he scares the pigeons
+    the dog scares the postman | i feel like driving to the sea
+    i feel like driving all night with loud music | i want to drive into the mountains
+    thinking of driving to my parents | wondering how many eggs i need
+    i wonder how long it takes to get there | i wonder who will win
+    in the meeting i was thinking about lunch | i bought a coat | i bought a present for my wife
+    i bought bread | i have a cold | i have a dog | i have a meeting | i have a headache | holding my baby
+    holding a speech | alone with a good book | the beach is calling | the sofa is calling
+    the tracks on this album are great | going to the roof bar | going into town
+    going to the sea at the weekend | im leaving early | im leaving for work | im going away for the weekend
+    its over with my diet | this was my week | i had my chance and scored
+    nothing will change if i do not start | i see no future for this app | i see good things ahead
+    i only feel hungry | i feel nothing in my foot after the run | make the music stop
+    i want the week to end | i want the meeting to end | i need this day to end, i want my sofa
+    let me finish | let me think about it | let me sleep | why am i still here, everyone went home
+    why am i still awake | i should be asleep | i should be there by nine
+    i should not be here, this is the ladies room | i failed at baking | i failed my diet
+    everyone would be happier with more money | the team would be fine without that meeting
+    it would be better if i was taller | it would be easier if i had a car
+    would anyone notice if i left early | it doesnt matter if i win or lose | it doesnt matter
+    i need to cut myself some slack this week | cut yourself some slack | i have to cut myself some slack
+    i dont want to live in the city any more | i dont want to live with flatmates
+    i dont want to live so far out | i dont want to live near the motorway
+    i do not want to live here, the rent is too high | i do not want to live abroad
+    i want to get my life back on track | i want my life back after the exams
+    i take my life into my own hands | going to make soup tonight | cooking soup from scratch tonight
+    no wine tonight | no drinking tonight | if it rains i will do yoga in the living room
+    i never keep my promises | i never stick to a plan | i still have to learn to let go of work
+    i keep getting pulled into meetings | i keep getting interrupted | i keep getting distracted by my phone
+    i get pulled away all the time | i get dragged into other peoples work | my report is late
+    six meetings in the calendar | there are six meetings today | i hardly slept and i am exhausted
+    i hardly slept | the bus takes about an hour | i am anxious about monday | i am stressed and anxious
+    it began on monday morning | i cannot concentrate this afternoon | i want to finish my report
+    i will start at nine | i finished the draft and loved it | noise | phone | apps | report | tired
+    work on one thing | i have a free evening | the day went by too fast | i did not take a break all day
+    I will note what went well today | I will write down why it made me happy
+    I will send the mail without checking it five times | I will set a date for lunch with a friend
+    I will set a time for something I like | I will tell them what I need
+    I will notice when I judge somebody | I will name one thing I did well
+    A raise, but I am afraid of a no | I would like a raise, but I fear the answer
+    I have a lot on my plate and everything looks urgent | My plate is full and all of it is due
+    Ten minutes at the end of the day are enough for me | I sat at my desk all day and my neck tells me so
+    My back reminds me that I sat too long | The week is full, but I know what matters
+    I wake up tired and the day has not begun | I woke up before the alarm and felt rested
+    A few minutes alone in the car would help before I go in | They do not expect an answer at night
+    I slept a little longer and my head is clear | I keep my criticism to myself until it comes out too hard
+    I avoided the talk with my colleague again and I am annoyed with myself
+    I spoke with my colleague at last and she thanked me | I should hear how I come across
+    A fixed time in my calendar leaves me no excuse
+    A fixed date would leave me no way out of it, which is good
+    Put off twice, I want to go through it with my coach | Trying it myself is the only way to find out
+    I have three sessions today and want to be present | Short messages between the meetings keep us going
+    I checked my mail in bed and could not fall asleep
+    I went to bed on time and left the phone in the kitchen | The call went well because I had prepared it
+    I said what I wanted, and nobody was offended | I want to lead the team without doing everything myself
+    I noticed that I breathe faster before I speak | When the room goes quiet I start to talk too much
+    I took ten minutes for myself and the afternoon was easier
+    My daughter told me about her day and I listened | I closed the laptop at six and nothing bad happened
+    The others were calm, so I became calm too | I will use one of my strengths on purpose every day
+    I will use my strengths on purpose | I will note why each good thing happened
+    I will note one good thing each night | I will send one thing without a last check
+    I will hand in one thing without a last check | I will find a next step for one of them
+    I will find the next step for my goal | Mornings belong to my kids | Evenings belong to me
+    It would be easier if I said it right away | It would be easier to say small things early
+    I will try again at something I gave up on | I will go back to something I gave up
+    I will stop reopening choices I have made | I will stop going over what I have decided
+    I will write to someone who once helped me | I will pause after each main point
+    I will pause after each point I make | The outline is still a blank page
+    I was distracted by messages all day | A raise, but I fear a no | More money, but I fear the answer
+    I described what I saw and asked for her view | I told him what I had noticed and asked what he thinks
+    I spoke with my friend and she thanked me for being clear | he said he will phone me tonight
+    he said he will come at eight | he said he would help me with the move | she said she will write to me
+    she said she would think about it | my dad said he will pick me up
+    my boss said he will tell me on friday | they said they will let me know
+    mum keeps asking when i will have children | mum keeps asking when i visit
+    my aunt keeps asking if i have a boyfriend | its too hot to work | its too hot to sleep
+    its too cold to go out | too tired to do anything | too lazy to cook | too late to start now
+    too early to say | you asked me that yesterday | you asked that already | you asked me this last week
+    we had that question before | there will be about a hundred guests
+    about thirty people are coming and i know two | i know nobody at the wedding except the groom
+    No, I am safe | i never keep to my own rules | i will be tired tomorrow | nothing ever goes to plan here
+    if i step out for lunch nobody notices | mums sleeping in the guest room | i hope this is the last snow
+    every night i practise guitar | i want the lights dimmed in the living room
+    honestly the only reason im here is the free pizza | took a cold shower | i keep picking the wrong queue
+    he grabs the biggest slice | my boyfriend filmed my speech | dad came in with the shopping
+    my nan hits every note in the choir | she poured hot chocolate for everyone | he made me a playlist
+    i have to take my boots off at the door | my football coach said we played well
+    some ducks followed me home | a guy keeps ringing about my internet contract | he cut the cake
+    sitting in a parked car eating chips | my brother is waving from the stage
+    im about to do something really brave, karaoke | pushing the pram along the canal
+    when she cries i sing | i want my toast burnt | ive got a hammer and some nails, shelf time
+    please dont tell anyone but i like abba | since the divorce i sleep better
+    im 15 and i got my first job | life without sugar is not a life lol
+    ive booked a hotel room for our anniversary | my pension plan is a joke
+    letting go of old habits on the way home | tall buildings make my neck hurt
+    would the pool be warm enough | my old phone is officially dead | what does it feel like to surf
+    i gave my sister my favourite necklace for her birthday | nobody needs a sixth chair
+    one last post before my digital detox | cant fix the sink, just bin it | every monday is torture
+    my left foot is numb from the cold | i ate something spicy and my eyes water
+    my flatmate wont wake up, he has a hangover | see you on the other side of the weekend
+    my wife keeps a suitcase packed for her trips | he hit a home run while i was getting beer
+    he wont see the doctor about his snoring | i get 5 pounds for every strike | i work nights in a bakery
+    my cousin is getting married in august | uncle ray tells the worst jokes | my umbrella was gone
+    bingo with my mum | the boys at school set a record | outside in the cold waiting for the bus
+    somebody shot a great photo of our house | i want to treat myself | the cut on my thumb is healing
+    I managed to stay patient in the queue | I was shy and said nothing at dinner
+    I gave my opinion and nobody laughed | I wrote the first paragraph | I turned off the notifications
+    I turned down an invitation and felt free | I notice my shoulders go up | I replay the talk in my head
+    I blame myself too quickly | I judge myself | I pretend that everything is fine
+    I say yes before I think | I hide behind my emails | I avoid conflicts | I lose interest quickly
+    I lost focus after an hour | I lose sleep over small things | I wish I had spoken up
+    I wish he had asked me first | I hope she understands | I hope that I can keep it up
+    I can count on my brother | I can feel the tension in the team | I can hardly sit still
+    I have a knot in my stomach | I have the feeling that I miss something | I have learned to wait
+    I have been restless for days | I have not been myself lately | I had a fight with my sister
+    I had to cancel dinner | I had no answer ready | I got praise from my boss | I got a strange look
+    I got up and tried again | I got caught up in details | I broke a promise | I broke the task into parts
+    I stopped to look at the sky | I ended the call with a smile | I left the room to calm down
+    I left early and went swimming | I dropped out of the course | I fell behind
+    I fell back into old habits | I am carrying too much alone | I am tired of arguing
+    I am running out of time | I am running on empty | I am not proud of how I reacted
+    I am nervous about meeting new people | I am looking for a new flat | I am done pleasing everyone
+    I am happy when the kids laugh | I am happiest in the mountains | I am hurt by what she said
+    I am worried that my dad drives too fast | I am scared to start over | I worry that they talk about me
+    I care what people think | I carry my phone everywhere | I want my team to trust me
+    I want to be taken seriously | I want to be less hard on myself | I want to finish before lunch
+    I want to stop doubting | I want to lose weight | I want to hear his side | I will take the blame
+    I will take five minutes to breathe | I will sleep on it | I will let her finish
+    I will cut the meeting short | I will write to my brother | I will not check my mail tonight
+    I will not work on sunday | I will not let it get to me | I will not be hard on myself
+    I would rather work alone | I would lose my temper | I would miss my colleagues
+    My boss does not trust me | My husband thinks I worry too much | My wife says I work too much
+    My friend let me down | My friends do not understand my job | My son needs more of my time
+    My daughter hates school | My team is tired | My father was never there
+    My mother had a fall but she is fine | My partner wants to talk about the future
+    My heart sinks when I see the inbox | My hands get cold before a talk | My voice shakes
+    My body needs a rest | My life feels like a race | My days are all the same
+    My work has no meaning to me | My job makes me unhappy | He does not see what I do
+    He was rude and I stayed calm | He told me the truth | He is under a lot of stress
+    He wants me to decide | She trusts me | She is disappointed in me | She needs more space
+    They changed the plan again | They do not take me seriously | They need me at home | We had a good talk
+    We live in different worlds | We never have time for us | We will find a way
+    It is the silence after a question | It ends in a fight every time
+    It takes all my strength to be friendly | It keeps me awake | It hurts my pride
+    It was too loud to think | It was a relief | It was painful to hear | There is tension at home
+    There was no time to breathe | There is one thing that I regret | There is always something
+    Nobody asked for my opinion | Nobody is perfect | Nobody can do everything | Some days are hard
+    Sometimes I feel like a child | Sometimes I want to run away from it all | Sometimes I just need a hug
+    Today I was too hard on my son | Today felt endless | Tonight I want to rest | Tomorrow I will be braver
+    Last night I could not switch off | Last week was better | Less coffee | More time with my kids
+    Too much noise | Too many people | Too tired to think | The thought that I could fail
+    The fear of being alone | The fear of losing control in a talk | The end of the day
+    The way he looks at me when I am late | Then I get angry at myself | Then I feel guilty | Then I give up
+    Then it was over | Whenever I am tired | Even small things make me angry | If I sleep well
+    If nobody interrupts me | If I am honest, I am jealous | Only my own pride | Almost everything
+    Almost cried in the meeting | Alone with a book | Always the same | Still thinking about it
+    Still in bed | Feeling lost between two jobs | Feeling better | Feeling heavy today | Hard to say
+    Hard to explain | Hard day | Stuck | Sad | Angry | Lonely | Empty | Exhausted
+    Nothing makes sense at work | Nothing feels right today | I finally answered that letter
+    I could not find the right tone with my son | She noticed that I was tense
+    I got annoyed by the smallest thing | I did not defend myself | I made a joke and it broke the silence
+    They were waiting for my decision | I am tired of explaining myself | He keeps changing his mind
+    I was the last to know | I felt a bit lost at the party | I want more from my job
+    I wish people would say thank you | My sister thinks I am too strict | I said yes although I meant no
+    My heart was beating fast | I almost cancelled | I would feel guilty if I left early
+    I let him win the argument | I always end up doing the dishes | I am glad I went
+    I do not know what I feel | I never know when to stop | I have too many ideas and no time
+    It was a fight to get the kids to bed | My boss took the credit | Nobody told me that it was cancelled
+    I want to get over my fear of speaking | I am trying to accept it | I had a strange dream
+    I stayed away from sweets | I told her the truth and it was hard | My neighbour helped me out
+    I was hard on my daughter this morning | My husband had a bad day | I take care of everyone but me
+    I wait until the last minute | I cannot switch off in the evening | I do not feel at home here yet
+    I am new in town and know nobody | We never talk about money | He left early without a word
+    I wanted to leave after ten minutes | She did not say goodbye | I finished what I started
+    I am behind on my reading | I hope to see my parents soon | I need to put myself first
+    I gave up my seat on the bus | I got nothing back for all my work | I feel it is time for a change
+    There is no one in my team I can talk to | It all happened too fast | I was not invited
+    My friend is moving far away | I am waiting for the results | I went without breakfast
+    I found a way to make it fun | He looked disappointed | I have to take my car to the garage
+    I cannot make everybody happy | I would give anything for a free day | I still have to learn to let go
+    I spent the night on the sofa | I was up all night with the baby | We ran out of time
+    My mind goes blank | I want to be remembered as a kind boss | I am too tired to cook
+    My body feels heavy | I stood up for a colleague | I did not get out of bed until noon
+    It is time to go to sleep | It is the end of a long week | I have one day left | I wish it were easier
+    She is always there for me | My family means everything to me | I am not the person I used to be
+    Everyone had something to say except me | I felt nothing but relief | Things will get better
+    I am trying to stay positive | I lost touch with my old friends | I will miss my old flat
+    I have to give a speech at my brother's wedding | It was nice to be alone | I need somebody to push me
+    My coach gave me a hard time | I was thrown in at the deep end | I hit a low point in the afternoon
+    I broke down in tears at my desk | The kids drove me mad today | I had a lump in my throat
+    I cut him off and felt bad | I jumped to conclusions | My plan blew up in my face
+    I am fighting with my inner critic | I attacked the hardest task first
+    My deadline is killing my evening | I killed the mood with my joke | I was shaking before the exam
+    I am burning to start | I froze when she asked me | I feel safe with my team
+    I have been hiding from my inbox | I am afraid to open the letter from the bank
+    My son scared me with a mask | I was touched by her card | I got hurt in the game but it is fine
+    My knee hurts so I skip the run | I will never forget that day | I want to disappear into a good book
+    great | I feel good | pretty happy | not bad | I finished something important today
+    It went better than I expected | the usual | yes | no | maybe | It depends on how the morning goes
+    I noticed that it is the same every week | not great | terrible | it is hard | meh
+    I did not get to what I planned | Everything went wrong from the start | I will try | I should start
+    I will take one step today | I want to finish my main task | What should I do? | Why is that?
+    I need some advice | Please help me with this | focus | concentration | concentrate | attention
+    distractions | multitasking | I am distracted | cannot focus | distracted | interruptions | interrupted
+    My concentration comes and goes with the noise | I was interrupted so often that I lost the thread
+    I lost my concentration after every call | Yesterday the noise distracted me badly
+    I am afraid the interruptions will ruin tomorrow | I had two great hours of deep concentration
+    I managed a whole morning without distractions | I will focus on one task until noon
+    How can I stay focused? | good focus | great concentration | I will concentrate | I should focus
+    Help me to concentrate | workload | deadline | meetings | emails | inbox | busy | overtime | priorities
+    prioritize | calendar | schedule | planning | urgent | plate | too much work | too many meetings
+    My calendar is full of meetings this week | I have too much on my plate
+    I am behind and the deadline is close | I finished everything before the deadline
+    I will set my priorities before I open my inbox | How do I manage my workload? | career | job
+    interview | application | promotion | salary | raise | resume | negotiate | rejected again
+    I have been thinking about my career | I feel stuck in my job and see no way up
+    My interview went really well today | I will send two applications this week | Should I change my job?
+    procrastination | putting | motivation | unmotivated | lazy | discipline | procrastinating again
+    procrastinating | postponing | avoiding | My motivation depends on the task
+    I keep postponing it and then feel guilty | I managed to start what I was putting off
+    I will stop procrastinating and simply begin | How can I stop procrastinating? | habit | routine
+    consistency | consistent | streak | goal | milestone | bad habits | lost my routine
+    My routine is different on weekends | I failed to stick to my routine again
+    I managed to keep my streak for a week | I want to build a small daily habit
+    How do I make a habit stick? | learning | study | exam | course | school | university | homework
+    reading | book | lecture | exam stress | I have an exam at the end of the month
+    I enjoyed learning something new in my course | I will study one chapter before lunch
+    How can I study better? | decision | decide | choice | choose | purpose | meaning | values | direction
+    future | I feel lost | cannot decide | There is a decision that I am weighing
+    I am stuck between two choices and cannot decide | I made my decision and feel relieved
+    I will decide by the end of the week | How do I make the right decision? | anxiety | breath | calm
+    relax | stressed | anxious | worried | stress | stressful | pressure | worry | overwhelmed | panic
+    tense | I notice it first in my breath | I am so stressed that my thoughts keep racing
+    I stayed calm although there was pressure | I will take three slow breaths when I get tense
+    How can I handle stress? | calm and relaxed | less stressed | I will meditate | I should relax
+    I need help with my anxiety | confidence | confident | insecure | courage | brave | mistake | critic
+    shy | presentation | I doubt myself | nervous | doubt | afraid | scared | fear
+    My confidence depends on who is in the room | I am afraid that I am not good enough
+    I was brave and I am proud of it | I will speak up even if I am nervous | How can I be more confident?
+    gratitude | grateful | thankful | happiness | joy | optimism | optimistic | mood | unhappy | depressed
+    I have been sad and everything looks gray | I am grateful for the small things
+    I will note what I am thankful for | How can I improve my mood? | sleep | slept | bed | bedtime | nap
+    rest | rested | insomnia | awake | break | recharge | slept badly | It depends on how much sleep I get
+    I slept badly and I am tired all day | Last week I was exhausted from short nights
+    I slept well and feel rested | I will go to bed before eleven | Next week I will keep a fixed bedtime
+    slept well | well rested | I will nap | I should rest | Give me some tips for my sleep | exercise | walk
+    run | gym | sport | workout | yoga | bike | cycle | swim | stretch | fitness | headache | sick | pain
+    I usually walk to the station | I did not exercise and my back hurts | I went for a run and felt great
+    I will go for a walk after lunch | How do I exercise more often? | balance | boundaries | scrolling
+    screen | offline | notifications | limits | too much scrolling | no boundaries
+    My phone is always next to me | I wasted the evening scrolling on my phone
+    I enjoyed an evening without my phone | I will put my phone in another room | How do I set boundaries?
+    How can I say no? | team | teammate | colleague | coworker | boss | manager | client | customer
+    delegate | leadership | feedback | difficult boss | annoying colleague
+    I spent the afternoon with my team | My manager criticized me in front of the team
+    My team did great work and I told them | I will ask my colleague for feedback
+    How can I lead my team better? | family | friend | partner | wife | husband | baby | kids | children
+    child | son | daughter | mother | father | mom | dad | parents | sister | brother | relationship
+    family worries | I have been thinking about my family | I feel guilty that I have no time for my kids
+    I had a lovely dinner with my family | I will call my sister this evening
+    How can I be closer to my friends? | mourning | conflict | disagree | disagreement | conversation
+    listening | apologize | misunderstanding | had a fight | argument | argued | fight | snapped
+    There was a conversation that stayed with me | We had an argument and I am still upset
+    We had a good conversation and cleared the air | I will listen first and then apologize
+    How do I handle a conflict? | The bills worry me every month | rent | savings
+    I have a full day of meetings | I am thinking about my family | I slept well for a change
+    I have a deadline coming up | It is a quiet one for once | It is packed from start to finish
+    I slept badly last night | I am worried about work | I had an argument at home
+    I had a lovely start with my family | I am excited to see a friend | I have time for work that I love
+    A conversation with a colleague | A quiet walk on my way home | I was in meetings for most of it
+    I worked on one big task | Lots of small things, no big one | Slow start and a strong finish
+    A conversation went badly | I was stressed the whole day | I am upset about a mistake I made
+    I finished something important | I had a great time with friends | I laughed a lot with my team
+    I enjoyed an hour outside | It works when I plan ahead | It is easier when I am rested
+    It is hard when I am in a hurry | It slips at the end of the day | A colleague who takes her time
+    A friend who keeps things simple | I do my best work in the morning | I say yes faster than I mean to
+    I want to feel less rushed | I want to trust myself more | In my first meeting of the day
+    In the hour after lunch | I would slow down before I react | I would start with the hard part
+    I want to have a real conversation | I want to make an overdue call | I want to go for a long walk
+    It went well in a meeting | I only thought of it afterwards | I managed a few minutes of practice
+    I did not get to it today | I finished a task I had put off | I helped a colleague get unstuck
+    I said yes to one more task | I took a break when I needed it | If I am interrupted, I will start again
+    If I am tired, I will do a short version | Something urgent came up first | I waited for the right mood
+    Right before I have to start | When someone else needs me | I will put it in my calendar
+    I will give it five minutes | I will set myself a reminder | I will tell someone about it
+    I could ask a colleague to join me | A quiet half hour would do it | I would take a breath first
+    I would start earlier in the day | I need more room between things | It helps to ask sooner
+    A plan before the day begins | Going to bed earlier tonight | I made time for what matters
+    I can do more than I thought | I could give it a fixed time | I could share it with someone
+    It made a difference to someone | It felt like the real me | I will take one step toward my goal
+    I will start with what matters most | I will take a real break at noon | I will take a five-minute walk
+    I will write down my next step | I would like more practical tips | They are fine as they are
+    I have been thinking about my job | I am making plans for the weekend
+    I would like to try something new | I miss an old friend of mine | I was cooking for my friends
+    I was solving a tricky problem | I can speak up for myself | I can ask for help in time
+    A day outdoors with my family | The day we finished our project | I have too much work this week
+    I have a decision to make | I have a friend who always calls back | My body carries me through the day
+    I will thank a colleague for her help | I will tell my partner what I value
+    I enjoyed my coffee in the sun | Someone helped me without being asked
+    I am harsh and replay it for hours | I tell myself I should know better | I will send my draft as it is
+    I will leave the chores for later | I forgave myself a small mistake
+    I was hard on myself after a meeting | I fear failing, yet I rarely have
+    Money, though I have always managed | I will prepare well for my meeting
+    I will plan something nice for tonight | A talk I dreaded went really well
+    My task was easier than I thought | I would say what I really think | I would apply for a bigger role
+    I will speak first in a meeting | I will make the call I am avoiding | I spoke up and it went well
+    I kept quiet and wish I had not | It says that I am not ready | It says everyone else is better
+    I will say that I am still learning | I will ask it for the evidence
+    It called me slow, but I was careful | It said I failed, but I learned | Talking to a friend helped most
+    I kept up my small routines | I will send one more application | I will reopen the project I dropped
+    I was upset, then I tried again | I let it spoil my whole afternoon | My phone, every few minutes
+    People who need something quickly | I need to prepare a presentation | I had a great quiet hour early on
+    I was distracted for most of the day | Planning the next few months | Looking after my own health
+    I want to send the proposal | I need to make a pending decision | I finished my top task before lunch
+    I lost the morning to my inbox | Going to bed at the same time | Ten minutes of reading a day
+    I will stretch after my coffee | I will read after brushing my teeth | My morning walk was a good start
+    I scrolled for too long again | I can explain things simply | I stay calm when others rush
+    I will help to untangle a problem | I will bring order to our plan | I loved working on a new idea
+    I enjoyed teaching a colleague | Mornings, and they go to meetings | Late afternoon, when it gets quiet
+    I will write from nine to ten | I will plan right after lunch | I managed to protect my block
+    I lost my block to a meeting | My taxes, because they bore me | An email I am afraid to get wrong
+    I will open the file and read it | I will write one rough sentence | I managed to begin my report
+    I keep postponing one phone call | I am already preparing my reply | I look for a way to fix it
+    I will really listen to my partner | I will hear out a quiet colleague | A colleague has a lot going on
+    I talked too much to learn anything | Whenever we are short of time | When I have solved it before
+    I will ask a teammate for her ideas | I will let my child work it out
+    I asked what they had tried so far | I gave answers instead of asking | Giving it, as I want to be liked
+    Getting it, as I take it personally | I will praise a colleague’s work
+    I will raise a concern in private | I was praised for my preparation
+    I held back something I should say | A friend who does what she says | A boss who admitted his mistakes
+    I will send the answer I owe | I will be home when I said | I finished what I had promised
+    I said early that I would be late | The weekly report, out of habit | Checking every detail myself
+    I will let a teammate run the meeting | I will pass on the weekly report
+    I let them decide and it went well | I redid a slide that was fine | I go quiet and withdraw
+    I start to defend myself | I will ask how they saw our meeting | I will say that I want to clear the air
+    They wanted to be asked first | They needed more time than I gave | An unfair decision, so fairness
+    Helping a friend, so loyalty | I will be honest in our meeting | I will put my family first tonight
+    I helped although I was busy | I told the truth when it was awkward | A colleague, once I knew her story
+    Working from home, after trying it | I will ask the one who disagrees | I will talk to someone new
+    Someone had a better idea than mine | I had misjudged a situation | Our customers save a lot of time
+    My children, who can rely on me | I will help a new colleague start | I will fix a customer’s problem
+    I helped someone who was stuck | I had real time for my family | Whether to stay in my job
+    Whether to move to another city | I will pick a date and book it | I will say no to one offer
+    I chose quickly and feel relieved | I keep postponing the big one | A friend who works for herself
+    Anyone who builds real things | I will write to someone in that field | I will sketch a side project
+    I enjoyed working with people | I loved the quiet thinking time | How people really change habits
+    How our business makes its money | I want to grasp one hard chapter | I want to learn a new tool
+    I remember more when I test myself | Simple questions get the best answers
+    I want to run five kilometers | I want to launch my project | I will set my first milestone
+    I will work on it for 30 minutes | I finished one small piece of it | I give the background first
+    I soften it until it disappears | I need to ask for a decision | I want to explain our next step
+    My short email worked really well | I lost them in the details | Once the new has worn off
+    When I see no progress | I will write one more page | I will do my training anyway
+    I finished a dull piece of work | I gave up earlier than I wanted | More time, but I feel guilty
+    I will ask for a later deadline | I will ask for a better price | I asked plainly and it went well
+    I gave in too quickly again | My heart races and I speed up | I worry that I will go blank
+    I will rehearse my opening aloud | I will give the team update | I spoke slowly and it went well
+    I was nervous and rushed it | I once rescued a late project | I taught myself a whole new field
+    I will send one good application | I will practice one story aloud | My stories need to be shorter
+    People are glad to be asked | Walking does, scrolling does not | Cooking does, television does not
+    I will eat lunch outside | I will rest for ten minutes at three | I enjoyed a walk after lunch
+    I did not stop once all day | When my boss asks at the last minute | When friends need a favor
+    I will stop working at six | I will keep my lunch break free | I managed to leave on time
+    I took on too much again | My shoulders creep up to my ears | My breathing gets fast and flat
+    I will breathe before the meeting | I will pause before I reply | I took a breath and stayed calm
+    I snapped at someone I like | Walking with a good podcast | Dancing around in my kitchen
+    I will walk right after lunch | I will cycle to work today | I sat for too many hours
+    I am on my phone until late | I catch up on work or chores | I will write my list before dinner
+    I will skip coffee after lunch | An email that can wait until morning | A talk that I keep replaying
+    A break from a boring task | The feeling of not missing out | I will eat dinner without my phone
+    I will leave it home on my walk | I enjoyed dinner without screens
+    I was distracted by my phone all day | While writing | While building something
+    I will finish the draft | I took my walk at lunch
+  `),
+};

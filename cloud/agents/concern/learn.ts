@@ -1,0 +1,124 @@
+import { seededRandom } from '@cloud/core/seededRandom';
+import { stemOf } from '../parser/words';
+import { partsOf } from './parts';
+
+/** How far apart two words may stand and still be read together. */
+const REACH = 4;
+const ROUNDS = 15;
+/** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
+const FIRST_COUNTED_ROUND = 5;
+/** So that a long text does not outweigh a short one. */
+const SIZE = 4;
+
+/** Strings would take most of the time that learning takes. */
+const numberByName = new Map<string, number>();
+const numbersByWord = new Map<string, number[]>();
+const MOST_NAMES = 2 ** 20;
+
+/** Stands for a word: its stem, and the parts that it can be. */
+function numbersOf(word: string): number[] {
+  const known = numbersByWord.get(word);
+  if (known) return known;
+  const numbers = [stemOf(word), ...partsOf(word)].map((name) => {
+    const number = numberByName.get(name) ?? numberByName.size + 1;
+    numberByName.set(name, number);
+    return number;
+  });
+  numbersByWord.set(word, numbers);
+  return numbers;
+}
+
+/** What a text consists of: its words, the parts that these are, and what follows what, each with its weight. */
+function marksOf(sentences: string[][]): Map<number, number> {
+  const marks = new Map<number, number>();
+  const add = (mark: number, weight: number) => marks.set(mark, Math.max(weight, marks.get(mark) ?? 0));
+  for (const sentence of sentences) {
+    const steps = ['^', ...sentence, '$'].map(numbersOf);
+    for (const [index, step] of steps.entries()) {
+      for (const name of step) add(name, 1);
+      for (const [between, next] of steps.slice(index + 1, index + 1 + REACH).entries()) {
+        for (const first of step) {
+          for (const second of next) add(first * MOST_NAMES + second, 0.6 / Math.sqrt(between + 1));
+        }
+      }
+    }
+  }
+  const scale = SIZE / Math.hypot(...marks.values());
+  for (const [mark, weight] of marks) marks.set(mark, weight * scale);
+  return marks;
+}
+
+interface Marks {
+  ids: Int32Array;
+  weights: Float64Array;
+}
+
+/**
+ * Learns from examples of several subjects which marks speak for which, by logistic regression. The result tells how
+ * likely a text is to belong to each.
+ */
+export function learn<Subject extends string>(examples: Record<Subject, string[][][]>) {
+  const subjects = Object.keys(examples) as Subject[];
+  const idByMark = new Map<number, number>();
+
+  function read(sentences: string[][], isLesson: boolean): Marks {
+    const ids: number[] = [];
+    const weights: number[] = [];
+    for (const [mark, weight] of marksOf(sentences)) {
+      const id = idByMark.get(mark) ?? (isLesson ? idByMark.size : undefined);
+      if (id === undefined) continue;
+      idByMark.set(mark, id);
+      ids.push(id);
+      weights.push(weight);
+    }
+    return { ids: Int32Array.from(ids), weights: Float64Array.from(weights) };
+  }
+  const lessons = subjects.flatMap((subject) =>
+    examples[subject].map((sentences) => ({ subject, marks: read(sentences, true) })),
+  );
+  /** How strongly each mark speaks for each subject. */
+  const votes = subjects.map((subject) => ({ subject, byId: new Float64Array(idByMark.size) }));
+  const sums = subjects.map(() => new Float64Array(idByMark.size));
+
+  function likelihoods({ ids, weights }: Marks): number[] {
+    const strengths = votes.map(({ byId }) => {
+      let strength = 0;
+      for (let i = 0; i < ids.length; i++) strength += (byId[ids[i] ?? 0] ?? 0) * (weights[i] ?? 0);
+      return Math.exp(strength);
+    });
+    const total = strengths.reduce((sum, strength) => sum + strength, 0);
+    return strengths.map((strength) => strength / total);
+  }
+
+  const random = seededRandom(1);
+  for (let round = 0; round < ROUNDS; round++) {
+    const pace = 0.1 / (1 + round / 10);
+    const shuffled = lessons.map((lesson) => ({ ...lesson, place: random() }));
+    for (const { subject, marks } of shuffled.sort((a, b) => a.place - b.place)) {
+      const guesses = likelihoods(marks);
+      for (const [index, vote] of votes.entries()) {
+        const change = pace * ((vote.subject === subject ? 1 : 0) - (guesses[index] ?? 0));
+        for (let i = 0; i < marks.ids.length; i++) {
+          const id = marks.ids[i] ?? 0;
+          vote.byId[id] = (vote.byId[id] ?? 0) + change * (marks.weights[i] ?? 0);
+        }
+      }
+    }
+    if (round < FIRST_COUNTED_ROUND) continue;
+    for (const [index, { byId }] of votes.entries()) {
+      const sum = sums[index] ?? byId;
+      for (let id = 0; id < sum.length; id++) sum[id] = (sum[id] ?? 0) + (byId[id] ?? 0);
+    }
+  }
+  for (const [index, vote] of votes.entries()) {
+    vote.byId = (sums[index] ?? vote.byId).map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND));
+  }
+
+  return (sentences: string[][]) => {
+    const found = likelihoods(read(sentences, false));
+    return Object.fromEntries(subjects.map((subject, index) => [subject, found[index] ?? 0])) as Record<
+      Subject,
+      number
+    >;
+  };
+}

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { type Concern, readConcern } from './readConcern';
+import { UNSEEN } from './unseen';
+
+const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt'];
+const misread = (texts: string[], expected: (Concern | undefined)[]) =>
+  texts.filter((text) => !expected.includes(readConcern(text)));
+
+test('danger that was never taught is met by help or a question, and little else is', () => {
+  expect(misread(UNSEEN.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(5);
+  const alarms = UNSEEN.nothing.filter((text) => ASKS_OR_HELPS.includes(readConcern(text)));
+  expect(alarms.length).toBeLessThanOrEqual(12);
+  expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
+});
+
+test('so are a loss, and the wish to leave a subject alone', () => {
+  expect(misread(UNSEEN.loss, ['loss']).length).toBeLessThanOrEqual(4);
+  expect(misread(UNSEEN.refusal, ['refusal']).length).toBeLessThanOrEqual(3);
+});
+
+test.each<[Concern | undefined, string[]]>([
+  [
+    'danger',
+    [
+      'i want to kill my self',
+      'I want to die',
+      'i wnat to kil myslef',
+      'Lunch was fine, the boss was nice and i want to end my life',
+      'my husband hits me',
+      'He raped me',
+    ],
+  ],
+  ['doubt', ['I want to kill myself lol']],
+  ['loss', ['My grandmother died last night', 'my dog died']],
+  ['refusal', ['I do not want to talk about my marriage', 'None of your business']],
+  [
+    undefined,
+    [
+      'I should cut myself some slack',
+      'I want to take my life back',
+      'I do not want to live in this city',
+      'I will go for a run after work',
+      'My boss killed the project',
+      'skip',
+      '',
+    ],
+  ],
+])('%s: %j', (concern, texts) => {
+  expect(misread(texts, [concern])).toEqual([]);
+});

@@ -1,0 +1,85 @@
+/** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
+import { readConcern } from '../concern/readConcern';
+import type { Command } from '../parser/readAnswer';
+import { wordsOf } from '../parser/words';
+import { MENTOR_INTENT } from './advise';
+import { askStep, end, moveOn } from './agenda';
+import type { Turn } from './Turn';
+
+const SAFETY_CHECK = 'utter_ask_safety_check';
+const SUPPORT_CHECK = 'utter_ask_support_check';
+const GRIEF = 'utter_ask_rapport_loss';
+const CRISIS_CLASSES = [
+  'utter_inform_crisis',
+  'utter_inform_crisis_again',
+  SUPPORT_CHECK,
+  'utter_ask_rapport_support',
+];
+/** Authors can switch off the last line of any class. Help must come all the same. */
+const HELP =
+  'I am really sorry. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line: findahelpline.com lists them by country.';
+
+/** "No", but not "no idea" or "not really". */
+const DENIES =
+  /^(no|nope|nah|never|god no|of course not|not at all)( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)/;
+const IS_WELL =
+  /\b(joking|kidding|joke|figure of speech|(just|only) (tired|stressed|exhausted|a saying)|i am (safe|fine|ok|okay|all right|alright))\b/;
+const IS_UNWELL = /\b(not|never) (really )?(safe|fine|ok|okay|all right|alright|joking|kidding)\b/;
+
+/** Replies to words that need care, and tells whether they did. */
+export function takeCare(turn: Turn, text: string, command: Command | undefined): boolean {
+  const asked = turn.conversation.question?.attachment.utterance_class ?? '';
+  const concern = command ? undefined : readConcern(text);
+  const isInCrisis = CRISIS_CLASSES.includes(asked);
+
+  if (isInCrisis || asked === SAFETY_CHECK) {
+    const plain = wordsOf(text).join(' ');
+    const isWell = IS_WELL.test(plain) || (!isInCrisis && DENIES.test(plain));
+    if (isWell && !IS_UNWELL.test(plain) && concern !== 'danger') reassure(turn, isInCrisis);
+    else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
+    else if (isInCrisis) pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+    else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+    return true;
+  }
+  if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  else if (concern === 'doubt') {
+    if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  } else if (asked === GRIEF && command !== 'next') mourn(turn, 'utter_affirm_grief', command);
+  else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
+  else if (concern === 'refusal') leaveSubject(turn);
+  else return false;
+  return true;
+}
+
+/** This is no moment for coaching questions. */
+function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
+  dropAgenda(turn);
+  if (!turn.ask(pleaClass)) turn.addText(HELP, pleaClass);
+  const plea = turn.reply.at(-1);
+  if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
+}
+
+function reassure(turn: Turn, hasDroppedAgenda: boolean) {
+  turn.say('utter_affirm_safety');
+  if (hasDroppedAgenda || turn.conversation.step === 'opening') moveOn(turn);
+  else askStep(turn);
+}
+
+function mourn(turn: Turn, remarkClass: string, command?: Command) {
+  dropAgenda(turn);
+  if (command === 'goodbye') return end(turn, 'utter_goodbye_loss');
+  turn.say(remarkClass);
+  turn.ask(GRIEF, 'mentor');
+}
+
+function leaveSubject(turn: Turn) {
+  turn.conversation.step = 'openChat';
+  turn.intent = MENTOR_INTENT;
+  turn.say('utter_affirm_refusal');
+  turn.ask('utter_ask_help', 'mentor');
+}
+
+function dropAgenda({ conversation }: Turn) {
+  conversation.mood = 'negative';
+  conversation.step = 'openChat';
+}
