@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cutText } from './cutText';
+import { cutText, firstCharacters } from './cutText';
 
 test.each([
   ['abc', 3, 'abc'],
@@ -10,4 +10,9 @@ test.each([
   ['cafe\u0301s', 4, 'caf'],
 ])('"%s" cut to %i', (text, longest, expected) => {
   expect(cutText(text, longest)).toBe(expected);
+});
+
+test('a limit that counts an emoji as one', () => {
+  expect(firstCharacters('a😀b😀', 3)).toBe('a😀b');
+  expect(firstCharacters('a👩‍👩‍👧b', 3)).toBe('a');
 });

@@ -68,6 +68,7 @@ export function keepFocus(): void {
     } else if (isAble(holder)) {
       holder.focus({ preventScroll: true });
       stand = undefined;
+      wasHandedOn = true;
     } else if (isBusy(holder)) {
       stand ??= standBeside(holder);
       rest(stand);

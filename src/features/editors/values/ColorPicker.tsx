@@ -59,7 +59,7 @@ function HexField({ color, onPick }: Props) {
       }}
       inputProps={{ 'aria-label': 'Hex color', spellCheck: false }}
       sx={{
-        width: 92,
+        width: 104,
         marginLeft: 'auto',
         paddingInline: 1,
         border: 1,
