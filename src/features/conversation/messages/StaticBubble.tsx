@@ -1,6 +1,7 @@
 import UnfoldIcon from '@mui/icons-material/ExpandMore';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { asText } from '@/core/data/storedText';
 import { formatDateTime } from '@/core/platform/dates';
 import { Bubble } from './Bubble';
@@ -41,12 +42,14 @@ export const StaticBubble = memo(
           </Typography>
         )}
         {onUnfold && text.length > LONGEST_UNCUT ? (
-          <Bubble as="button" aria-expanded={false} onClick={onUnfold} {...look}>
-            {text.slice(0, CUT_TO)}...
+          <Bubble as="button" dir="auto" aria-expanded={false} onClick={onUnfold} {...look}>
+            {cutText(text, CUT_TO)}...
             <UnfoldIcon sx={{ marginLeft: 0.5, verticalAlign: 'bottom' }} />
           </Bubble>
         ) : (
-          <Bubble {...look}>{text}</Bubble>
+          <Bubble dir="auto" {...look}>
+            {text}
+          </Bubble>
         )}
       </div>
     );

@@ -6,13 +6,13 @@ import List from '@mui/material/List';
 import ListItem from '@mui/material/ListItem';
 import ListItemButton from '@mui/material/ListItemButton';
 import Stack from '@mui/material/Stack';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useRef, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { scrollBehavior } from '@/core/platform/screen/motion';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { bluerunningtrack3 } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
@@ -62,12 +62,13 @@ export function VisionEditor() {
         Your <b>vision</b> should serve as a <b>north star</b> for your professional or personal life:
       </Typography>
       <div>
-        <TextField
+        <RuledTextField
           fullWidth
           multiline
           minRows={3}
           value={text}
-          onChange={(event) => edit(event.target.value)}
+          rule={fitVision}
+          onChange={edit}
           helperText={
             isTooShort ? `At least ${SHORTEST_VISION} characters` : `${text.length} / ${LONGEST_VISION}`
           }
