@@ -112,7 +112,7 @@ function List({ found: { data, status, retry }, ...props }: Props & { found: Liv
             onOpen={(item, kind) => open(item, kind === 'comment' ? kind : 'content')}
           />
           {props.footer && (
-            <Typography variant="body2" color="info" align="center">
+            <Typography variant="body2" color="info" align="center" sx={{ marginTop: 1.5 }}>
               {props.footer}
             </Typography>
           )}

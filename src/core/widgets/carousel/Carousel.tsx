@@ -3,6 +3,7 @@ import {
   Children,
   isValidElement,
   type ReactNode,
+  type UIEvent,
   useEffect,
   useEffectEvent,
   useReducer,
@@ -71,12 +72,24 @@ export function Carousel({
     if (index !== undefined && index !== row?.selectedScrollSnap()) row?.scrollTo(index, wantsLessMotion());
   }, [row, index]);
 
+  /**
+   * The browser scrolls a slide into view that takes the focus, as after its dialog has closed. The row takes that over,
+   * or it would stay beside its stops.
+   */
+  function takeOverScroll({ currentTarget: box }: UIEvent<HTMLElement>) {
+    if (!row || box.scrollLeft === 0) return;
+    const { left } = box.getBoundingClientRect();
+    const firstInView = row.slideNodes().findIndex((slide) => slide.getBoundingClientRect().left > left - 1);
+    box.scrollLeft = 0;
+    row.scrollTo(firstInView, true);
+  }
+
   const slides = Children.toArray(children).filter(isValidElement);
   const slideStyle = carouselItemStyle({ phoneWidth, desktopWidth, count: slides.length, isMobile });
 
   return (
     <section aria-roledescription="carousel" aria-label={label} style={{ minWidth: 0 }}>
-      <div ref={viewport} style={VIEWPORT}>
+      <div ref={viewport} style={VIEWPORT} onScroll={takeOverScroll}>
         <div style={ROW}>
           {slides.map((slide) => (
             <div key={slide.key} style={slideStyle}>
