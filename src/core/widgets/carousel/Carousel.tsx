@@ -3,7 +3,6 @@ import {
   Children,
   isValidElement,
   type ReactNode,
-  type UIEvent,
   useEffect,
   useEffectEvent,
   useReducer,
@@ -13,6 +12,7 @@ import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { carouselItemStyle } from './carouselItemStyle';
 import { DotStepper } from './DotStepper';
+import { stayPut } from './stayPut';
 
 interface Props {
   /** What a screen reader calls the row. */
@@ -68,28 +68,18 @@ export function Carousel({
     return () => void row.off('reInit', redraw).off('select', select);
   }, [row]);
 
+  useEffect(() => row && stayPut(row.rootNode()), [row]);
+
   useEffect(() => {
     if (index !== undefined && index !== row?.selectedScrollSnap()) row?.scrollTo(index, wantsLessMotion());
   }, [row, index]);
-
-  /**
-   * The browser scrolls a slide into view that takes the focus, as after its dialog has closed. The row takes that over,
-   * or it would stay beside its stops.
-   */
-  function takeOverScroll({ currentTarget: box }: UIEvent<HTMLElement>) {
-    if (!row || box.scrollLeft === 0) return;
-    const { left } = box.getBoundingClientRect();
-    const firstInView = row.slideNodes().findIndex((slide) => slide.getBoundingClientRect().left > left - 1);
-    box.scrollLeft = 0;
-    row.scrollTo(firstInView, true);
-  }
 
   const slides = Children.toArray(children).filter(isValidElement);
   const slideStyle = carouselItemStyle({ phoneWidth, desktopWidth, count: slides.length, isMobile });
 
   return (
     <section aria-roledescription="carousel" aria-label={label} style={{ minWidth: 0 }}>
-      <div ref={viewport} style={VIEWPORT} onScroll={takeOverScroll}>
+      <div ref={viewport} style={VIEWPORT}>
         <div style={ROW}>
           {slides.map((slide) => (
             <div key={slide.key} style={slideStyle}>
