@@ -8,7 +8,7 @@ const ON_THE_BAND = { ...arrowsInMargin(MARGIN), marginBottom: '-11px', '& .MuiT
 
 /** In line with the heading above. */
 const IN_SIDE_CARD = {
-  '& .MuiTab-root': { flexDirection: 'row', justifyContent: 'start', textAlign: 'left' },
+  '& .MuiTab-root': { flexDirection: 'row', justifyContent: 'start', paddingInline: 2, textAlign: 'left' },
 };
 
 /** A screen's tab bar: at the foot of its `HeaderCard`, or upright in its `SideCard`. */
