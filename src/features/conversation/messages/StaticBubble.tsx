@@ -2,7 +2,7 @@ import UnfoldIcon from '@mui/icons-material/ExpandMore';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { cutText } from '@/core/data/cutText';
-import { asText } from '@/core/data/storedText';
+import { displayName } from '@/core/data/user/names';
 import { formatDateTime } from '@/core/platform/dates';
 import { Bubble } from './Bubble';
 import { joinedText, type ShownMessage } from './ShownMessage';
@@ -38,7 +38,7 @@ export const StaticBubble = memo(
       <div>
         {showDetail && (isCoach || invertCoach) && username && createdAt && (
           <Typography variant="body2" color="textSecondary" sx={{ textAlign: look.side, marginBottom: 0.25 }}>
-            {asText(username)} - {formatDateTime(createdAt, true)}
+            {displayName(username)} - {formatDateTime(createdAt, true)}
           </Typography>
         )}
         {onUnfold && text.length > LONGEST_UNCUT ? (

@@ -1,5 +1,5 @@
 import CheckIcon from '@mui/icons-material/CheckCircleOutlineOutlined';
-import FlagIcon from '@mui/icons-material/Flag';
+import HeartIcon from '@mui/icons-material/FavoriteRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import List from '@mui/material/List';
@@ -122,7 +122,7 @@ function Aspirations({ onPick }: { onPick(suggestion: string): void }) {
     <SettingsCard title="Aspirations:">
       {[...new Set(useVisionSuggestions())].map((suggestion) => (
         <ListItemButton key={suggestion} disableGutters sx={{ gap: 1.5 }} onClick={() => onPick(suggestion)}>
-          <FlagIcon fontSize="small" sx={{ color: 'errorText' }} />
+          <HeartIcon fontSize="small" sx={{ color: 'errorText' }} />
           <Typography>{suggestion}</Typography>
         </ListItemButton>
       ))}
