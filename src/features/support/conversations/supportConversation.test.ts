@@ -51,6 +51,31 @@ test('a request begins with the greeting, and reaches the service by entry and m
   await expect.poll(delivered).toMatchObject([{ to: 'desk@example.com' }]);
 });
 
+test.each([
+  [['COACHEE'], 'Ulla Berg'],
+  // Coaches see no full name of hers.
+  [['default'], 'User'],
+])(
+  'a message to a team reaches its owners too, from any screen: those with %j sign as %s',
+  async (roles, name) => {
+    const ulla = await cloud.person('ulla', { ...ULLA, roles });
+    await cloud.put({
+      'groups/#TEAM': { code: TEAM, owner: ['kim', 'ulla', 'former'] },
+      'users/kim': { email: 'kim@example.com', ownedGroups: [TEAM] },
+      'users/former': { email: 'former@example.com' },
+      'dialogues/talk': TALK,
+    });
+    await sendSupportMessage(ulla.gateway, ulla.user, { conversation, groupId: 'Latest', text: 'Help!' });
+
+    const entry = { type: 'SUPPORT', coachId: 'kim', userId: 'ulla', groupId: 'Latest', dialogueId: 'talk' };
+    await expect.poll(() => unreadOf('kim')).toEqual([entry]);
+    await expect
+      .poll(delivered)
+      .toMatchObject([{ to: 'kim@example.com', text: `Hi Coach,\n\n${name}: Plan\n\nHelp!` }]);
+    expect([await unreadOf('ulla'), await unreadOf('former')]).toEqual([undefined, undefined]);
+  },
+);
+
 test('a coach begins without a greeting, and the client gets a push', async () => {
   const coach = await kim();
   const client = {
