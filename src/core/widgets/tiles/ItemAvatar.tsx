@@ -1,4 +1,5 @@
 import { useTheme } from '@mui/material/styles';
+import { findByValue } from '@/core/data/catalogue/lookups';
 import { avatarLook, type Item } from './itemLook';
 import { PictureSquare } from './PictureSquare';
 
@@ -10,5 +11,12 @@ export interface ItemAvatarProps extends Item {
 /** The icon of a program or module on its colour. */
 export function ItemAvatar({ squareSize = 50, ...item }: ItemAvatarProps) {
   const look = avatarLook(item, useTheme().palette.themeNotice);
-  return <PictureSquare {...look} size={squareSize} alt={item.item} sx={{ maxWidth: 100, maxHeight: 100 }} />;
+  return (
+    <PictureSquare
+      {...look}
+      size={squareSize}
+      alt={findByValue(item.dict, item.item)?.text}
+      sx={{ maxWidth: 100, maxHeight: 100 }}
+    />
+  );
 }
