@@ -19,6 +19,10 @@ async function storedGoal(cloud: Cloud, words: string) {
   return goals.find(({ intention }) => intention.includes(words));
 }
 
+async function rateByKeys(dial: Locator, ...keys: string[]) {
+  for (const key of [...keys, 'Enter']) await dial.press(key);
+}
+
 /** Drags from a point of an element by a distance, both as shares of its size. */
 async function drag(element: Locator, [fromX, fromY]: [number, number], [byX, byY]: [number, number]) {
   await element.hover();
@@ -170,7 +174,7 @@ test('a goal with fields of the wrong kind breaks neither home nor its dialog', 
   await signIn(page, MAYA);
   await tile(page, 'An odd goal').click();
   await button(page, 'Show Timeline').click();
-  await page.getByRole('slider').press('PageUp');
+  await rateByKeys(page.getByRole('slider'), 'PageUp');
   await expect(button(page, 'Show 2031-01-05: 60 of 100')).toBeVisible();
   await button(page, 'Close dialog').click();
   await page.goto('/#/days');
@@ -188,7 +192,7 @@ test('a goal gets a title, a rating, a priority, a note and a reminder', async (
   await button(page, 'Update').click();
 
   const dial = dialog.getByRole('slider');
-  for (const key of ['PageDown', 'PageDown', 'ArrowLeft']) await dial.press(key);
+  await rateByKeys(dial, 'PageDown', 'PageDown', 'ArrowLeft');
   await expect.poll(() => storedGoal(cloud, 'Paper & pen')).toMatchObject({ value: 64, onTrack: true });
   await drag(dial, [0.5, 0.1], [-0.4, 0.4]);
   await expect.poll(() => storedGoal(cloud, 'Paper & pen')).toMatchObject({ value: 20, offTrack: true });
@@ -222,7 +226,7 @@ test('a victory that is rated down stays in its dialog, and leaves its list afte
   await openJournal(page, 'Victories');
   const victory = card(page, 'Victories').getByRole('button', { name: 'thank Priya' });
   await victory.click();
-  await page.getByRole('slider').press('PageDown');
+  await rateByKeys(page.getByRole('slider'), 'PageDown');
   await expect(card(page, 'Priority Management')).toBeVisible();
   await button(page, 'Close dialog').click();
   await expect(card(page, 'Victories').getByRole('button', { name: 'strategy outline' })).toBeVisible();
@@ -234,7 +238,7 @@ test('a change that is refused is told', async ({ page, cloud }) => {
   await tile(page, 'three priorities').click();
   const goal = await storedGoal(cloud, 'three priorities');
   await cloud.change(`usersFollowUps/${goal?.id}`, { userId: 'somebody-else' });
-  await page.getByRole('slider').press('PageDown');
+  await rateByKeys(page.getByRole('slider'), 'PageDown');
   await expect(page.getByText('Your change could not be saved.')).toBeVisible();
 });
 
@@ -249,7 +253,7 @@ test('an answer in the diary is corrected, and the diary stays on its week', asy
 
   const answer = page
     .getByRole('dialog', { name: 'Diary Thu Dec 19' })
-    .getByRole('group', { name: 'What made a difference?' });
+    .getByRole('group', { name: 'What does that teach you for next time?' });
   await answer.getByRole('button', { name: 'Edit answer' }).click();
   await answer
     .getByRole('textbox')
@@ -264,7 +268,7 @@ test('an answer in the diary is corrected, and the diary stays on its week', asy
 test('the vision is rated from home, and a mood leads to its chat', async ({ page }) => {
   await signIn(page, MAYA);
   await tile(page, /Show.Journey/).click();
-  await page.getByRole('slider', { name: 'Is your vision becoming a reality?' }).press('End');
+  await rateByKeys(page.getByRole('slider', { name: 'Is your vision becoming a reality?' }), 'End');
   await button(page, 'Show 2031-01-05: 100 of 100').click();
   await expect(
     page.getByRole('dialog', { name: 'Chat History' }).getByText('I am extremely satisfied with:'),

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page, type Route } from '@playwright/test';
 import type { IntentRecord } from '@/core/data/records/training';
-import { inBerlin } from './support/calendar';
+import { inBerlin, START } from './support/calendar';
 import { mayaSays } from './support/chat';
 import { type Cloud, signIn, test, WIDE } from './support/journey';
 import { button, dialog, press } from './support/screen';
@@ -47,8 +47,11 @@ test('what the parser could not place is taught by staff, and understood in the 
   await expect.poll(() => cloud.document(waiting)).toMatchObject({ text: words });
   await firstChat.context().close();
 
+  await cloud.put({ 'agent_trainingdata/old': { text: 'Of old', accuracy: '0.4', createdAt: START } });
+
   await signIn(page, DEMO_PEOPLE.staff);
   await page.goto('/#/admin/training');
+  await expect(page.getByText('Of old')).toBeVisible();
   await page.getByLabel('sub-intent').fill('conclusions_everyday');
   await press(page, words);
   await page.getByRole('radio', { name: 'reason', exact: true }).check();

@@ -339,7 +339,7 @@ test('records that hold the wrong things take no page down', async ({ page, clou
   await cell(page, 'mallory').click();
   await panel(page, 'See Dialogue');
   await expect(page.getByText('Still legible')).toBeVisible();
-  await expect(page.getByText('This part cannot be shown')).toBeVisible();
+  await expect(page.getByText('Reflection started')).toBeVisible();
   const articles = page.getByRole('list', { name: 'Recommended articles' });
   await expect(articles).toContainText('Astray - (Score: n/a');
   await expect(articles.getByRole('button')).toHaveCount(0);

@@ -56,3 +56,11 @@ export function press(name: string): void {
   if (!button) throw new Error(`No button is named "${name}"`);
   flushSync(() => button.click());
 }
+
+/** Fills a field, as a keyboard would. */
+export function typeInto(field: HTMLInputElement | HTMLTextAreaElement | null | undefined, text: string) {
+  if (!field) throw new Error('There is no such field');
+  // React listens on the element itself, and would take an assigned text for its own.
+  Reflect.set(Object.getPrototypeOf(field), 'value', text, field);
+  flushSync(() => field.dispatchEvent(new Event('input', { bubbles: true })));
+}

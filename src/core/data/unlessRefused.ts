@@ -1,10 +1,10 @@
+import { isDenied, isGone } from './errors/codeOf';
+import { reasonOf } from './errors/reasonOf';
 import type { FirebaseGateway } from './gateway/createGateway';
 import { inBackground } from './inBackground';
 import { showNotice } from './notice';
 
-const notSaved = (what: string) => `Your ${what} could not be saved. Please try again.`;
-
-export const NOT_SAVED = notSaved('change');
+export const NOT_SAVED = 'Your change could not be saved. Please try again.';
 
 /**
  * For a write that shows as done at once, since without a connection it only waits. Should it be refused, it vanishes
@@ -16,8 +16,9 @@ export function unlessRefused(
   source: string,
   { what = 'change', undo }: { what?: string; undo?: () => void } = {},
 ): void {
-  write.catch(() => {
-    showNotice(notSaved(what));
+  write.catch((error) => {
+    const advice = isDenied(error) || isGone(error) ? reasonOf(error) : 'Please try again.';
+    showNotice(`Your ${what} could not be saved. ${advice}`);
     undo?.();
   });
   inBackground(gateway, write, source);

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { draw, pageText, press, typeInto } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { flushSync } from 'react-dom';
 import { expect, test, vi } from 'vitest';
@@ -48,11 +48,7 @@ async function host(cards: CardTable<AnyRecord>, binding: Partial<Binding<AnyRec
 const inputs = () => [...document.querySelectorAll('input')];
 const isOpen = () => document.querySelector('[role=dialog]') !== null;
 
-function type(position: number, text: string) {
-  const input = inputs()[position];
-  Reflect.set(HTMLInputElement.prototype, 'value', text, input);
-  flushSync(() => input?.dispatchEvent(new Event('input', { bubbles: true })));
-}
+const type = (position: number, text: string) => typeInto(inputs()[position], text);
 
 function choose(list: string, option: string) {
   const select = document.querySelector(`[role=combobox][aria-label="${list}"]`);

@@ -1,27 +1,56 @@
 import type { WithId } from '@/core/data/gateway/database';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
+import { recognisedIntent } from '@/core/data/records/recognisedIntent';
+import { flag, list, map, number, recordReader, text, time } from '@/core/data/records/recordReader';
 
 export type Goal = WithId<FollowUpRecord>;
 
-const TEXTS = [
-  'intention',
-  'intentClass',
-  'message',
-  'messageInit',
-  'comment',
-  'date',
-  'leadership_category',
-];
+/** Coaches write goals too, and one with a field of the wrong kind would break the home screen. */
+export const readGoal = recordReader<Goal>({
+  id: text,
+  userId: text,
+  createdAt: time,
+  createdAtInit: time,
+  date: text,
+  day: text,
 
-/** Coaches write goals too. A field of the wrong kind counts as missing, or one such goal would break the home screen. */
-export function goalOf(record: FollowUpRecord, id: string): Goal {
-  const fits = ([name, value]: [string, unknown]) => {
-    if (name === 'activityArchive') return Array.isArray(value) && value.every(Boolean);
-    if (name === 'value') return typeof value === 'number';
-    return !TEXTS.includes(name) || typeof value === 'string';
-  };
-  return { ...Object.fromEntries(Object.entries(record).filter(fits)), id } as Goal;
-}
+  message: text,
+  messageInit: text,
+  intention: text,
+  question: text,
+  questionTitle: text,
+  questionProgress: text,
+  comment: text,
+
+  contentId: text,
+  points: number,
+  type: text,
+  origin: text,
+
+  leadership_category: text,
+  leadership_quality: list(text),
+
+  intentSet: flag,
+  intentClass: text,
+  intentCoach: recognisedIntent,
+  intentUser: recognisedIntent,
+  bot_utter: text,
+  messageId: text,
+
+  important: flag,
+  urgent: flag,
+  onTrack: flag,
+  offTrack: flag,
+  done: flag,
+  failed: flag,
+  intentionApproved: flag,
+  value: number,
+  hide: flag,
+  // Whole, since an entry is replaced by removing its equal.
+  activityArchive: list(map),
+});
+
+export const goalOf = (record: FollowUpRecord, id: string): Goal => readGoal({ ...record, id });
 
 const UP_TO_DATE_MS = 36 * 60 * 60 * 1000;
 

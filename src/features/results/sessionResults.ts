@@ -25,9 +25,9 @@ function efforts({ dialogueStats, dialogueEnded }: Results): { text: string; isG
     return ['Reflection started', ending, 'Keywords identified'].map((text) => ({ text, isGood: false }));
   }
   const {
-    counterQuestions: questions,
-    counterResponses: responses,
-    counterReflections: reflections,
+    counterQuestions: questions = 0,
+    counterResponses: responses = 0,
+    counterReflections: reflections = 0,
   } = dialogueStats;
   return [
     {

@@ -1,20 +1,68 @@
 import type { WithId } from '../gateway/database';
-import type { ModuleRecord, ProgramRecord } from '../records/catalogue';
-import { list, map, number, recordReader, text } from '../records/recordReader';
+import type { ModuleRecord, ProgramRecord, Trait } from '../records/catalogue';
+import { flag, list, number, only, recordReader, text, time } from '../records/recordReader';
 import type { ModuleEntry, ProgramEntry } from './entries';
 import { stripValueVariant } from './lookups';
 
+const traits = only<Record<Trait, number>>({
+  O: number,
+  C: number,
+  E: number,
+  A: number,
+  N: number,
+  pP: number,
+  pE: number,
+  pR: number,
+  pM: number,
+  pA: number,
+  pV: number,
+});
+
 // Anybody can found an edition and write its records, which its members need on every screen.
-// biome-ignore format: the fields of one kind together
-const readEntry = recordReader<ProgramRecord & ModuleRecord>([
-  [text, 'value', 'text', 'category', 'explanationShort', 'definition', 'icon', 'backgroundColor', 'url', 'extraText'],
-  [text, 'coach_name', 'coach_title', 'coach_email', 'coach_contact', 'coach_contact_url', 'coach_text', 'coach_url', 'youtubeId'],
-  [text, 'motherCategory', 'initialLevelQuality', 'motherQuality'],
-  [text, 'answerQuestionInterest', 'answerQuestionIssueShortTerm', 'answerQuestionIssueLongTerm'],
-  [number, 'level', 'unlockXP'],
-  [list(text), 'requirements', 'sisterQualities', 'categories', 'crossQualities', 'goalSuggestions', 'author'],
-  [map, 'personalityTraitsTarget'],
-]);
+const readEntry = recordReader<ProgramRecord & ModuleRecord>({
+  value: text,
+  text,
+  program: text,
+  active: flag,
+  public: flag,
+  premium: flag,
+  explanationShort: text,
+  definition: text,
+  icon: text,
+  createdAt: time,
+  backgroundColor: text,
+  url: text,
+  extraText: text,
+  author: list(text),
+  personalityTraitsTarget: traits,
+
+  motherCategory: text,
+  initialLevelQuality: text,
+  requirements: list(text),
+  answerQuestionInterest: text,
+  answerQuestionIssueShortTerm: text,
+  answerQuestionIssueLongTerm: text,
+  coach_name: text,
+  coach_title: text,
+  coach_email: text,
+  coach_contact: text,
+  coach_contact_url: text,
+  coach_text: text,
+  coach_url: text,
+  youtubeId: text,
+
+  valueID: text,
+  category: text,
+  categories: list(text),
+  level: number,
+  asCategory: flag,
+  sisterQualities: list(text),
+  motherQuality: text,
+  crossQualities: list(text),
+  goalSuggestions: list(text),
+  unlockXP: number,
+  isOriginal: flag,
+});
 
 export const programEntry = ({ id, ...record }: WithId<ProgramRecord>): ProgramEntry => ({
   ...readEntry(record),

@@ -1,5 +1,5 @@
 import type { UserRecord } from '../records/user';
-import { additionalModules } from '../user/planFields';
+import { additionalModules, todaysModule } from '../user/planFields';
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from './entries';
 import { findByValue, matchesValueVariant } from './lookups';
 
@@ -12,9 +12,6 @@ export interface ResolvedQualityPath {
   /** The sisters on the path. They are stored nowhere in the plan: they go when the main module goes. */
   sisters: ModuleEntry[];
 }
-
-/** Old records hold short placeholders in place of today's module. */
-const isModuleValue = (value = '') => value.length > 3;
 
 /** A person's coaching plan as the row of modules that the screens show. */
 export function resolveQualityPath(
@@ -33,7 +30,7 @@ export function resolveQualityPath(
     values.push(module.value);
   }
 
-  if (isModuleValue(user.todaysLeadershipQuality)) append(user.todaysLeadershipQuality);
+  append(todaysModule(user));
 
   const known = additionalModules(user).filter(
     (value) => isListed(value) || findByValue(leadershipQualities, value),

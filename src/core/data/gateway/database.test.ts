@@ -27,10 +27,11 @@ test('without a connection, one-time reads fail although the device holds the an
   await expect(get(gateway.user('anna'))).rejects.toMatchObject({ code: 'unavailable' });
 });
 
-test('a field that was emptied to null is missing, while other empty values stay', async () => {
+test('a field that was emptied to null is missing, while other empty values and lists stay', async () => {
   const { gateway } = await cloud.person('anna');
-  const kept = { userId: 'anna', isCoach: false, message: '' };
-  await cloud.put({ 'messages/one': { ...kept, voteUser: null } });
+  const kept = { userId: 'anna', isCoach: false, message: '', buttons: [{ title: 'Yes', payload: null }] };
+  await cloud.put({ 'messages/one': { ...kept, voteUser: null, intentUser: { text: null } } });
+  Object.assign(kept, { intentUser: {} });
   expect(await get(gateway.message('one'))).toStrictEqual(kept);
   expect(await getAll(query(gateway.messages(), where('userId', '==', 'anna')))).toStrictEqual([
     { ...kept, id: 'one' },

@@ -75,9 +75,20 @@ export const orderById = (direction: 'asc' | 'desc') => orderBy(documentId(), di
 export const documentIn = <T>(collection: CollectionReference<T>, id?: string): DocumentReference<T> =>
   id === undefined ? doc(collection) : doc(collection, id);
 
-/** A field that was emptied to null counts as missing, which is what the screens are prepared for. */
-export const withoutNulls = (fields: object) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null));
+/**
+ * A field that was emptied to null counts as missing, which is what the screens are prepared for, also inside maps.
+ * Lists stay as they are, since an entry is removed by its equal.
+ */
+export const withoutNulls = (fields: object): object =>
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([name, value]) =>
+      value === null ? [] : [[name, isPlainMap(value) ? withoutNulls(value) : value]],
+    ),
+  );
+
+/** Not a timestamp or a reference. */
+const isPlainMap = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
   // A server time that is still on its way reads as the device's estimate, never as null.

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { type Listener, type Query, queryEqual, type WithId, watchAll } from '../gateway/database';
 import { lingering } from './lingering';
 import { type Live, useLive } from './useLive';
@@ -40,17 +41,24 @@ function watchEach(all: Query<unknown>[], next: Listener<Rows>, fail: (error: Er
   return stop;
 }
 
+interface Options<T> {
+  /** Also "loading" while there are only the few rows that the device happens to hold. */
+  waitsForServer?: boolean;
+  /** A `recordReader`, for rows that may hold anything. */
+  read?(row: WithId<T>): WithId<T>;
+}
+
 /**
  * Follows a query while the component is mounted, or several as one list. Without a query it stays on "loading", and
- * an empty list of them finds nothing. With `waitsForServer` it also waits while it has only the few rows that the
- * device happens to hold.
+ * an empty list of them finds nothing.
  */
 export function useQuery<T>(
   asked: Query<T> | Query<T>[] | undefined,
-  { waitsForServer = false } = {},
+  { waitsForServer = false, read }: Options<T> = {},
 ): Live<WithId<T>[]> {
   const isEmpty = (rows: Rows) => waitsForServer || rows.length === 0;
   const source = asked && ([asked].flat() as Query<unknown>[]);
   const live = useLive(source, { ...queries, none: [], isEmpty }) as Live<WithId<T>[]>;
-  return source?.length === 0 ? { ...live, status: 'ready' } : live;
+  const data = useMemo(() => (read ? live.data.map((row) => read(row)) : live.data), [live.data, read]);
+  return { ...live, data, status: source?.length === 0 ? 'ready' : live.status };
 }

@@ -30,7 +30,7 @@ export interface ContentRecord {
   isNonCommunity?: boolean;
   isGoalSetting?: boolean;
   isReviewable?: boolean;
-  interactiveQuestions?: { question: string; description?: string }[];
+  interactiveQuestions?: { question?: string; description?: string }[];
 
   /** Of a quote, the quote itself. */
   title?: string;
@@ -69,7 +69,7 @@ export interface ContentRecord {
   intentCategory?: Record<string, boolean>;
   analyzed?: boolean;
   analyzedDate?: Timestamp;
-  utteranceDescriptions?: { utter: string[]; response: string[] };
+  utteranceDescriptions?: { utter?: string[]; response?: string[] };
 
   contentVotes?: number;
   commentsCount?: number;

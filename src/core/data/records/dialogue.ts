@@ -27,11 +27,11 @@ export type DialogueStages = Partial<Record<StageName, { phase?: string }>>;
 
 export interface DialogueStats {
   /** Messages of the coach. */
-  counterQuestions: number;
+  counterQuestions?: number;
   /** Answers of more than 15 characters. */
-  counterResponses: number;
+  counterResponses?: number;
   /** Answers of more than 50 characters. */
-  counterReflections: number;
+  counterReflections?: number;
 }
 
 /** dialogues/{id}/postprocess/dialogueEnded: writing it starts the back end's analysis. The dialogue gets the same fields. */
@@ -76,7 +76,7 @@ interface Course {
 }
 
 interface FromOtherScreens {
-  contentRead: { id: string; title: string }[];
+  contentRead: { id?: string; title?: string }[];
   contentOpened: string[];
   currentAssessment: string;
   currentAssessmentStatus: 'created' | 'running' | 'ended';

@@ -1,44 +1,83 @@
 /**
- * People write their own records, and the database checks few types. So what a coach or staff see of them passes
- * through a reader: a field that is not what it should be counts as missing, and the rest of the record stays.
+ * People write their own records, and the database checks few types. So what a screen gets of them passes through a
+ * reader: a field that is not what it should be counts as missing, and so does one that the record's type lacks. What
+ * is stored stays as it is.
  */
 import { isMap } from '../storedValues';
+import type { Timestamp } from './Timestamp';
 
 /** Gives what can be read of a stored value, or nothing. */
-type Reader = (stored: unknown) => unknown;
+export type Reader<Value> = (stored: unknown) => Value | undefined;
 
-export const text: Reader = (stored) =>
+/** A value's type but for which texts and numbers are allowed: old records and later releases know others. */
+type Kind<Value> = Value extends string
+  ? string
+  : Value extends number
+    ? number
+    : Value extends (infer Entry)[]
+      ? Kind<Entry>[]
+      : Value;
+
+/** One line for each field of a record. The compiler names a forgotten one. */
+export type Readers<Fields> = { [Name in keyof Fields]-?: Reader<Kind<NonNullable<Fields[Name]>>> };
+
+export const text: Reader<string> = (stored) =>
   ['string', 'number'].includes(typeof stored) ? String(stored) : undefined;
-export const number: Reader = (stored) => (Number.isFinite(stored) ? stored : undefined);
-export const flag: Reader = (stored) => (typeof stored === 'boolean' ? stored : undefined);
-export const time: Reader = (stored) =>
-  isMap(stored) && typeof stored.toDate === 'function' ? stored : undefined;
-export const map: Reader = (stored) => (isMap(stored) ? stored : undefined);
+export const number: Reader<number> = (stored) => (Number.isFinite(stored) ? (stored as number) : undefined);
+export const flag: Reader<boolean> = (stored) => (typeof stored === 'boolean' ? stored : undefined);
+export const time: Reader<Timestamp> = (stored) =>
+  isMap(stored) && typeof stored.toDate === 'function' ? (stored as unknown as Timestamp) : undefined;
+export const anything: Reader<unknown> = (stored) => stored;
+/** A map as it is stored, whatever is in it. */
+export const map = <Fields extends object>(stored: unknown) =>
+  isMap(stored) ? (stored as Fields) : undefined;
 
-/** A single value counts as a list of one. */
+/** Entries of another kind are left out. A single value counts as a list of one. */
 export const list =
-  (read: Reader): Reader =>
-  (stored) =>
-    [stored].flat().flatMap((entry) => read(entry) ?? []);
+  <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
+  (stored) => {
+    if (Array.isArray(stored)) return stored.flatMap((entry) => read(entry) ?? []);
+    const single = read(stored);
+    return single === undefined ? undefined : [single];
+  };
 
-/** A map of these fields alone. With the map's type, none of its fields can be forgotten. */
-export const only =
-  <T = Record<string, unknown>>(readers: Record<keyof T & string, Reader>): Reader =>
+/** A map with any keys, and values of one kind. */
+export const mapTo =
+  <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
   (stored) =>
     isMap(stored)
-      ? Object.fromEntries(Object.entries<Reader>(readers).map(([name, read]) => [name, read(stored[name])]))
+      ? (filled(Object.entries(stored).map(([key, value]) => [key, read(value)])) as Record<string, Value>)
       : undefined;
 
-export function recordReader<T>(table: [read: Reader, ...fields: (keyof T & string)[]][]) {
-  const readers = new Map<string, Reader>(
-    table.flatMap(([read, ...fields]) => fields.map((field) => [field, read] as const)),
-  );
+/** A map of these fields alone, each of which may be missing. Name its type, and none can be forgotten. */
+export const only = <Fields extends object>(readers: Readers<Fields>): Reader<Partial<Fields>> => {
+  const read = recordReader(readers);
+  return (stored) => (isMap(stored) ? read(stored) : undefined);
+};
+
+/** For a map whose type allows no gaps. */
+export const withDefaults =
+  <Fields extends object, Defaults extends Partial<Fields>>(
+    read: Reader<Fields>,
+    defaults: Defaults,
+  ): Reader<Fields & Defaults> =>
+  (stored) => {
+    const fields = read(stored);
+    return fields && { ...defaults, ...fields };
+  };
+
+/** The same stored record is read once, so that a row which did not change keeps its identity. */
+export function recordReader<T extends object>(readers: Readers<T>) {
+  const fields = Object.entries(readers) as [string, Reader<unknown>][];
+  const records = new WeakMap<object, T>();
   return (stored: object): T => {
-    const record: Record<string, unknown> = { ...stored };
-    for (const field of Object.keys(record)) {
-      const read = readers.get(field);
-      if (read) record[field] = read(record[field]);
-    }
-    return record as T;
+    const record =
+      records.get(stored) ??
+      (filled(fields.map(([name, read]) => [name, read((stored as Record<string, unknown>)[name])])) as T);
+    records.set(stored, record);
+    return record;
   };
 }
+
+const filled = (entries: [string, unknown][]) =>
+  Object.fromEntries(entries.filter(([, value]) => value !== undefined));

@@ -4,8 +4,8 @@ export type Tense = 'default' | 'past' | 'future';
 
 /** What the parser made of one text. */
 export interface RecognisedIntent {
-  intent: string;
-  entities: unknown[];
+  intent?: string;
+  entities?: unknown[];
   text?: string;
   sentiment?: string;
   /** 0 to 1. */
@@ -152,7 +152,7 @@ export interface UtteranceRecord {
   intents?: string[];
 
   /** The parser's reading of the line itself. */
-  nlu?: { intent: string; intentAcc: number; topic: string; topicAcc: number };
+  nlu?: { intent?: string; intentAcc?: number; topic?: string; topicAcc?: number };
   author?: string[];
   vote?: number;
   voteCount?: number;

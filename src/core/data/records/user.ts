@@ -60,7 +60,7 @@ interface Identity {
   /** Facts about the person, by their name. Set in the console. */
   profile: Record<string, string>;
   demoMode: boolean;
-  linkedAccounts: { alexa?: { skillId: string; status: string }[] };
+  linkedAccounts: { alexa?: { skillId?: string; status?: string }[] };
 }
 
 export interface FutureSelf {
@@ -119,7 +119,7 @@ interface Progress {
   /** Experience points. */
   engagementCounter: number;
   timezone: string;
-  timezoneProblem: { timezone: string; error: string; error2: string };
+  timezoneProblem: { timezone?: string; error?: string; error2?: string };
   muteAudio: boolean;
   currentAssessment: string;
   userAssessment: Record<string, number>;
@@ -161,7 +161,7 @@ interface Notifications {
   /** Of the last reminder mail. Kept by the back end. */
   lastEmailNotificationSentAt: Timestamp;
   newMessages: InAppMessage[];
-  mobileDeviceInfo: { model: string; platform: string; version: string; manufacturer: string };
+  mobileDeviceInfo: { model?: string; platform?: string; version?: string; manufacturer?: string };
   appVersion: string;
   mobileDevice: string;
   mobileDeviceToken: string;

@@ -9,6 +9,10 @@ export const SLOT_FIELDS = ([1, 2, 3, 4, 5, 6] as const).map(
 export const additionalModules = (user: UserRecord): string[] =>
   SLOT_FIELDS.flatMap((field) => user[field] || []);
 
+/** Old records hold short placeholders in place of today's module. */
+export const todaysModule = ({ todaysLeadershipQuality: value = '' }: UserRecord): string | undefined =>
+  value.length > 3 ? value : undefined;
+
 /** The main module, then the additional ones. */
 export const planModules = (user: UserRecord): string[] =>
   [user.currentLeadershipQuality, ...additionalModules(user)].flatMap((value) => value || []);

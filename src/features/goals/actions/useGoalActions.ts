@@ -16,6 +16,13 @@ export interface GoalHost {
   onOutcome?(outcome: Outcome): void;
 }
 
+interface ChangeOptions {
+  /** Further writes that stand or fall with the change. */
+  alongside?(writes: Writes): void;
+  /** Follows a refusal. */
+  undo?(): void;
+}
+
 /** All that the signed-in person can do with an own goal. */
 export function useGoalActions(goal: Goal, { onMoment, onOutcome }: GoalHost) {
   const gateway = useGateway();
@@ -27,8 +34,8 @@ export function useGoalActions(goal: Goal, { onMoment, onOutcome }: GoalHost) {
   }
 
   return {
-    change(action: GoalAction, alongside?: (writes: Writes) => void) {
-      unlessRefused(gateway, changeGoal(gateway, user, goal, action, alongside), 'changeGoal');
+    change(action: GoalAction, { alongside, undo }: ChangeOptions = {}) {
+      unlessRefused(gateway, changeGoal(gateway, user, goal, action, alongside), 'changeGoal', { undo });
       if (action.type === 'onTrack' || action.type === 'offTrack') onOutcome?.('tracked');
       if (action.type === 'title') onMoment?.('intention');
       if (action.type === 'done') {

@@ -5,7 +5,9 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
+import { useLastSeen } from '@/core/data/live/useLastSeen';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
+import { GoneNote } from '@/core/widgets/status/GoneNote';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
@@ -31,9 +33,12 @@ interface Props extends GoalHost {
 export function GoalDialog({ open, opened, showTips, ...host }: Props) {
   const gateway = useGateway();
   // Not the list's copy: a rating can take the goal out of the list's query.
-  const { data } = useDocument(gateway.journeyFollowUpAction(opened.id));
-  const goal = data ? goalOf(data, opened.id) : opened;
-  const actions = useGoalActions(goal, host);
+  const { data, status } = useDocument(gateway.journeyFollowUpAction(opened.id));
+  const stored = useLastSeen(data, opened.id);
+  const goal = stored ? goalOf(stored, opened.id) : opened;
+  const isGone = status !== 'loading' && !data;
+  // Whatever is done to a deleted goal is refused, and no success to celebrate.
+  const actions = useGoalActions(goal, isGone ? {} : host);
   const tint = tintOf(goal, useTheme().palette);
   const [showsHelp, setShowsHelp] = useState(false);
   const [typedTitle, setTypedTitle] = useState<string>();
@@ -49,13 +54,16 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
       tint={tint}
       onHelp={() => setShowsHelp(true)}
     >
+      {open && isGone && <GoneNote>This goal has been deleted.</GoneNote>}
       <Stack spacing={2}>
         <PillarChoice goal={goal} onChoose={actions.assign} />
         <GoalTitle
           goal={goal}
           typed={typedTitle}
           onType={setTypedTitle}
-          onChange={(text) => actions.change({ type: 'title', text })}
+          onChange={(text) =>
+            actions.change({ type: 'title', text }, { undo: () => setTypedTitle((newer) => newer ?? text) })
+          }
         />
         {(intention || activityArchive.length > 0) && (
           <>

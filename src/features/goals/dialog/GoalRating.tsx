@@ -20,9 +20,10 @@ export function GoalRating({ goal, actions }: { goal: Goal; actions: GoalActions
 
   function rate(value: number) {
     const rating = ratingOf(uid, { key, text, question: QUESTION }, value);
-    actions.change(statusOfRating(value), (writes) =>
-      writeMeasurement(gateway, writes, { ...rating, category: 'followups', messageId }),
-    );
+    actions.change(statusOfRating(value), {
+      alongside: (writes) =>
+        writeMeasurement(gateway, writes, { ...rating, category: 'followups', messageId }),
+    });
   }
 
   return (

@@ -1,4 +1,4 @@
-import { codeOf, isDenied } from '@/core/data/errors/codeOf';
+import { isDenied, isGone } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { serverTimestamp, transaction, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
@@ -37,5 +37,5 @@ export async function correctAnswer(
 
 /** The journal outlives its chats. The rules can't tell whose a missing record was, and so refuse it. */
 function unlessMissing(error: unknown) {
-  if (!isDenied(error) && codeOf(error) !== 'not-found') throw error;
+  if (!isDenied(error) && !isGone(error)) throw error;
 }

@@ -2,11 +2,10 @@ import Box from '@mui/material/Box';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import {
+  type FocusEvent,
   type KeyboardEvent,
   type MouseEvent,
   type PointerEvent,
-  useEffect,
-  useEffectEvent,
   useRef,
   useState,
 } from 'react';
@@ -17,8 +16,9 @@ interface Props {
   label: string;
   /** Without one the knob rests in the middle. */
   value: number | undefined;
-  /** Called when the knob is let go, or a run of key presses has ended. */
   onRate(value: number): void;
+  /** Tells when keys have moved the knob, and when that is rated or taken back. */
+  onWait(waitsForEnter: boolean): void;
 }
 
 const BANDS: Bands = [
@@ -38,7 +38,6 @@ const KEY_STEPS: Record<string, number> = {
   End: 100,
   Home: -100,
 };
-const KEYS_REST_MS = 900;
 
 const SIZE = 214;
 const RADIUS = 85;
@@ -71,8 +70,11 @@ function readPointer({ currentTarget, clientX, clientY }: MouseEvent) {
 
 const RING = `M${pointAt(0).x} ${pointAt(0).y} A${RADIUS} ${RADIUS} 0 1 1 ${pointAt(100).x} ${pointAt(100).y}`;
 
-/** A round slider from 0 to 100 with a face in it. A finger turns the knob or taps the ring; elsewhere it scrolls. */
-export function Dial({ label, value = 50, onRate }: Props) {
+/**
+ * A round slider from 0 to 100 with a face in it. A finger turns the knob or taps the ring; elsewhere it scrolls.
+ * Letting go rates. Keys only move the knob: Enter rates, and so does going on to another control.
+ */
+export function Dial({ label, value = 50, onRate, onWait }: Props) {
   // Where the person has put the knob. It stays there until the rating comes back as `value`.
   const [moved, setMoved] = useState<{ to: number; ratedOver?: number }>();
   if (moved?.ratedOver !== undefined && moved.ratedOver !== value) setMoved(undefined);
@@ -94,15 +96,15 @@ export function Dial({ label, value = 50, onRate }: Props) {
     turned.current = undefined;
     if (rating === undefined) return;
     setMoved({ to: rating, ratedOver: value });
+    onWait(false);
     onRate(rating);
   }
 
-  const finishKeys = useEffectEvent(() => isGripped.current || rate());
-  useEffect(() => {
-    if (!moved) return;
-    const timer = setTimeout(finishKeys, KEYS_REST_MS);
-    return () => clearTimeout(timer);
-  }, [moved]);
+  function putBack() {
+    turned.current = undefined;
+    setMoved(undefined);
+    onWait(false);
+  }
 
   function grip(event: PointerEvent<HTMLElement>) {
     const { at, isOnRing } = readPointer(event);
@@ -138,18 +140,30 @@ export function Dial({ label, value = 50, onRate }: Props) {
     isGripped.current = false;
     const isScroll =
       event.type === 'pointercancel' || (event.pointerType !== 'mouse' && readPointer(event).hasStrayed);
-    if (!isScroll) return rate();
-    turned.current = undefined;
-    setMoved(undefined);
+    if (isScroll) putBack();
+    else rate();
   }
 
   function press(event: KeyboardEvent) {
+    if (event.key === 'Enter' && !event.repeat) {
+      turned.current ??= shown;
+      rate();
+    }
+    if (event.key === 'Escape' && turned.current !== undefined) {
+      // The dialog around the dial stays open.
+      event.stopPropagation();
+      putBack();
+    }
     const step = KEY_STEPS[event.key];
-    // Escape closes the dialog around the dial, and the last presses would be lost.
-    if (event.key === 'Enter' || event.key === 'Escape') rate();
     if (!step) return;
     event.preventDefault();
     turn(within((turned.current ?? shown) + step));
+    onWait(true);
+  }
+
+  function leave({ currentTarget }: FocusEvent) {
+    // It keeps the focus while the person looks into another window.
+    if (!isGripped.current && document.activeElement !== currentTarget) rate();
   }
 
   const knob = pointAt(shown);
@@ -170,7 +184,7 @@ export function Dial({ label, value = 50, onRate }: Props) {
       onPointerCancel={release}
       onClick={tap}
       onKeyDown={press}
-      onBlur={() => isGripped.current || rate()}
+      onBlur={leave}
       sx={dial}
     >
       <svg aria-hidden="true" className="ring" width={SIZE} height={SIZE}>

@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
+import { useState } from 'react';
 import { shorten } from '@/core/widgets/text/shorten';
 import { Dial } from './Dial';
 
@@ -18,13 +19,15 @@ const LONGEST_TEXT = 79;
 
 /** A question, and the dial that answers it. */
 export function SatisfactionSlider({ question, text, value, labels = USUAL_LABELS, onRate }: Props) {
+  const [waitsForEnter, setWaitsForEnter] = useState(false);
+
   return (
     <Card sx={{ display: 'grid', justifyItems: 'center', gap: 0.5, padding: 2, textAlign: 'center' }}>
       <Typography sx={{ fontWeight: 700 }}>{question}</Typography>
       {text && (
         <Typography sx={{ overflowWrap: 'anywhere' }}>{shorten(text, LONGEST_TEXT, LONGEST_TEXT)}</Typography>
       )}
-      <Dial label={question} value={value} onRate={onRate} />
+      <Dial label={question} value={value} onRate={onRate} onWait={setWaitsForEnter} />
       <Box sx={{ display: 'flex', justifyContent: 'space-between', width: 230, marginTop: -1.5 }}>
         {[labels.min, labels.max].map((label) => (
           <Typography key={label} variant="body2" color="error">
@@ -32,7 +35,9 @@ export function SatisfactionSlider({ question, text, value, labels = USUAL_LABEL
           </Typography>
         ))}
       </Box>
-      <Typography color="textSecondary">{labels.measure}</Typography>
+      <Typography role="status" color="textSecondary">
+        {waitsForEnter ? 'Press Enter to answer.' : labels.measure}
+      </Typography>
     </Card>
   );
 }

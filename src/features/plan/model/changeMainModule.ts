@@ -13,7 +13,7 @@ interface MainModuleChoice extends Pick<PlanChange, 'fields' | 'topics'> {
   /** What the diary calls the module. */
   text?: string;
   /** Modules that rank right behind the new main module, ahead of the old plan. */
-  leading?: readonly string[];
+  leading?: readonly (string | undefined)[];
 }
 
 /** Makes a module the main one and moves the others down, with a word in the diary. Answers as `writePlan` does. */

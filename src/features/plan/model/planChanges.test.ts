@@ -195,6 +195,12 @@ describe('the dialog of a module', () => {
       planOf('focus', 'sleep', 'trust'),
     ],
     [
+      'an additional module keeps one that the device does not know yet',
+      planOf('focus', 'calm', 'just_assigned', 'trust'),
+      'calm',
+      planOf('focus', 'sleep', 'just_assigned', 'trust'),
+    ],
+    [
       "today's module leaves the slots alone",
       planOf('focus', '', 'calm'),
       'sleep',

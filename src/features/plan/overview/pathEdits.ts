@@ -7,7 +7,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { deleteField } from '@/core/data/gateway/database';
 import type { SessionUser, UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { additionalModules } from '@/core/data/user/planFields';
+import { additionalModules, todaysModule } from '@/core/data/user/planFields';
 import { changeMainModule } from '../model/changeMainModule';
 import { rankModules } from '../model/rankModules';
 import { writePlan } from '../model/writePlan';
@@ -30,6 +30,14 @@ export function mayHide(user: UserRecord, shown: ModuleOnPath): boolean {
   return hasChoice && !isMainModule(shown) && !isCoachee(user) && shown.path.modules.length > 2;
 }
 
+/** The whole path as the plan would store it. Slots may hold a module that the catalogue of this device lacks yet. */
+const pathToStore = (user: UserRecord, { sisters }: ResolvedQualityPath) => [
+  user.currentLeadershipQuality,
+  todaysModule(user),
+  ...additionalModules(user),
+  ...sisters.map(({ value }) => value),
+];
+
 /** Makes the module the main one for the chat that is about to start. Answers as `writePlan` does. */
 export function startWithModule(
   gateway: FirebaseGateway,
@@ -42,7 +50,7 @@ export function startWithModule(
     module: module.value,
     program: module.category || (user.currentCategory ?? ''),
     text: `Let us start today with: ${module.explanationShort || module.text}`,
-    leading: isStored ? [] : path.modules.map(({ value }) => value),
+    leading: isStored ? [] : pathToStore(user, path),
   });
 }
 
@@ -57,9 +65,6 @@ export function hideModule(
   if (isShown(user.todaysLeadershipQuality) && !additionalModules(user).some(isShown)) {
     return writePlan(gateway, user, { fields });
   }
-  const rest = path.modules.map(({ value }) => value).filter((value) => value !== module.value);
-  return writePlan(gateway, user, {
-    modules: rankModules([user.currentLeadershipQuality, ...rest], catalogue),
-    fields,
-  });
+  const rest = pathToStore(user, path).filter((value) => !isShown(value));
+  return writePlan(gateway, user, { modules: rankModules(rest, catalogue), fields });
 }

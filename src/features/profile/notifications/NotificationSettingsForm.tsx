@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Stack from '@mui/material/Stack';
@@ -7,7 +8,7 @@ import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import { showNotice } from '@/core/data/notice';
-import type { SessionKind } from '@/core/data/records/dialogue';
+import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { NotificationFrequency } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
@@ -21,6 +22,7 @@ import {
   type ReminderSettings,
   settingsToStore,
   shownSettings,
+  timeRefusal,
   usualTimes,
   WEEKDAYS,
 } from './reminderSettings';
@@ -56,6 +58,10 @@ export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
   const [edits, setEdits] = useState<Partial<ReminderSettings>>({});
   const usual = insight.status === 'ready' ? usualTimes(insight.data) : undefined;
   const shown = shownSettings(user, edits, usual);
+  const refusals = {
+    priming: timeRefusal(user, edits, 'priming'),
+    reflection: timeRefusal(user, edits, 'reflection'),
+  };
 
   function edit(changes: Partial<ReminderSettings>) {
     setEdits({ ...edits, ...changes });
@@ -63,7 +69,7 @@ export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
   }
 
   async function submit() {
-    if (!(await save(() => saveReminders(gateway, user.uid, settingsToStore(shown, usual))))) return;
+    if (!(await save(() => saveReminders(gateway, user.uid, settingsToStore(user, edits, usual))))) return;
     setEdits((latest) => (latest === edits ? {} : latest));
     onSaved?.();
   }
@@ -76,11 +82,24 @@ export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
         edit={edit}
         onSwitched={() => setEdits(({ emailNotifications, ...others }) => others)}
       />
-      <ChatRows kind="priming" average={usual?.priming} shown={shown} edit={edit} />
-      <ChatRows kind="reflection" average={usual?.reflection} shown={shown} edit={edit} />
+      {SESSION_KINDS.map((kind) => (
+        <ChatRows
+          key={kind}
+          kind={kind}
+          average={usual?.[kind]}
+          refusal={refusals[kind]}
+          shown={shown}
+          edit={edit}
+        />
+      ))}
       <Stack sx={{ alignItems: 'flex-end', gap: 1, paddingBottom: 1 }}>
         <SaveStatus state={state} savedText="Changes saved" failedText={FAILED} />
-        <Button variant="contained" loading={busy} onClick={submit}>
+        <Button
+          variant="contained"
+          loading={busy}
+          disabled={Boolean(refusals.priming || refusals.reflection)}
+          onClick={submit}
+        >
           Save
         </Button>
       </Stack>
@@ -132,7 +151,13 @@ function ChannelRows({ shown, edit, onSwitched }: RowsProps & { onSwitched(): vo
   );
 }
 
-function ChatRows({ kind, average, shown, edit }: RowsProps & { kind: SessionKind; average?: string }) {
+interface ChatRowsProps extends RowsProps {
+  kind: SessionKind;
+  average?: string;
+  refusal?: string;
+}
+
+function ChatRows({ kind, average, refusal, shown, edit }: ChatRowsProps) {
   const user = useSessionUser();
   const texts = CHAT_TEXTS[kind];
   const timeField = REMINDER_TIME_FIELDS[kind];
@@ -140,10 +165,21 @@ function ChatRows({ kind, average, shown, edit }: RowsProps & { kind: SessionKin
 
   return (
     <>
-      <SettingsRow label={texts.time} hint={average && `${texts.average} ${average}`}>
+      <SettingsRow
+        label={texts.time}
+        hint={
+          <>
+            {average && `${texts.average} ${average}`}
+            <Box role="alert" component="span" sx={{ display: 'block', color: 'errorText' }}>
+              {refusal}
+            </Box>
+          </>
+        }
+      >
         <OutlinedInput
           type="time"
           size="small"
+          error={Boolean(refusal)}
           value={shown[timeField]}
           sx={{ flex: 'none' }}
           inputProps={{ min: user[`${kind}From`], max: user[`${kind}Until`], step: FIVE_MINUTES_IN_SECONDS }}

@@ -1,4 +1,4 @@
-import type { SessionKind } from '@/core/data/records/dialogue';
+import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 
@@ -59,15 +59,36 @@ export function shownSettings(
   };
 }
 
-/** A time that equals the average is stored as "", so that the reminder goes on following the person's habit. */
-export function settingsToStore(shown: ReminderSettings, usual?: UsualTimes): ReminderSettings {
-  const ownTime = (kind: SessionKind) => {
-    const time = shown[REMINDER_TIME_FIELDS[kind]];
-    return time === usual?.[kind] ? '' : time;
-  };
-  return {
-    ...shown,
-    emailPrimingReminderTime: ownTime('priming'),
-    emailReflectionReminderTime: ownTime('reflection'),
-  };
+/** Why a newly picked reminder can't be that chat's. The evening runs past midnight, and old times are left alone. */
+export function timeRefusal(
+  user: UserRecord,
+  edits: Partial<ReminderSettings>,
+  kind: SessionKind,
+): string | undefined {
+  const field = REMINDER_TIME_FIELDS[kind];
+  const time = edits[field];
+  const from = user[`${kind}From`];
+  const until = user[`${kind}Until`];
+  if (!time || time === user[field] || !from || !until) return undefined;
+  const fits = from <= until ? time >= from && time <= until : time >= from || time <= until;
+  return fits ? undefined : `Please choose a time between ${from} and ${until}.`;
+}
+
+/**
+ * Only what the person has edited, and what the record lacks: the device may not know yet what another has changed.
+ * A time that equals the average is stored as "", so that the reminder goes on following the person's habit.
+ */
+export function settingsToStore(
+  user: UserRecord,
+  edits: Partial<ReminderSettings>,
+  usual?: UsualTimes,
+): Partial<ReminderSettings> {
+  const shown = shownSettings(user, edits, usual);
+  for (const kind of SESSION_KINDS) {
+    const field = REMINDER_TIME_FIELDS[kind];
+    if (shown[field] === usual?.[kind]) shown[field] = '';
+  }
+  const fields = Object.keys(shown) as (keyof ReminderSettings)[];
+  const sent = fields.filter((field) => field in edits || user[field] === undefined);
+  return Object.fromEntries(sent.map((field) => [field, shown[field]]));
 }

@@ -1,10 +1,12 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useCallback, useState } from 'react';
+import { useLastSeen } from '@/core/data/live/useLastSeen';
 import type { Live } from '@/core/data/live/useLive';
 import type { Person } from '@/core/data/records/user';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Contained } from '@/core/widgets/status/Contained';
+import { GoneNote } from '@/core/widgets/status/GoneNote';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { SessionTimeline } from '@/features/goals/sessions/SessionTimeline';
 import { COLUMN } from '../layout';
@@ -41,12 +43,13 @@ const DIALOGS = {
 
 export type OpenClientDialog = (name: keyof typeof DIALOGS, client: Person) => void;
 
-/** The dialogs about one of these clients: draw `dialog`, and `open` it. It closes when its client is gone. */
+/** The dialogs about one of these clients: draw `dialog`, and `open` it. */
 export function useClientDialogs(clients: Omit<Live<Person[]>, 'retry'>) {
   const [shown, setShown] = useState({ name: 'plan' as keyof typeof DIALOGS, uid: '', isOpen: false });
-  const client = clients.data.find(({ uid }) => uid === shown.uid);
+  const listed = clients.data.find(({ uid }) => uid === shown.uid);
+  const client = useLastSeen(listed, shown.uid);
+  const isGone = shown.isOpen && !listed && clients.status !== 'loading';
   const close = () => setShown((before) => ({ ...before, isOpen: false }));
-  if (shown.isOpen && !client && clients.status !== 'loading') close();
 
   const open = useCallback<OpenClientDialog>((name, { uid }) => setShown({ name, uid, isOpen: true }), []);
   const { draw, ...frame }: Dialog = DIALOGS[shown.name];
@@ -56,8 +59,9 @@ export function useClientDialogs(clients: Omit<Live<Person[]>, 'retry'>) {
     isOpen: shown.isOpen,
     dialog: (
       <SideDialog {...frame} open={shown.isOpen} onClose={close}>
+        {isGone && <GoneNote>You can no longer reach this client.</GoneNote>}
         <Box key={shown.uid} sx={{ ...COLUMN, gap: 4 }}>
-          {client ? <Contained>{draw(client, close)}</Contained> : shown.isOpen && LOADING}
+          {client ? <Contained>{draw(client, close)}</Contained> : shown.isOpen && !isGone && LOADING}
         </Box>
       </SideDialog>
     ),

@@ -4,7 +4,9 @@ import { useQuery } from '@/core/data/live/useQuery';
 
 /**
  * The rows of a staff list. The device often holds a few of them from other screens; the rest would arrive late, and
- * move them under the pointer.
+ * move them under the pointer. Plain columns show whatever a field holds; one that reckons with it needs `read`.
  */
-export const useStaffRows = <T>(query: Query<T> | undefined): Live<WithId<T>[]> =>
-  useQuery(query, { waitsForServer: true });
+export const useStaffRows = <T>(
+  query: Query<T> | undefined,
+  read?: (row: WithId<T>) => WithId<T>,
+): Live<WithId<T>[]> => useQuery(query, { waitsForServer: true, read });

@@ -2,6 +2,8 @@ import Typography from '@mui/material/Typography';
 import { Fragment } from 'react';
 import type { DocumentReference } from '@/core/data/gateway/database';
 import { useDocument } from '@/core/data/live/useDocument';
+import { useLastSeen } from '@/core/data/live/useLastSeen';
+import { GoneNote } from '@/core/widgets/status/GoneNote';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { type Binding, EditedRecord } from '@/features/editors/EditedRecord';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
@@ -24,15 +26,23 @@ export function RecordCards<T extends object>({
   cards,
   ...binding
 }: RecordCardsProps<T>) {
-  const { data: record, status, retry } = useDocument(reference);
+  const { data, status, retry } = useDocument(reference);
+  const record = useLastSeen(data, reference.path);
+  const isGone = status !== 'loading' && !data;
   return (
     <Fragment key={reference.path}>
       {heading && <RecordHeading heading={heading} id={reference.id} />}
       {status === 'loading' && <StaffLoading />}
-      {status === 'failed' && <LoadFailure what="The record" onRetry={retry} />}
+      {status === 'failed' && !record && <LoadFailure what="The record" onRetry={retry} />}
       {status === 'ready' && !record && NO_RECORD}
+      {isGone && record && <GoneNote>This record has been deleted, or is closed to you now.</GoneNote>}
       {record && (
-        <EditedRecord {...binding} content={record} dbUpdateLink={reference}>
+        <EditedRecord
+          {...binding}
+          content={record}
+          dbUpdateLink={reference}
+          access={isGone ? false : binding.access}
+        >
           <EditorCards cards={typeof cards === 'function' ? cards(record) : cards} />
         </EditedRecord>
       )}

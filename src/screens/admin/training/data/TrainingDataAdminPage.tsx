@@ -13,7 +13,13 @@ import { StaffPage } from '@/screens/admin/frames/list/StaffPage';
 import type { IntentKey, IntentTarget } from '../assigning/giveToIntent';
 import { TrainingMovePanel } from './TrainingMovePanel';
 import { listColumns, TrainingTable } from './TrainingTable';
-import { ALL_CLASSES, listedTexts, type TrainingText, weakestToFront } from './trainingData';
+import {
+  ALL_CLASSES,
+  listedTexts,
+  readTrainingText,
+  type TrainingText,
+  weakestToFront,
+} from './trainingData';
 import { useTextDeeds } from './useTextDeeds';
 
 const AddExampleDialog = lazyDialog(() => import('../assigning/AddExampleDialog'), 'AddExampleDialog');
@@ -48,7 +54,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
   const deselect = (gone: TrainingText[]) =>
     setSelection((before) => before.filter(({ id }) => !gone.some((text) => text.id === id)));
   const deeds = useTextDeeds(deselect);
-  const listed = useQuery(listedTexts(useGateway(), sentiment, order));
+  const listed = useQuery(listedTexts(useGateway(), sentiment, order), { read: readTrainingText });
   const texts = weakestToFront(listed.data).filter(({ intent = '' }) => intent.includes(tag));
 
   const confirm = (text: TrainingText) =>

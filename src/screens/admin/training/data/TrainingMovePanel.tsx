@@ -12,7 +12,7 @@ import { TargetName } from '../assigning/TargetName';
 import { RadioRow } from '../RadioRow';
 import { TENSES } from '../vocabulary/tenses';
 import { panelColumns, TrainingTable } from './TrainingTable';
-import { type TrainingText, textsToSearch, weakestTextsOf } from './trainingData';
+import { readTrainingText, type TrainingText, textsToSearch, weakestTextsOf } from './trainingData';
 import { useTextDeeds } from './useTextDeeds';
 
 interface Props {
@@ -47,6 +47,7 @@ export function TrainingMovePanel({
   const found = useQuery(
     source &&
       ('key' in source ? textsToSearch(gateway, source.sentiment) : weakestTextsOf(gateway, source.intent)),
+    { read: readTrainingText },
   );
   const sought = source && 'key' in source ? source.key.toLowerCase() : '';
   const texts = found.data.filter(({ text = '' }) => text.toLowerCase().includes(sought));

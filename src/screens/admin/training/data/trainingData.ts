@@ -10,11 +10,50 @@ import {
   type WithId,
   where,
 } from '@/core/data/gateway/database';
-import type { TrainingExampleRecord } from '@/core/data/records/training';
+import {
+  anything,
+  flag,
+  list,
+  mapTo,
+  number,
+  only,
+  recordReader,
+  text,
+  time,
+  withDefaults,
+} from '@/core/data/records/recordReader';
+import type { IntentCandidate, NluExampleResult, TrainingExampleRecord } from '@/core/data/records/training';
 import { askParser, PARSER_FAILED_TEXT } from '../checks/askParser';
 import { isUnderstood } from '../vocabulary/isUnderstood';
 
 export type TrainingText = WithId<TrainingExampleRecord>;
+
+const candidate = withDefaults(
+  only<IntentCandidate>({ sentiment: text, name: text, confidence: number, text }),
+  { sentiment: '', name: '' },
+);
+
+export const readTrainingText = recordReader<TrainingText>({
+  id: text,
+  text,
+  entities: list(anything),
+  sentiment: text,
+  intent: text,
+  confidence: withDefaults(
+    only<NluExampleResult['confidence']>({
+      intent: list((stored) => text(stored) ?? candidate(stored)),
+      sentiment: list(only({ name: text, confidence: number })),
+      criteria: mapTo(flag),
+    }),
+    { intent: [], sentiment: [] },
+  ),
+  response: text,
+  accuracy: number,
+  createdAt: time,
+  updatedAt: time,
+  approved: flag,
+  setaccuracy: number,
+});
 
 export const ALL_CLASSES = 'all';
 

@@ -9,7 +9,7 @@ import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { percent } from '../checks/percent';
 import { keepResult, type ResultStores } from '../checks/resultStore';
 import type { CheckReports } from '../checks/useListCheck';
-import { openTextsOf } from '../data/trainingData';
+import { openTextsOf, readTrainingText } from '../data/trainingData';
 import { ExamplesEditor } from '../examples/ExamplesEditor';
 import type { TenseList } from '../vocabulary/tenses';
 import { createPrompt } from './createPrompt';
@@ -49,6 +49,7 @@ export function IntentLists({
   const resultsOf = (list: string) => results(id, `${intent.intent}/${list}`);
   const waiting = useQuery(
     isStaff(useSessionUser()) && intent.class ? openTextsOf(gateway, intent.class) : undefined,
+    { read: readTrainingText },
   );
   const shared = {
     intent: { sentiment: intent.sentiment, intent: intent.intent },

@@ -16,6 +16,7 @@ import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
 import { SENTIMENT_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
 import { intentColumns } from './intentColumns';
+import { readIntent } from './readIntent';
 
 const IntentEditorDialog = lazyDialog(() => import('./IntentEditorDialog'), 'IntentEditorDialog');
 
@@ -49,6 +50,7 @@ export function IntentsAdminPage() {
   const user = useSessionUser();
   const intents = useStaffRows(
     isStaff(user) ? query(gateway.agentIntentClasses(), orderBy('description')) : undefined,
+    readIntent,
   );
   const [filter, setFilter] = useState('');
   const [movesInaccurate, setMovesInaccurate] = useState(false);

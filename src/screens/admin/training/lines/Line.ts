@@ -1,7 +1,7 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { DocumentReference } from '@/core/data/gateway/database';
-import type { UtteranceRecord, UtteranceTemplate } from '@/core/data/records/training';
-import { asText } from '@/core/data/storedText';
+import { list, number, only, recordReader, text, time, withDefaults } from '@/core/data/records/recordReader';
+import type { UtteranceRecord } from '@/core/data/records/training';
 
 export type LineRef = DocumentReference<UtteranceRecord>;
 export type LineFields = Partial<UtteranceRecord>;
@@ -25,48 +25,48 @@ export const isFreeSlot = (line: LineFields) => lineText(line) === EMPTY_TEXT &&
 export const namesModule = (line: LineFields, module: string) =>
   stripValueVariant(line.leadership ?? []).includes(stripValueVariant(module));
 
-const LISTS = [
-  'agent',
-  'leadership',
-  'category',
-  'session',
-  'persona',
-  'requirements',
-  'day',
-  'day_time',
-  'intents',
-  'author',
-] as const;
+const numberOrText = (stored: unknown) => number(stored) ?? text(stored);
 
-/** Anybody can become a creator, and the rules check few types. A field of a wrong type counts as missing. */
-export function readLine(fields: LineFields, ref: LineRef): Line {
-  const { template, nlu, vote, voteCount } = fields;
-  const line: Line = {
-    ...fields,
-    ref,
-    status: fields.status === 'active' ? 'active' : 'inactive',
-    utterance_class: asText(fields.utterance_class) || undefined,
-    template: template && readTemplate(template),
-    nlu: typeof nlu?.topic === 'string' ? nlu : undefined,
-    vote: typeof vote === 'number' ? vote : undefined,
-    voteCount: typeof voteCount === 'number' ? voteCount : undefined,
-  };
-  for (const name of LISTS) {
-    const list = fields[name];
-    line[name] = Array.isArray(list) ? list.filter((entry) => typeof entry === 'string') : undefined;
-  }
-  return line;
-}
+const readFields = recordReader<LineFields>({
+  mongodb_id: text,
+  createdAt: time,
+  updatedAt: time,
+  status: text,
+  utterance_class: text,
+  template: withDefaults(
+    only({
+      text,
+      attachment: only({ explanation: text, utterance_class: text, event: text }),
+      buttons: list(withDefaults(only({ title: numberOrText, payload: text }), { title: '', payload: '' })),
+    }),
+    { text: '' },
+  ),
 
-function readTemplate({ text, attachment, buttons }: UtteranceTemplate): UtteranceTemplate {
-  return {
-    text: asText(text),
-    attachment: attachment && {
-      explanation: asText(attachment.explanation) || undefined,
-      event: asText(attachment.event) || undefined,
-    },
-    buttons: Array.isArray(buttons) ? buttons.filter(Boolean) : undefined,
-  };
+  agent: list(text),
+  leadership: list(text),
+  category: list(text),
+  session: list(text),
+  persona: list(text),
+  requirements: list(text),
+  mindset_type: list(text),
+  input_channels: list(text),
+  day: list(text),
+  day_time: list(text),
+  sentiment: text,
+  tenses: list(text),
+  intents: list(text),
+
+  nlu: only({ intent: text, intentAcc: number, topic: text, topicAcc: number }),
+  author: list(text),
+  vote: number,
+  voteCount: number,
+  program: text,
+});
+
+/** Anybody can become a creator, and the rules check few types. */
+export function readLine(stored: LineFields, ref: LineRef): Line {
+  const line = readFields(stored);
+  return { ...line, ref, status: line.status === 'active' ? 'active' : 'inactive' };
 }
 
 /** What a line says unless somebody narrows it. */

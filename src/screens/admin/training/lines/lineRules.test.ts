@@ -68,11 +68,12 @@ test('fields of a wrong type count as missing', () => {
     vote: {},
     template: { text: 'Why?', attachment: { explanation: {} }, buttons: 3 },
   };
-  expect(readLine(stored as unknown as LineFields, {} as LineRef)).toMatchObject({
-    session: undefined,
+  expect(readLine(stored as unknown as LineFields, {} as LineRef)).toEqual({
+    ref: {},
+    status: 'inactive',
+    session: ['first'],
     author: ['Ann'],
-    vote: undefined,
-    template: { attachment: { explanation: undefined }, buttons: undefined },
+    template: { text: 'Why?', attachment: {} },
   });
 });
 

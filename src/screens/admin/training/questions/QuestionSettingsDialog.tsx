@@ -9,7 +9,6 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { asText } from '@/core/data/storedText';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
@@ -133,20 +132,19 @@ function Cards({
 function About({ line, searchTag }: { line: Line; searchTag: string }) {
   const editor = useOpened<IntentKey>();
   const utteranceClass = classAt(line.ref);
-  const { nlu, author = [] } = line;
-  const sentiment = asText(nlu?.intent);
+  const { nlu: { intent: sentiment = '', topic = '', topicAcc } = {}, author = [] } = line;
   return (
     <>
       <Typography sx={{ fontWeight: 700 }}>{utteranceClass}</Typography>
       <ClassPurpose text={UTTERANCE_CLASS_INFO[utteranceClass]?.description} />
-      {nlu && nlu.topic.length > 1 && (
+      {topic.length > 1 && (
         <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
-          {`${sentiment} / ${nlu.topic} (${nlu.topicAcc})`}
+          {`${sentiment} / ${topic} (${topicAcc})`}
           <IconButton
             size="small"
             title="Show the intent"
             aria-label="Show the intent"
-            onClick={() => editor.show({ sentiment, intent: nlu.topic })}
+            onClick={() => editor.show({ sentiment, intent: topic })}
           >
             <SearchIcon fontSize="small" />
           </IconButton>

@@ -8,7 +8,7 @@ import { unlessRefused } from '@/core/data/unlessRefused';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { type FollowUp, readFollowUp } from '../readRecords';
+import { type Goal, readGoal } from '@/features/goals/Goal';
 
 const NEWEST = 20;
 const FLAGS = [
@@ -32,13 +32,13 @@ export function Priorities({ userId }: { userId: string }) {
   return (
     <Box component="ul" aria-label="Follow ups" sx={{ margin: 0, padding: 0, listStyle: 'none' }}>
       {data.map((goal) => (
-        <Priority key={goal.id} goal={readFollowUp(goal)} />
+        <Priority key={goal.id} goal={readGoal(goal)} />
       ))}
     </Box>
   );
 }
 
-function Priority({ goal }: { goal: FollowUp }) {
+function Priority({ goal }: { goal: Goal }) {
   const gateway = useGateway();
   const record = gateway.journeyFollowUpAction(goal.id);
   const writes = {

@@ -42,7 +42,7 @@ export async function* surveyUsers(
   for await (const page of getNewestPages(gateway, gateway.users(), newest, PAGE_SIZE)) {
     for (const row of page) {
       const user = readPerson(row.id, row);
-      if (isListed(user)) people.set(user.uid, Object.assign(user, { flags: funnelFlags(user, cutoff) }));
+      if (isListed(user)) people.set(user.uid, { ...user, flags: funnelFlags(user, cutoff) });
     }
     read += page.length;
     yield { people: [...people.values()], progress: Math.floor((read * 100) / MOST_READ) };

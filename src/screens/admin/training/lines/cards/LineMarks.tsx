@@ -58,7 +58,7 @@ export function LineMarks({ line }: { line: LineFields }) {
 
 /** Red where the parser was unsure what the question is about. */
 export function FollowUpMark({ line: { intents = [], nlu } }: { line: LineFields }) {
-  const color = nlu && nlu.topicAcc < 0.8 ? 'errorText' : 'accentText';
+  const color = nlu?.topicAcc !== undefined && nlu.topicAcc < 0.8 ? 'errorText' : 'accentText';
   return (
     intents.length > 0 && <Mark Icon={FollowUpIcon} name="Follow-up Intents are assigned" color={color} />
   );
