@@ -34,7 +34,7 @@ function tell(backend: Backend, uid: string, group: InAppMessage['group'], conte
   if (!user) return;
   const unread = Array.isArray(user.newMessages) ? user.newMessages : [];
   if (unread.some((entry) => entry?.group === group && entry?.contentId === contentId)) return;
-  const outdated = unread.filter((entry) => entry?.type === 'MESSAGES').slice(0, 1 - MOST_ANNOUNCED);
+  const outdated = unread.filter((entry) => entry?.group).slice(0, 1 - MOST_ANNOUNCED);
   const kept = unread.filter((entry) => !outdated.includes(entry));
   backend.update(`users/${uid}`, { newMessages: [...kept, { type: 'MESSAGES', group, contentId }] });
 }

@@ -1,6 +1,6 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { getAll } from '@/core/data/gateway/database';
+import { getAll, watch } from '@/core/data/gateway/database';
 import { settings } from '@/core/settings';
 import {
   archiveDialogue,
@@ -75,6 +75,24 @@ test.each([
     expect([await unreadOf('ulla'), await unreadOf('former')]).toEqual([undefined, undefined]);
   },
 );
+
+test('the owners of a team that the device knows are told of what was written without a connection', async () => {
+  const { gateway, user } = await cloud.person('ulla', ULLA);
+  await cloud.put({
+    'groups/#TEAM': { code: TEAM, owner: ['kim'] },
+    'users/kim': { ownedGroups: [TEAM] },
+    'dialogues/talk': TALK,
+  });
+  const stop = await new Promise<() => void>((resolve, reject) => {
+    const end = watch(gateway.group(TEAM), (team) => team && resolve(end), reject);
+  });
+  await cloud.goOffline(gateway);
+  const sent = sendSupportMessage(gateway, user, { conversation, groupId: TEAM, text: 'Help!' });
+  await cloud.goOnline(gateway);
+  await sent;
+  await expect.poll(() => unreadOf('kim')).toMatchObject([{ dialogueId: 'talk' }]);
+  stop();
+});
 
 test('a coach begins without a greeting, and the client gets a push', async () => {
   const coach = await kim();

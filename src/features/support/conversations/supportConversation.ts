@@ -52,6 +52,10 @@ export const messagesOf = (gateway: FirebaseGateway, { id, userId }: Conversatio
     orderBy('createdAt'),
   );
 
+/** The team that a conversation with this `coachId` is held with; none where it is the service. */
+export const teamOf = (gateway: FirebaseGateway, coachId: string | undefined) =>
+  coachId !== SERVICE && isDocumentId(coachId) ? gateway.group(coachId) : undefined;
+
 /** What the screen that writes knows. */
 export interface Setting {
   /** The screen's key, which goes into messages and unread entries: a team's code, "default" or "Latest". */
@@ -206,10 +210,10 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
   }
 
   async function notifyOwners() {
-    if (coachId === SERVICE || !isDocumentId(coachId)) return;
-    const team = await getKnown(gateway.group(coachId));
+    const team = teamOf(gateway, coachId);
+    const owners = team && textsIn((await getKnown(team))?.owner);
     // Coaches see no full name of an anonymous member.
-    await notify(toOwners(writer, textsIn(team?.owner)), isAnonymous(writer) ? '' : senderName);
+    if (owners) await notify(toOwners(writer, owners), isAnonymous(writer) ? '' : senderName);
   }
 
   const isToUser = writesAsCoach(writer, uid);
