@@ -19,13 +19,10 @@ export function useConversations(inbox: Inbox) {
   // Those on screen stay while further ones are on their way.
   const [known, setKnown] = useState(open.data);
   if (open.status === 'ready' && open.data !== known) setKnown(open.data);
-  const isFirst = known.length === 0;
+  const isGrowing = open.status === 'loading' && known.length > 0;
 
   return {
-    ...together([
-      { ...open, status: open.status === 'loading' && !isFirst ? 'ready' : open.status },
-      archived,
-    ]),
+    ...together(isGrowing ? [archived] : [open, archived]),
     open: known.slice(0, most),
     archived: archived.data,
     showMore: known.length > most ? () => setMost(most + pageSize) : undefined,

@@ -6,6 +6,7 @@ import { inBackground } from '@/core/data/inBackground';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { readPerson } from '@/core/data/user/readPerson';
 import { type Conversation, markAsRead } from '@/features/support/conversations/supportConversation';
 import { unreadOf } from '@/features/support/unread';
 
@@ -43,7 +44,7 @@ export function useUnreadConversations(listed: Conversation[] | undefined): Foun
     const { id, userId } = conversation;
     const client = found.get(id)?.client ?? (await getKnown(gateway.user(userId)).catch(() => undefined));
     setFound((before) =>
-      new Map(before).set(id, { conversation, client: client && { ...client, uid: userId } }),
+      new Map(before).set(id, { conversation, client: client && readPerson(userId, client) }),
     );
   });
 
