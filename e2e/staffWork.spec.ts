@@ -3,7 +3,8 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { answer, chooseTopic } from './support/chat';
-import { signIn, test } from './support/journey';
+import { arriveAsNewcomer, makeFirstCatalogue } from './support/firstCatalogue';
+import { signIn, test, WIDE } from './support/journey';
 import { button, card, choose, tile } from './support/screen';
 import {
   addRecord,
@@ -71,6 +72,21 @@ test('staff make a program with two modules, and a person chooses it and chats o
   await expect
     .poll(() => cloud.collection('dialogues'))
     .toContainEqual(expect.objectContaining({ currentLeadershipQuality: 'weeding', phase: 'running' }));
+});
+
+test('on an empty project an ADMIN makes the first program and module, and a newcomer starts with them', async ({
+  page,
+  cloud,
+  newDevice,
+}) => {
+  const { staff } = DEMO_PEOPLE;
+  await cloud.fixture({ clear: true, accounts: [staff] });
+  await page.setViewportSize(WIDE);
+  await signIn(page, staff);
+  await expect(page.getByText('Please come back later.')).toBeVisible();
+  await cloud.change(`users/${staff.uid}`, { roles: ['ADMIN'] });
+  await makeFirstCatalogue(page);
+  await arriveAsNewcomer(await newDevice());
 });
 
 async function addQuestion(page: Page, position: number, type: string, score: () => Promise<void>) {

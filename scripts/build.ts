@@ -1,7 +1,7 @@
 // Builds one flavour for a Firebase project. The settings come from the environment and from .env.<mode>.
 
-import { rmSync } from 'node:fs';
-import { parseArgs } from 'node:util';
+import { readFileSync, rmSync } from 'node:fs';
+import { parseArgs, parseEnv } from 'node:util';
 import { StartupError } from '@cloud/local/StartupError';
 import { build, loadEnv } from 'vite';
 import { settingsProblem } from './settingsProblem';
@@ -13,7 +13,8 @@ const { positionals, values } = parseArgs({
 const flavour = positionals[0] === 'phone' ? 'phone' : 'browser';
 const outDir = `dist/${flavour}`;
 
-const problem = settingsProblem(loadEnv(values.mode, '.'));
+const example = values.mode === 'example' ? {} : parseEnv(readFileSync('.env.example', 'utf8'));
+const problem = settingsProblem(loadEnv(values.mode, '.'), example);
 if (problem) throw new StartupError(problem);
 
 process.env.DEVICE_PLATFORM = flavour === 'browser' ? 'BROWSER' : '';
