@@ -8,14 +8,18 @@ import { findRoute } from './findRoute';
 import { Layout } from './Layout';
 import { SignInPage } from './routeTable';
 import { ScreenBoundary } from './ScreenBoundary';
+import { takeRelease } from './takeRelease';
 
 /** Draws the route of the address. Where its guard refuses, the sign-in page stands in and the address stays. */
 export function AppRouter() {
   const { pathname } = useLocation();
   const { user } = useSession();
-  const boundary = { gateway: useGateway(), path: pathname };
+  const gateway = useGateway();
+  const boundary = { gateway, path: pathname };
   const { Screen, layout, guard } = findRoute(pathname);
   useEffect(noteNavigation);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of screen is the occasion.
+  useEffect(() => takeRelease(gateway), [gateway, pathname]);
 
   // The inner boundary keeps the menus when a screen fails; the outer one is for the layout itself.
   return (

@@ -1,11 +1,19 @@
 import { createContext, use } from 'react';
 import { useStore } from 'zustand';
-import { createStore } from 'zustand/vanilla';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { createStore, type StoreApi } from 'zustand/vanilla';
 
-export const createDrafts = () => createStore<Record<string, string | undefined>>(() => ({}));
+type Drafts = Record<string, string | undefined>;
 
-/** The view holds them, so that they outlast its dialog. */
-export const DraftsContext = createContext(createDrafts());
+export const createDrafts = () => createStore<Drafts>(() => ({}));
+
+/** Those of the lists, which outlast a change of screen, and so a reload too. */
+const draftsOfTab = createStore<Drafts>()(
+  persist(() => ({}), { name: 'drafts', storage: createJSONStorage(() => sessionStorage) }),
+);
+
+/** The view of an item holds its own, so that they outlast its dialog. */
+export const DraftsContext = createContext<StoreApi<Drafts>>(draftsOfTab);
 
 /** What the person has typed into a field of an item. It is there again when the item is opened again. */
 export function useDraft(contentId: string, field: string) {
