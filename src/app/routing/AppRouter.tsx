@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { inBackground } from '@/core/data/inBackground';
 import { isSignedIn, NO_ACCESS_TEXT } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
 import { noteNavigation } from '@/core/platform/back/followBackButton';
@@ -19,7 +20,7 @@ export function AppRouter() {
   const { Screen, layout, guard } = findRoute(pathname);
   useEffect(noteNavigation);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of screen is the occasion.
-  useEffect(() => takeRelease(gateway), [gateway, pathname]);
+  useEffect(() => inBackground(gateway, takeRelease(gateway), 'takeRelease'), [gateway, pathname]);
 
   // The inner boundary keeps the menus when a screen fails; the outer one is for the layout itself.
   return (

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { inBackground } from '@/core/data/inBackground';
 import { isReplaced } from '@/core/platform/connection/newRelease';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -24,7 +25,7 @@ function CodeOnItsWay() {
   const gateway = useGateway();
   const isGone = useStore(isReplaced);
   useEffect(() => {
-    if (isGone) takeRelease(gateway);
+    if (isGone) inBackground(gateway, takeRelease(gateway), 'takeRelease');
   }, [gateway, isGone]);
 
   const [isFirst] = useState(followsLogo);
