@@ -62,7 +62,7 @@ function useStage(code: Code) {
       }
       setStage('there');
     }
-    if (!code.isLoaded()) void follow();
+    void follow();
   }, [code]);
   return stage;
 }
