@@ -5,7 +5,7 @@ import { COMMITMENT_CLASS, SMALLER_COMMITMENT_CLASS } from './questionClasses';
 
 /** What people set out to do. */
 const DEEDS = wordSet(`
-  accept add admit answer apologise apologize apply arrange ask attend avoid bake be begin bike block book breathe bring
+  accept add admit answer apologise apologize apply arrange ask attend avoid back bake be begin bike block book breathe bring
   brush buy call cancel carry catch celebrate change charge check choose clean clear climb close collect complete
   compliment cook count cut cycle dance decide declare delete do draw drink drive drop eat email empty encourage end enjoy
   exercise explain face feed file fill find finish fix focus fold follow forgive get give go greet hand hang have help
@@ -65,7 +65,7 @@ function namesDeed(plain: string, sentiment: string) {
   const words = plain.split(' ');
   const [first = '', second = ''] = words;
   if (REFUSALS.has(first) && (!second || REFUSED.has(second))) return false;
-  if (/^(thanks|thank you|\w+ me)\b|\bno (idea|clue)\b| but /.test(plain)) return false;
+  if (/^(thanks|thank you|cheers|\w+ me)\b|\bno (idea|clue)\b| but /.test(plain)) return false;
   const saysEnough = keywordsOf(plain).length >= 2;
   if (sentiment.startsWith('inform_intention')) return saysEnough;
 

@@ -6,6 +6,7 @@ import { SESSION_KINDS } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { chainOf, pointsTowards } from '@/core/data/user/badgeChains';
+import { createRewardPlayer } from '@/features/xp/bar/createRewardPlayer';
 import { type PlayedChat, startPlaying } from './playChats';
 
 const DAYS = 14;
@@ -87,14 +88,20 @@ async function playFortnight() {
   const badges = () => documents.query<UserBadgeRecord>(`users/${uid}/badges`);
   const pointsFor = (badge: Pick<UserBadgeRecord, 'name' | 'family'>) =>
     pointsTowards(badge, documents.get<InsightRecord>(`insights/${uid}`)?.engagements);
-  /** Stands in for the app, whose reward player completes a badge when it celebrates it. */
-  function celebrate() {
-    const reached = badges().find(
-      ({ data }) => !data.completed && pointsFor(data) >= (data.target ?? Infinity),
-    );
-    if (!reached) return;
-    documents.commit([{ path: reached.path, update: { completed: true } }]);
-    celebrate();
+  /** Opens a screen with the experience bar. Each badge that it completes makes the back end open the next. */
+  function comeHome() {
+    let hasCompleted = false;
+    const player = createRewardPlayer(({ id }) => {
+      documents.commit([{ path: `users/${uid}/badges/${id}`, update: { completed: true } }]);
+      hasCompleted = true;
+    });
+    do {
+      hasCompleted = false;
+      const own = badges().map(({ id, data }) => ({ ...data, id, createdAt: undefined }));
+      const wishes = { animateEveryPoint: false, animateMoments: false };
+      player.see(documents.get<InsightRecord>(`insights/${uid}`) ?? {}, { badges: own, ...wishes });
+    } while (hasCompleted);
+    player.stop();
   }
 
   const chats: PlayedChat[] = [];
@@ -102,7 +109,7 @@ async function playFortnight() {
     for (const kind of SESSION_KINDS) {
       const mood = 1 + ((chats.length * 2) % 5);
       chats.push(await chat(day, kind, mood, answerTo));
-      celebrate();
+      comeHome();
     }
   }
   const goals = documents
