@@ -54,11 +54,20 @@ export const intentsAt = (gateway: FirebaseGateway, { sentiment, intent, tense }
     where('tenses', 'array-contains', tense),
   );
 
+let lastGift: Promise<unknown> = Promise.resolve();
+
 /**
  * Makes texts examples of an intent. In the same write they leave every other intent, the training data and their
  * origin, so that a refusal loses nothing. `response` joins the intent's responses. Gives the line that tells of it.
  */
-export async function giveToIntent(
+export function giveToIntent(...gift: Parameters<typeof give>): Promise<string> {
+  // One after the other: a text that is given twice leaves its first intent only if it has arrived there.
+  const given = lastGift.then(() => give(...gift));
+  lastGift = given.catch(() => {});
+  return given;
+}
+
+async function give(
   gateway: FirebaseGateway,
   target: IntentTarget,
   offered: Gift[],
