@@ -34,6 +34,16 @@ export function mayChange(user: UserRecord, { programs, modules }: Holdings, lin
   return named.length > 0 && named.every((value) => own.includes(value));
 }
 
+/**
+ * Whether a line names only values of editions that the person does not look after. Staff may change it, but a
+ * question that they type themselves is not meant to take it over. A value begins with its edition's code.
+ */
+export function isForeign({ adminPrograms = [] }: UserRecord, line: LineFields): boolean {
+  const named = valuesOf(line);
+  const codes = named.map((value) => /^[A-Z0-9]+(?=_)/.exec(value)?.[0]);
+  return named.length > 0 && codes.every((code) => code && !adminPrograms.includes(`#${code}`));
+}
+
 /** Of the public edition, only the programs that the person has been given. */
 export function administered<Program extends ProgramRecord, Module extends ModuleRecord>(
   { adminPrograms = [] }: UserRecord,

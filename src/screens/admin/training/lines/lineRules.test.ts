@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import { editionChoices, editionsOf, type Holdings, mayChange, onOffer } from './editions';
+import { editionChoices, editionsOf, type Holdings, isForeign, mayChange, onOffer } from './editions';
 import { type LineFields, type LineRef, readLine } from './Line';
 import { passes } from './manager/lineFilters';
 import { initialSet, replicas } from './manager/moduleLines';
@@ -35,6 +35,16 @@ test.each([
   [{ leadership: [], category: [] }, false],
 ])("%j is a creator's own: %s", (line, isOwn) => {
   expect(mayChange(CREATOR, HOLDINGS, line)).toBe(isOwn);
+});
+
+test.each([
+  [{ leadership: ['ACME2024_activ_hear'], category: [] }, [], true],
+  [{ leadership: ['ACME2024_activ_hear'], category: ['OTHERBRAND_a_b'] }, ['#ACME2024'], false],
+  [{ leadership: ['ACME2024_activ_hear', 'default'] }, ['default'], false],
+  [{ leadership: ['time_blocks'], category: ['priority'] }, [], false],
+  [{}, [], false],
+])('%j is foreign to staff who look after %j: %s', (line, adminPrograms, is) => {
+  expect(isForeign({ roles: ['ADMIN'], adminPrograms } as unknown as UserRecord, line)).toBe(is);
 });
 
 test.each([
