@@ -73,6 +73,32 @@ test('staff make a program with two modules, and a person chooses it and chats o
     .toContainEqual(expect.objectContaining({ currentLeadershipQuality: 'weeding', phase: 'running' }));
 });
 
+test('news and a tutorial reach people once staff have added them and switched them on', async ({
+  page,
+  newDevice,
+}) => {
+  await signInAsStaff(page, '/admin/news');
+  await addRecord(page, 'The pool opens on Monday', 'Tess', 'COACHEE');
+  await openRow(page, 'COACHEE', 'The pool opens on Monday');
+  await switchOn(page, 'active');
+  await closeEditor(page);
+
+  await page.goto('/#/admin/tutorials');
+  await addRecord(page, 'Swimming', 'Tess', 'tutorial');
+  // It has no texts yet.
+  await openRow(page, 'tutorial', '-----');
+  await editTexts(page, 'Intro section', { h1: 'Swimming', h2: 'Your first length' });
+  await switchOn(page, 'active');
+  await closeEditor(page);
+
+  const person = await newDevice();
+  await signIn(person, DEMO_PEOPLE.user);
+  await expect(person.getByRole('article').filter({ hasText: 'The pool opens on Monday' })).toBeVisible();
+  await person.goto('/#/tutorials');
+  await person.getByRole('tab', { name: 'Swimming' }).click();
+  await expect(person.getByText('Your first length').first()).toBeVisible();
+});
+
 async function addQuestion(page: Page, position: number, type: string, score: () => Promise<void>) {
   await button(page, 'Add Question').dblclick();
   await editTexts(page, 'Title of (optional) and question', { question: `Patience, part ${position}` });
