@@ -4,7 +4,7 @@ import { expect, type Page } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { answer, chooseTopic } from './support/chat';
 import { signIn, test } from './support/journey';
-import { button, card, choose, tile } from './support/screen';
+import { button, card, choose, chooseFromMenu, tile } from './support/screen';
 import {
   addRecord,
   closeEditor,
@@ -94,7 +94,7 @@ test('news and a tutorial reach people once staff have added them and switched t
   const person = await newDevice();
   await signIn(person, DEMO_PEOPLE.user);
   await expect(person.getByRole('article').filter({ hasText: 'The pool opens on Monday' })).toBeVisible();
-  await person.goto('/#/tutorials');
+  await chooseFromMenu(person, 'Me', 'Tutorial');
   await person.getByRole('tab', { name: 'Swimming' }).click();
   await expect(person.getByText('Your first length').first()).toBeVisible();
 });

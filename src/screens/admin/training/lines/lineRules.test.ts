@@ -38,13 +38,12 @@ test.each([
 });
 
 test.each([
-  [{ leadership: ['ACME2024_activ_hear'], category: [] }, [], true],
-  [{ leadership: ['ACME2024_activ_hear'], category: ['OTHERBRAND_a_b'] }, ['#ACME2024'], false],
-  [{ leadership: ['ACME2024_activ_hear', 'default'] }, ['default'], false],
-  [{ leadership: ['time_blocks'], category: ['priority'] }, [], false],
-  [{}, [], false],
-])('%j is foreign to staff who look after %j: %s', (line, adminPrograms, is) => {
-  expect(isForeign({ roles: ['ADMIN'], adminPrograms } as unknown as UserRecord, line)).toBe(is);
+  [{ leadership: ['elsewhere'], category: ['foreign'] }, true],
+  [{ leadership: ['elsewhere', 'hear.listening'] }, false],
+  [{ leadership: ['elsewhere'], category: ['asIntent'] }, false],
+  [{}, false],
+])('%j is foreign: %s', (line, is) => {
+  expect(isForeign(HOLDINGS, line)).toBe(is);
 });
 
 test.each([

@@ -75,7 +75,11 @@ export function QuestionSteps({
   const isQuestion = isQuestionClass(draft.questionSentiment);
   const references = useReferences(isQuestion ? text : '');
   const { close, vague } = references;
-  const stored = sameQuestion(close.data, text, (line) => editions.mayChange(line) && !isForeign(user, line));
+  const stored = sameQuestion(
+    close.data,
+    text,
+    (line) => editions.mayChange(line) && !isForeign(editions.holdings, line),
+  );
   const found = [...close.groups.keys(), ...vague.groups.keys()];
   useEffect(() => {
     if (found.some((name) => !classes.includes(name))) onClasses(found);
