@@ -17,7 +17,7 @@ export default mergeConfig(
       },
     },
     test: {
-      include: ['{src,cloud,scripts}/**/*.test.{ts,tsx}'],
+      include: ['{src,cloud,scripts,phone}/**/*.test.{ts,tsx}'],
       setupFiles: ['testing/setup.ts'],
       server: { deps: { inline: [/firebase/] } },
       env: { MODE: 'demo', DEVICE_PLATFORM: 'BROWSER' },

@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
-import { answer, field, openMorningChat } from './support/chat';
+import { answer, chooseOption, field, openMorningChat } from './support/chat';
 import { type Cloud, test, WIDE } from './support/journey';
 import { button, dialog } from './support/screen';
 
@@ -13,11 +13,6 @@ async function beginChat(page: Page, cloud: Cloud) {
   await openMorningChat(page, cloud);
   await button(page, 'good').click();
   await expect(button(page, 'Easy Write')).toBeVisible();
-}
-
-async function chooseOption(page: Page, option: string, opener = 'Help') {
-  await button(page, opener).last().click();
-  await page.getByRole('menuitem', { name: option }).click();
 }
 
 async function storedDialogue(cloud: Cloud) {

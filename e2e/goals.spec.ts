@@ -253,7 +253,7 @@ test('an answer in the diary is corrected, and the diary stays on its week', asy
 
   const answer = page
     .getByRole('dialog', { name: 'Diary Thu Dec 19' })
-    .getByRole('group', { name: 'What made a difference?' });
+    .getByRole('group', { name: 'What does that teach you for next time?' });
   await answer.getByRole('button', { name: 'Edit answer' }).click();
   await answer
     .getByRole('textbox')

@@ -1,6 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { asks } from '@testing/says';
+import type { UserBadgeRecord } from '@/core/data/records/badge';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { answer, field } from './support/chat';
 import { rewardOf, signIn, test, WIDE } from './support/journey';
@@ -44,6 +45,24 @@ test('two answers earn Maya her next badge, while she types on', async ({ page, 
     .toMatchObject({ points: 250 });
 });
 
+test('badges that were reached in chats without an experience bar are celebrated at home, by the last of them', async ({
+  page,
+  cloud,
+}) => {
+  const { uid } = DEMO_PEOPLE.firstDay;
+  const firstStep = await cloud.document<UserBadgeRecord>('badges/total_points_4');
+  await cloud.put({
+    [`insights/${uid}`]: { engagements: { total: { points: { category: 'total', points: 221 } } } },
+    [`users/${uid}/badges/total_points_4`]: { ...firstStep, completed: false },
+  });
+  await signIn(page, DEMO_PEOPLE.firstDay);
+  await expect(rewardOf(page)).toContainText(/Level Up!.*Explorer.*100 XP collected/);
+  await rewardOf(page).click();
+  await expect
+    .poll(() => cloud.document(`users/${uid}/badges/total_points_250`))
+    .toMatchObject({ completed: false, parent: 'total_points_100' });
+});
+
 test('a wild card that was drawn without rewards is not celebrated when they are switched on', async ({
   page,
   cloud,
@@ -79,10 +98,10 @@ test('points that were earned on another device are no surprise at the next star
   const path = `insights/${MAYA.uid}`;
   const { engagements } = (await cloud.document<InsightRecord>(path)) ?? {};
   await cloud.change(path, {
-    engagements: { ...engagements, total: { points: { category: 'total', points: 260 } } },
+    engagements: { ...engagements, total: { points: { category: 'total', points: 249 } } },
   });
   await page.goto('/#/home');
-  await expect(button(page, 'XP: 260/250')).toBeVisible();
+  await expect(button(page, 'XP: 249/250')).toBeVisible();
   await expect(card(page, 'Achievements').getByRole('button', { name: /New XP: \d+/ })).toBeVisible();
   expect(await rewardOf(page).count()).toBe(0);
 });

@@ -1,23 +1,15 @@
-// Builds one flavour for a Firebase project. The settings come from the environment and from .env.<mode>.
+// Builds the web app for a Firebase project. The settings come from the environment and from .env.<mode>.
 
-import { rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { StartupError } from '@cloud/local/StartupError';
-import { build, loadEnv } from 'vite';
-import { settingsProblem } from './settingsProblem';
+import { writeAssociations } from '../phone/links';
+import { phoneSettings } from '../phone/phoneSettings';
+import { buildApp } from './buildApp';
+import { loadSettings } from './loadSettings';
 
-const { positionals, values } = parseArgs({
-  allowPositionals: true,
-  options: { mode: { type: 'string', default: 'production' } },
-});
-const flavour = positionals[0] === 'phone' ? 'phone' : 'browser';
-const outDir = `dist/${flavour}`;
+const OUT_DIR = 'dist/browser';
 
-const problem = settingsProblem(loadEnv(values.mode, '.'));
-if (problem) throw new StartupError(problem);
-
-process.env.DEVICE_PLATFORM = flavour === 'browser' ? 'BROWSER' : '';
-await build({ mode: values.mode, logLevel: 'warn', build: { outDir } });
-// Phones get their pushes through the shell.
-if (flavour === 'phone') rmSync(`${outDir}/firebase-messaging-sw.js`);
-console.log(`The ${flavour} flavour is in ${outDir}.`);
+const { values } = parseArgs({ options: { mode: { type: 'string', default: 'production' } } });
+const settings = phoneSettings(loadSettings(values.mode));
+await buildApp('browser', OUT_DIR, values.mode);
+writeAssociations(OUT_DIR, settings);
+console.log(`The app is in ${OUT_DIR}.`);

@@ -1,21 +1,22 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { buildApp, type Flavour } from './buildApp';
 
 export const DEMO_FOLDER = 'dist/demo';
-const STAMP = `${DEMO_FOLDER}.stamp`;
+export const PHONE_DEMO_FOLDER = 'dist/phoneDemo';
 
-/** Builds the browser flavour for the local cloud, unless no source has changed since the last time. */
-export async function buildDemo() {
+/** Builds the app for the local cloud that serves it, unless no source has changed since the last time. */
+export async function buildDemo(flavour: Flavour = 'browser') {
+  const folder = flavour === 'browser' ? DEMO_FOLDER : PHONE_DEMO_FOLDER;
+  const stamp = `${folder}.stamp`;
   const sources = fingerprint();
-  const isBuilt = existsSync(STAMP) && existsSync(join(DEMO_FOLDER, 'index.html'));
-  if (isBuilt && readFileSync(STAMP, 'utf8') === sources) return;
+  const isBuilt = existsSync(stamp) && existsSync(join(folder, 'index.html'));
+  if (isBuilt && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  process.env.DEVICE_PLATFORM = 'BROWSER';
-  const { build } = await import('vite');
-  await build({ mode: 'demo', logLevel: 'warn', build: { outDir: DEMO_FOLDER } });
-  writeFileSync(STAMP, sources);
+  await buildApp(flavour, folder, 'demo');
+  writeFileSync(stamp, sources);
 }
 
 function fingerprint() {
@@ -24,6 +25,7 @@ function fingerprint() {
     'index.html',
     'vite.config.ts',
     'package-lock.json',
+    'scripts/buildApp.ts',
     ...below('src'),
     ...below('public'),
   ]) {

@@ -44,5 +44,5 @@ export const EXCEPTIONS: { from: string; to: string; reason: string }[] = [
 /** Packages that only one folder may import. */
 export const DOORS = [
   { packages: /^@?firebase(\/|$)/, folder: 'core/data/gateway' },
-  { packages: /^@(capacitor|capgo)[-/]/, folder: 'core/platform' },
+  { packages: /^@?(capacitor|capgo|capawesome)[-/]/, folder: 'core/platform' },
 ];

@@ -15,9 +15,11 @@ import { firebaseConfig, isDemo } from './core/settings';
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no element "root"');
 
-const gateway = createGateway(firebaseConfig, { localCloud: isDemo ? location.origin : undefined });
+// A phone has the page on board, and finds the demo's cloud at an address of its own.
+const localCloud = isDemo ? import.meta.env.VITE_LOCAL_CLOUD || location.origin : undefined;
+const gateway = createGateway(firebaseConfig, { localCloud });
 
-catchInstallOffer();
+if (isBrowser()) catchInstallOffer();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
 preloadRoute(location.hash);

@@ -1,17 +1,13 @@
 import { beforeEach, vi } from 'vitest';
-
-const PLUGINS = {
-  App: ['getInfo', 'getLaunchUrl', 'addListener', 'minimizeApp'],
-  Device: ['getInfo'],
-  FirebaseMessaging: ['requestPermissions', 'getToken', 'deleteToken'],
-  SpeechRecognition: ['available', 'checkPermissions', 'requestPermissions', 'start', 'stop', 'addListener'],
-  StatusBar: ['setOverlaysWebView', 'setBackgroundColor', 'setStyle'],
-};
+import { PLUGIN_HEADERS } from './phonePlugins';
 
 /** Runs a file's tests in the phone flavour, on the bridge that the Android shell puts into the page. */
 export function phoneShell() {
   const shell = {
-    /** What the plugins answer, by "Plugin.method"; any other call fails. */
+    /**
+     * What the plugins answer, by "Plugin.method": a result, an error, or a function that makes one from the call's
+     * options. Any other call fails.
+     */
     answers: {} as Record<string, object | undefined>,
     /** Every call so far, as "Plugin.method". */
     calls: [] as string[],
@@ -20,24 +16,25 @@ export function phoneShell() {
     listeners: {} as Record<string, (event: object) => void>,
   };
 
-  vi.stubGlobal('androidBridge', {});
-  vi.stubGlobal('Capacitor', {
-    PluginHeaders: Object.entries(PLUGINS).map(([name, methods]) => ({
-      name,
-      methods: methods.map((name) => ({ name, rtype: name === 'addListener' ? 'callback' : 'promise' })),
-    })),
+  const bridge = {
+    PluginHeaders: PLUGIN_HEADERS,
     async nativePromise(plugin: string, method: string, options?: object) {
       const call = `${plugin}.${method}`;
       shell.calls.push(call);
       shell.asked[call] = options;
-      return shell.answers[call] ?? Promise.reject(new Error('not implemented'));
+      const given = shell.answers[call] ?? new Error('not implemented');
+      const answer = typeof given === 'function' ? given(options) : given;
+      if (answer instanceof Error) throw answer;
+      return answer;
     },
     nativeCallback(_plugin: string, _method: string, options: { eventName: string }, listener: () => void) {
       shell.listeners[options.eventName] = listener;
     },
-  });
+  };
 
   beforeEach(() => {
+    vi.stubGlobal('androidBridge', {});
+    vi.stubGlobal('Capacitor', bridge);
     vi.stubEnv('DEVICE_PLATFORM', 'PHONE');
     Object.assign(shell, { answers: {}, calls: [], asked: {} });
   });

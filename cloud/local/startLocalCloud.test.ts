@@ -31,6 +31,7 @@ describe('who is served', () => {
   test.each([
     [{ host: 'coach.localhost:1' }, 200],
     [{ origin: 'http://northlight.localhost:5173' }, 200],
+    [{ origin: 'capacitor://app.localhost' }, 200],
     [{ host: 'evil.example' }, 403],
     [{ host: 'localhost.evil.example' }, 403],
     [{ origin: 'https://evil.example' }, 403],

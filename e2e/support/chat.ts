@@ -20,6 +20,12 @@ export async function answer(page: Page, text: string) {
   await button(page, 'Send message').click();
 }
 
+/** Opens the chat's menu, whose button names what it is good for at the moment. */
+export async function chooseOption(page: Page, option: string, opener = 'Help') {
+  await button(page, opener).last().click();
+  await page.getByRole('menuitem', { name: option }).click();
+}
+
 export const chooseTopic = (page: Page, name: string) =>
   page.getByRole('group', { name: 'Topics' }).getByRole('button', { name }).click();
 

@@ -1,4 +1,5 @@
 import { DEMO_PROJECT } from './demoProject';
+import { isBrowser } from './platform/flavour';
 
 export interface BrandedEdition {
   title?: string;
@@ -74,14 +75,12 @@ export const settings = {
     env.VITE_WEB_APP_DOMAINS ||
       'velmo.example,velmo-coach.example,my-coach.example,ai-coaching.example,daily-coach.example',
   ),
-  googleWebClientId: (env.VITE_GOOGLE_WEB_CLIENT_ID ?? '') as string,
   /** The account that a post on Twitter suggests to follow. */
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,
   /** A YouTube video that stands in for one that cannot be played. Empty for none. */
   fallbackVideoId: (env.VITE_FALLBACK_VIDEO_ID ?? '') as string,
   /** An address that holds both marks a test account, which the staff's figures leave out. */
   testAccountFragments: [env.VITE_TEST_ACCOUNT_NAME ?? '', env.VITE_TEST_ACCOUNT_PRODUCT ?? ''] as string[],
-  appStoreId: (env.VITE_APP_STORE_ID || 'velmo') as string,
   links: {
     website,
     productInformation: env.VITE_PRODUCT_INFORMATION_URL || `${website}/business`,
@@ -91,7 +90,21 @@ export const settings = {
     terms: env.VITE_TERMS_URL || `${website}/terms`,
     booking: env.VITE_BOOKING_URL || `${website}/booking`,
     appStore: `${env.VITE_APP_STORE_HOST || 'https://apps.apple.com'}/app/${env.VITE_APP_STORE_ID || 'velmo'}?utm_source=in-app`,
-    playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=ai.velmo.app&utm_source=in-app`,
+    playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=${env.VITE_APP_ID || 'ai.velmo.app'}&utm_source=in-app`,
+  },
+};
+
+/** How the phone app presents itself to the providers that people sign in with. */
+export const socialSettings = {
+  google: {
+    webClientId: env.VITE_GOOGLE_WEB_CLIENT_ID as string,
+    iOSClientId: env.PHONE_GOOGLE_IOS_CLIENT_ID as string,
+    // Makes out the ID token to the same client as on Android.
+    iOSServerClientId: env.VITE_GOOGLE_WEB_CLIENT_ID as string,
+  },
+  facebook: {
+    appId: env.PHONE_FACEBOOK_APP_ID as string,
+    clientToken: env.PHONE_FACEBOOK_CLIENT_TOKEN as string,
   },
 };
 
@@ -124,7 +137,11 @@ interface AlexaSettings {
 
 export function alexaSettings(localCloud: string | undefined): AlexaSettings {
   const { clientId, consentPath, assistantPath } = DEMO_PROJECT.alexa;
-  const redirectAddress = env.VITE_ALEXA_REDIRECT_URL || `${globalThis.location?.origin ?? localCloud}/`;
+  // The consent comes back to the web app, also for a person who gave it on a phone.
+  const webApp = isBrowser()
+    ? (globalThis.location?.origin ?? localCloud)
+    : (localCloud ?? `https://${settings.mainHosts[0]}`);
+  const redirectAddress = env.VITE_ALEXA_REDIRECT_URL || `${webApp}/`;
   return localCloud
     ? {
         endpoint: localCloud + consentPath,

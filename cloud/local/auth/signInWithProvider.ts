@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import { type Account, type Identity, newAccount, withSessionsEnded } from './Account';
 import type { AuthCall } from './AuthCall';
@@ -13,6 +14,8 @@ const ProviderToken = v.pipe(
     email_verified: v.optional(v.boolean(), false),
     name: v.optional(v.string()),
     picture: v.optional(v.string()),
+    /** The hash of the nonce that the app must show with the token. */
+    nonce: v.optional(v.string()),
   }),
 );
 
@@ -23,7 +26,10 @@ function readCredential(postBody: string) {
   if (!token.success)
     refuse('INVALID_IDP_RESPONSE : The local cloud takes a JSON profile with "sub" as token.');
 
-  const { sub, email, email_verified, name, picture } = token.output;
+  const { sub, email, email_verified, name, picture, nonce } = token.output;
+  const shown = createHash('sha256').update(form.get('nonce') ?? '');
+  if (nonce && shown.digest('hex') !== nonce) refuse('MISSING_OR_INVALID_NONCE');
+
   const identity: Identity = { providerId, rawId: sub, email, displayName: name, photoUrl: picture };
   const answer = {
     ...identity,

@@ -48,6 +48,19 @@ const INTENT_KINDS = [
 const allTrue = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, true]));
 const programOf = (value: string) => PROGRAMS.find((program) => program.value === value);
 
+const pillarOf = (category = '') => programOf(category)?.motherCategory ?? category;
+
+/** The picture of a module's tip: another of its pillar for each, since they stand side by side, and with its articles. */
+function sceneOf(module: (typeof MODULES)[number], index: number) {
+  const pillar = pillarOf(module.category);
+  const scenes = [
+    ...PROGRAMS.filter(({ value }) => pillarOf(value) === pillar),
+    ...MODULES.filter(({ category }) => pillarOf(category) === pillar),
+  ].map(({ url }) => url);
+  const different = [...new Set(scenes)];
+  return different[(different.indexOf(module.url) + 1 + index) % different.length];
+}
+
 /** A module's key, and those of the modules that are derived from it. */
 const keysOf = (value: string) => [
   value,
@@ -107,7 +120,7 @@ const tips = MODULES.flatMap((module) => {
       subtitle: explanation[0].replace(/\.$/, ''),
       text: `<p>${text}</p>`,
       textWordCount: text.split(' ').length,
-      url: module.url ?? programOf(module.category)?.url,
+      url: sceneOf(module, index),
       validated: true,
       explanation,
       actions,

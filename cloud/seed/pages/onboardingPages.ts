@@ -48,7 +48,7 @@ const group = (value: string, title: string): PageButton => ({
 const FUTURE_SELF = pageSeries('futureSelf', [
   {
     h1: 'Hello, {{username}}',
-    h2: 'Let’s find your starting point',
+    h2: 'Where would you like to go?',
     h3: 'Picture yourself after a really good year.',
     h4: 'What has changed the most?',
     features: ['chooseGroup'],
@@ -63,7 +63,7 @@ const FUTURE_SELF = pageSeries('futureSelf', [
   {
     h1: 'Your future self',
     h2: 'Who would you like to become?',
-    h3: 'That is a good place to start.',
+    h3: 'That is a direction worth taking.',
     h4: 'Pick the one you like best. You can change it later.',
     features: ['chooseSelf'],
   },

@@ -1,33 +1,30 @@
-import { COMMITMENT_CLASS } from '@cloud/agents/questionClasses';
 import type { PlainFields } from '@cloud/backend/Backend';
 import dayjs from 'dayjs';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import type { SessionKind } from '@/core/data/records/dialogue';
+import { goodbyeOf, lineSaying, type QuotedLine } from '../bot/quotedLines';
 import { MODULES } from '../catalogue/catalogue';
 import type { Replay } from './createReplay';
 import type { PastChat } from './Past';
-
-type Line = [utteranceClass: string, text: string];
 
 const USUAL_MINUTE = { priming: 7 * 60 + 45, reflection: 20 * 60 + 30 };
 const SECONDS_A_MESSAGE = 35;
 
 /** The opening, then a question for each answer of a `PastChat`. */
-const QUESTIONS: Record<SessionKind, [Line, Line, Line, Line]> = {
+const QUESTIONS: Record<SessionKind, [opening: QuotedLine, ...questions: QuotedLine[]]> = {
   priming: [
-    ['utter_ask_energy_level', 'How is your energy this morning?'],
-    ['utter_ask_mindset', 'What is on your mind as the day begins?'],
-    ['utter_ask_activity', 'What would help you with that?'],
-    [COMMITMENT_CLASS, 'What will you do about it?'],
+    lineSaying('How is your energy right now?'),
+    lineSaying('What is on your mind as you start the day?'),
+    lineSaying('Who or what could help you with that?'),
+    lineSaying('Let us make it a promise to yourself. What will you do?'),
   ],
   reflection: [
-    ['utter_ask_satisfaction_level', 'How satisfied are you with your day?'],
-    ['utter_ask_awareness', 'What stands out when you look back on today?'],
-    ['utter_ask_highlight', 'What made a difference?'],
-    [COMMITMENT_CLASS, 'What do you resolve to do next?'],
+    lineSaying('How satisfied are you with today?'),
+    lineSaying('Which moment of today has stayed with you?'),
+    lineSaying('What does that teach you for next time?'),
+    lineSaying('Which small promise will you make to tomorrow’s you?'),
   ],
 };
-const GOODBYE: Line = ['utter_goodbye', 'Thank you for taking the time. Talk soon!'];
 
 /** Writes what the app writes in the course of a chat. All else follows from the duties. */
 export function replayChat(replay: Replay, userId: string, chat: PastChat, now: Date) {
@@ -42,7 +39,6 @@ export function replayChat(replay: Replay, userId: string, chat: PastChat, now: 
     const message = { userId, dialogueId, createdAt: time.toDate(), messageFilter: 'bot', ...said };
     write(`messages/${replay.backend.newId()}`, message);
   }
-  const ofCoach = ([name, text]: Line) => ({ isCoach: true, text: [text], utteranceClass: [name] });
 
   replay.write(path, {
     userId,
@@ -54,6 +50,7 @@ export function replayChat(replay: Replay, userId: string, chat: PastChat, now: 
     currentCategory: findByValue(MODULES, module)?.category,
     currentLeadershipQuality: module,
   });
+  const ofCoach = ([name, text]: QuotedLine) => ({ isCoach: true, text: [text], utteranceClass: [name] });
   const [opening, ...questions] = QUESTIONS[kind];
   say(ofCoach(opening));
   replay.write(path, { measurement });
@@ -62,7 +59,7 @@ export function replayChat(replay: Replay, userId: string, chat: PastChat, now: 
     say({ isCoach: false, text: [answers[index]] });
   }
   // Only the last reply starts the duties. They catch up on all answers at once, in a fraction of the time.
-  say(ofCoach(GOODBYE), replay.write);
+  say(ofCoach(goodbyeOf(kind)), replay.write);
 
   const ending = { phase: 'session_ended', dialogueEnded: true };
   replay.write(path, ending);

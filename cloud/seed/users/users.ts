@@ -19,6 +19,9 @@ const JUST_SIGNED_UP: User = {
   achievementGoal: 'Reflecting 5 minutes a day',
   ctaText: 'Practice daily with Velmo!',
   emailNotifications: 'casually',
+  // Their reminders are built with the first visit.
+  emailNotificationsInitiated: false,
+  mobileNotificationsInitiated: false,
   primingFrom: '04:00',
   primingUntil: '15:00',
   reflectionFrom: '15:00',

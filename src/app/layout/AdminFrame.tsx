@@ -5,7 +5,15 @@ import { AdminNavigation } from '../navigation/admin/AdminNavigation';
 /** Stands around every admin page. */
 export function AdminFrame({ children }: { children: ReactNode }) {
   return (
-    <Box sx={{ display: 'flex', flexDirection: 'column', minHeight: '100dvh', bgcolor: 'backPrimary' }}>
+    <Box
+      sx={{
+        display: 'flex',
+        flexDirection: 'column',
+        minHeight: '100dvh',
+        padding: 'env(safe-area-inset-top) 0 env(safe-area-inset-bottom)',
+        bgcolor: 'backPrimary',
+      }}
+    >
       <AdminNavigation />
       <Box component="main" sx={{ flex: 1, minWidth: 0 }}>
         {children}

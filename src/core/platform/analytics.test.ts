@@ -1,5 +1,8 @@
+import { phoneShell } from '@testing/phoneShell';
 import { expect, test } from 'vitest';
-import { analyticsEvents } from './analytics';
+import { analyticsEvents, logAnalyticsEvent } from './analytics';
+
+const phone = phoneShell();
 
 test.each([
   [undefined, 'unknown', ['sign_up']],
@@ -19,4 +22,16 @@ test('a screen has a class only when one is given', () => {
     firebase_screen: 'PageSignIn',
     firebase_screen_class: 'SignInUser',
   });
+});
+
+test('a phone drops "firebase_" parameters, so it reports a screen by a call of its own', async () => {
+  phone.answers = { 'FirebaseAnalytics.setCurrentScreen': {}, 'FirebaseAnalytics.logEvent': {} };
+  logAnalyticsEvent('screen_view', 'PageSignIn', 'SignInUser');
+  logAnalyticsEvent('returning', 'GoalCompleteChat');
+  await expect
+    .poll(() => phone.asked)
+    .toEqual({
+      'FirebaseAnalytics.setCurrentScreen': { screenName: 'PageSignIn', screenClassOverride: 'SignInUser' },
+      'FirebaseAnalytics.logEvent': { name: 'returning', params: { name: 'GoalCompleteChat' } },
+    });
 });

@@ -47,12 +47,16 @@ export function logAnalyticsEvent(name: EventName, value: string, extra?: Extra)
   });
 }
 
-async function send(event: AnalyticsEvent) {
+async function send({ name, params }: AnalyticsEvent) {
   if (!isBrowser()) {
-    const { Analytics } = await import('./phone/phonePlugins');
-    await Analytics.logEvent(event);
+    const { FirebaseAnalytics } = await import('@capacitor-firebase/analytics');
+    // Phones drop parameters that begin with "firebase_", so a screen goes out by a call of its own.
+    const { firebase_screen: screenName, firebase_screen_class: screenClassOverride } = params;
+    await (screenName
+      ? FirebaseAnalytics.setCurrentScreen({ screenName, screenClassOverride })
+      : FirebaseAnalytics.logEvent({ name, params }));
   } else if (firebaseConfig.measurementId) {
     const { sendWebAnalytics } = await import('@/core/data/gateway/webAnalytics');
-    await sendWebAnalytics(event.name, event.params);
+    await sendWebAnalytics(name, params);
   }
 }

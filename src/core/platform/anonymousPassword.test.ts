@@ -10,7 +10,7 @@ const { keychain, SecureStorage } = vi.hoisted(() => {
   };
   return { keychain, SecureStorage };
 });
-vi.mock('@capacitor/core', () => ({ registerPlugin: () => SecureStorage }));
+vi.mock('capacitor-secure-storage-plugin', () => ({ SecureStoragePlugin: SecureStorage }));
 
 beforeEach(() => {
   vi.stubEnv('DEVICE_PLATFORM', '');

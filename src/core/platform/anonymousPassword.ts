@@ -12,13 +12,12 @@ export const ANONYMOUS_PASSWORD_KEY = 'anonymousPassword';
 const secured = new Map<string, string>();
 
 const secureKey = (uid: string) => `${ANONYMOUS_PASSWORD_KEY}.${uid}`;
-// A plugin answers to every name, "then" included, and so cannot be the result of a promise.
-const plugins = () => import('./phone/phonePlugins');
+const plugin = () => import('capacitor-secure-storage-plugin');
 
 /** Tells whether the password outlasts this page: a device that can keep nothing holds it in memory only. */
 export async function keepAnonymousPassword(uid: string, password: string): Promise<boolean> {
   await attemptOnPhone('use the secure store', async () => {
-    await (await plugins()).SecureStorage.set({ key: secureKey(uid), value: password });
+    await (await plugin()).SecureStoragePlugin.set({ key: secureKey(uid), value: password });
     secured.set(uid, password);
   });
   if (secured.get(uid) === password) return true;
@@ -29,8 +28,9 @@ export async function keepAnonymousPassword(uid: string, password: string): Prom
 /** Fetches the password from the secure store, so that `readAnonymousPassword` knows it. */
 export async function loadAnonymousPassword(uid: string): Promise<void> {
   await attemptOnPhone('read the secure store', async () => {
-    const { SecureStorage } = await plugins();
-    const entry = await SecureStorage.get({ key: secureKey(uid) }).catch(() => undefined);
+    const { SecureStoragePlugin } = await plugin();
+    // It fails for a key that it does not hold.
+    const entry = await SecureStoragePlugin.get({ key: secureKey(uid) }).catch(() => undefined);
     if (entry) secured.set(uid, entry.value);
   });
 }
@@ -43,7 +43,7 @@ export async function forgetAnonymousPassword(uid: string): Promise<void> {
   if (keptLocally()[uid]) keepLocally(uid, undefined);
   if (!secured.delete(uid)) return;
   await attemptOnPhone('clear the secure store', async () =>
-    (await plugins()).SecureStorage.remove({ key: secureKey(uid) }),
+    (await plugin()).SecureStoragePlugin.remove({ key: secureKey(uid) }),
   );
 }
 

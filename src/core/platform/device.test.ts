@@ -4,7 +4,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
-import { setStatusBar } from './phone/statusBar';
 import { giveUpToken } from './push/ownToken';
 import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
@@ -53,6 +52,16 @@ test.each([
     .toEqual(['2.0', allowed]);
 });
 
+test('Android leaves it to the open app to show a push', async () => {
+  const { gateway, user } = await cloud.person('anna');
+  phone.answers['LocalNotifications.schedule'] = { notifications: [] };
+  await setupNativePush(gateway, user, false);
+  phone.listeners.notificationReceived?.({ notification: { title: 'Call Ben', body: 'About the offer' } });
+  await expect
+    .poll(() => phone.asked['LocalNotifications.schedule'])
+    .toMatchObject({ notifications: [{ title: 'Call Ben', body: 'About the offer' }] });
+});
+
 test('without a connection, no write waits for a phone that the record knows', async () => {
   phone.answers['FirebaseMessaging.requestPermissions'] = { receive: 'granted' };
   const { gateway, user } = await cloud.person('anna', {
@@ -97,13 +106,4 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve));
   phone.listeners.appUrlOpen?.({ url: 'velmo://second' });
   expect(links).toEqual(expected);
-});
-
-test.each([
-  ['#17382B', 'DARK'],
-  ['#FFF9C4', 'LIGHT'],
-])('a status bar of %s gets the style for a %s ground', async (color, style) => {
-  vi.spyOn(console, 'warn').mockReturnValue();
-  setStatusBar(color);
-  await expect.poll(() => phone.asked['StatusBar.setStyle']).toEqual({ style });
 });

@@ -35,7 +35,7 @@ export function XPProgressBar(props: Props) {
   const insight = useInsight(uid);
   const badges = useBadges().data;
   const milestones = useMilestones();
-  const { playing, chain, skip } = useRewards(uid, { badges, animateEveryPoint, animateMoments }, requests);
+  const { playing, chain, skip } = useRewards(uid, { animateEveryPoint, animateMoments }, requests);
 
   const points = insight.status === 'ready' ? totalOf(insight.data) : undefined;
   const total = totalFigures(points, openBadge(badges, TOTAL_CHAIN));

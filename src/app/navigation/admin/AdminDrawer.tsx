@@ -42,7 +42,13 @@ export function AdminDrawer({ username, open, onClose }: Props) {
       slotProps={{
         paper: {
           'aria-label': 'Menu',
-          sx: { '--focus-ring': 'currentColor', width: 260, bgcolor: 'common.black', color: 'themeGold' },
+          sx: {
+            '--focus-ring': 'currentColor',
+            width: 260,
+            pt: 'env(safe-area-inset-top)',
+            bgcolor: 'common.black',
+            color: 'themeGold',
+          },
         },
       }}
     >

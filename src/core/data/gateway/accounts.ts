@@ -93,6 +93,10 @@ export const createCredentialForGoogleAlternative = (idToken: string): AuthCrede
 export const createCredentialForFacebookAlternative = (accessToken: string): AuthCredential =>
   FacebookAuthProvider.credential(accessToken);
 
+/** For an ID token in place of the access token. The token holds the nonce's SHA-256 hash. */
+export const createCredentialForFacebookLimited = (idToken: string, rawNonce: string): AuthCredential =>
+  new OAuthProvider('facebook.com').credential({ idToken, rawNonce });
+
 export const createCredentialForApple = (idToken: string, rawNonce: string): AuthCredential =>
   new OAuthProvider('apple.com').credential({ idToken, rawNonce });
 

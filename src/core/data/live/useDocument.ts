@@ -4,14 +4,19 @@ import { type Live, useLive } from './useLive';
 
 const documents = lingering<DocumentReference<unknown>, unknown>(watch, refEqual);
 
-/** Follows a document while the component is mounted. Without a reference it stays on "loading". */
-export function useDocument<T>(ref: DocumentReference<T> | undefined): Live<T | undefined> {
-  return useLive(ref, { ...documents, none: undefined, isEmpty: (data) => data === undefined }) as Live<
-    T | undefined
-  >;
+/**
+ * Follows a document while the component is mounted. Without a reference it stays on "loading". With `waitsForServer`
+ * it does so too while it has only the device's copy.
+ */
+export function useDocument<T>(
+  ref: DocumentReference<T> | undefined,
+  { waitsForServer = false } = {},
+): Live<T | undefined> {
+  const isEmpty = (data: unknown) => waitsForServer || data === undefined;
+  return useLive(ref, { ...documents, none: undefined, isEmpty }) as Live<T | undefined>;
 }
 
-/** Joins the listener of `useDocument`, for what must see every state and know whether the server has answered. */
+/** Joins the listener of `useDocument`, for what follows many documents. */
 export const followDocument = <T>(
   ref: DocumentReference<T>,
   next: Listener<T | undefined>,

@@ -1,48 +1,62 @@
-import { settings } from '@/core/settings';
+import type { SocialLoginPlugin } from '@capgo/capacitor-social-login';
+import { socialSettings } from '@/core/settings';
 import { attempt } from '../attempt';
+import { randomCode } from '../chance';
 import { isBrowser } from '../flavour';
 import { rememberViewPort } from './rememberViewPort';
-import type { SocialPlugins } from './socialPlugins';
 
-const CANCELLED = '4201';
+export type SocialProvider = 'google' | 'facebook';
 
-export type SocialProvider = keyof SocialPlugins;
+/** What proves to our own sign-in service that the provider has let the person in. */
+export type SocialProof = { accessToken: string } | { idToken: string; rawNonce?: string };
+
 type SocialAnswer =
-  { status: 'granted'; token: string; givenName?: string } | { status: 'cancelled' } | { status: 'failed' };
+  | { status: 'granted'; proof: SocialProof; givenName?: string }
+  | { status: 'cancelled' }
+  | { status: 'failed' };
 
 /** Lets the person sign in at a provider, through the phone's plugin. A browser has none, and gets "failed". */
-export async function askSocialProvider(
-  provider: SocialProvider,
-  standIns?: SocialPlugins,
-): Promise<SocialAnswer> {
-  if (isBrowser() && !standIns) return { status: 'failed' };
+export async function askSocialProvider(provider: SocialProvider): Promise<SocialAnswer> {
+  if (isBrowser()) return { status: 'failed' };
   const bringBackViewPort = rememberViewPort();
   try {
-    const { token, givenName } = await logIn(provider, standIns ?? (await phonePlugins()));
-    return token ? { status: 'granted', token, givenName } : { status: 'failed' };
+    const { SocialLogin } = await import('@capgo/capacitor-social-login');
+    await SocialLogin.initialize({ [provider]: socialSettings[provider] });
+    // Without this the plugin would take the last account again, unasked.
+    await attempt('log out at the provider', () => SocialLogin.logout({ provider }));
+    return await LOGINS[provider](SocialLogin);
   } catch (error) {
     console.warn('The social sign-in failed', error);
-    const errorCode = typeof error === 'object' && error && 'errorCode' in error && error.errorCode;
-    return { status: String(errorCode) === CANCELLED ? 'cancelled' : 'failed' };
+    const isCancelled =
+      typeof error === 'object' && error && 'code' in error && error.code === 'USER_CANCELLED';
+    return { status: isCancelled ? 'cancelled' : 'failed' };
   } finally {
     bringBackViewPort();
   }
 }
 
-async function phonePlugins(): Promise<SocialPlugins> {
-  const { GoogleSignIn, FacebookSignIn } = await import('./phonePlugins');
-  return { google: GoogleSignIn, facebook: FacebookSignIn };
+const LOGINS = { google: logInAtGoogle, facebook: logInAtFacebook };
+
+async function logInAtGoogle(plugin: SocialLoginPlugin): Promise<SocialAnswer> {
+  const { result } = await plugin.login({ provider: 'google', options: {} });
+  if (result.responseType === 'offline' || !result.idToken) return { status: 'failed' };
+  const { idToken, profile } = result;
+  return { status: 'granted', proof: { idToken }, givenName: profile.givenName ?? undefined };
 }
 
-async function logIn(provider: SocialProvider, plugins: SocialPlugins) {
-  // Without this the plugin would take the last account again, unasked.
-  await attempt('log out at the provider', () => plugins[provider].logout());
-  if (provider === 'facebook') {
-    const { authResponse } = await plugins.facebook.login({ permissions: ['email', 'public_profile'] });
-    return { token: authResponse?.accessToken };
-  }
-  const { accessToken, idToken, givenName } = await plugins.google.login({
-    webClientId: settings.googleWebClientId,
+async function logInAtFacebook(plugin: SocialLoginPlugin): Promise<SocialAnswer> {
+  const rawNonce = randomCode();
+  const { result } = await plugin.login({
+    provider: 'facebook',
+    options: { permissions: ['email', 'public_profile'], nonce: await sha256(rawNonce) },
   });
-  return { token: accessToken && idToken, givenName };
+  const { accessToken, idToken } = result;
+  if (accessToken) return { status: 'granted', proof: { accessToken: accessToken.token } };
+  // An iPhone gives no more of somebody who does not allow apps to track them.
+  return idToken ? { status: 'granted', proof: { idToken, rawNonce } } : { status: 'failed' };
+}
+
+async function sha256(text: string) {
+  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
+  return Array.from(new Uint8Array(hash), (byte) => byte.toString(16).padStart(2, '0')).join('');
 }

@@ -5,7 +5,10 @@ import { unsubscribe } from './serviceWorker';
 
 /** Makes this device's token worthless. The next one that it asks for is new. */
 export async function endPushToken({ localCloud }: FirebaseGateway): Promise<void> {
-  if (!isBrowser()) return (await import('../phone/phonePlugins')).Messaging.deleteToken();
+  if (!isBrowser()) {
+    const { FirebaseMessaging } = await import('@capacitor-firebase/messaging');
+    return FirebaseMessaging.deleteToken();
+  }
   if (localCloud) return endLocalPushToken();
   // The push client could do it too, but not without a connection. It fetches a new token once this one has no subscription.
   return unsubscribe();

@@ -18,3 +18,6 @@ export function frameAddress(provider: Provider, id: string): string {
     ? `https://player.vimeo.com/video/${video}?autoplay=1&dnt=1&playsinline=1`
     : `https://www.youtube-nocookie.com/embed/${video}?autoplay=1&rel=0&playsinline=1`;
 }
+
+export const watchAddress = (youtubeId: string): string =>
+  `https://www.youtube.com/watch?v=${encodeURIComponent(youtubeId)}`;

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import type { ListeningFiniteState } from '@capgo/capacitor-speech-recognition';
 import { draw, pageText, press } from '@testing/draw';
 import { phoneShell } from '@testing/phoneShell';
 import { type ReactElement, useState } from 'react';
@@ -78,7 +79,8 @@ test('words that come after a message was sent do not fill its field again', asy
 });
 
 const aPhrase = () => hear('One');
-const itsEnd = () => phone.listeners.listeningState?.({ status: 'stopped' });
+const run = (state: ListeningFiniteState) => phone.listeners.listeningState?.({ state });
+const itsEnd = () => run('stopped');
 
 test.each([
   ['ios', [aPhrase, aPhrase], 6500, [STOP]],
@@ -100,6 +102,21 @@ test.each([
   await vi.advanceTimersByTimeAsync(1000);
   expect(isListening()).toBe('false');
   expect(phone.calls.filter((call) => call === STOP)).toEqual(stops);
+});
+
+test('an earlier run is ended first, and its last words join no other text', async () => {
+  await startListening();
+  run('started');
+  press('Leave');
+  phone.calls = [];
+
+  await pressMicrophone();
+  await expect.poll(() => phone.calls).toContain(STOP);
+  hear('Tired today');
+  expect(phone.calls).not.toContain(START);
+  itsEnd();
+  await expect.poll(() => phone.calls).toContain(START);
+  expect(pageText()).not.toContain('tired');
 });
 
 test.each([START, REQUEST_PERMISSIONS])('when %s fails it says so, beside the typed text', async (method) => {

@@ -83,9 +83,12 @@ export function createDictation(findRecognizer: () => Promise<SpeechRecognizer |
         },
         onEnd: () => finishIn(AFTER_END_MS),
       });
-      // The field may have closed while the phone was getting ready.
       if (isOpen) finishIn(LONGEST_SILENCE_MS);
-      else stop();
+      else {
+        // The field has closed while the phone was getting ready.
+        stop();
+        recognizer?.release();
+      }
     } catch (error) {
       console.warn('error with recognition', error);
       state.setState({ isListening: false, hasFailed: true });

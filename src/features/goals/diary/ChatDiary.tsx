@@ -23,7 +23,8 @@ interface Props {
 export function ChatDiary({ monthlyView, messageWeek, historyLimit }: Props) {
   const { data: weeks, status, retry } = useWeeks(messageWeek);
   const months = useMemo(() => byMonth(weeks), [weeks]);
-  const [openMonth, setOpenMonth] = useState<string>();
+  const [chosenMonth, setChosenMonth] = useState<string>();
+  const openMonth = chosenMonth ?? months[0]?.[0];
   // The diary holds the day's dialog, not the week's card, so that it outlasts whatever happens to the cards.
   const { subject: opened, show, dialog } = useOpened<{ week: string; dayName: string }>();
   const openDay = useCallback((week: string, dayName: string) => show({ week, dayName }), [show]);
@@ -51,7 +52,7 @@ export function ChatDiary({ monthlyView, messageWeek, historyLimit }: Props) {
             title={`Diary ${dayjs(month).format('YYYY MMM')}`}
             weeks={ofMonth}
             closedMonth={month === openMonth ? undefined : month}
-            onOpenMonth={setOpenMonth}
+            onOpenMonth={setChosenMonth}
             onOpenDay={openDay}
           />
         ))

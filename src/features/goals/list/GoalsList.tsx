@@ -29,6 +29,8 @@ interface Props extends Omit<Options, 'budget'>, Pick<GoalHost, 'onMoment'> {
   hiddenBlocks?: Block[];
   hideReminder?: boolean;
   showEmptyMessage?: boolean;
+  /** Goals keep their places until this changes. */
+  occasion?: string;
   /** A goal's dialog offers tips. */
   showTips?: boolean;
   /** Each block has a help button. */
@@ -68,10 +70,11 @@ function List(props: Props) {
     filter: filterFor(of),
     isHeld: details.isOpen,
   });
-  const { places, latestId, categories, category, choose } = useArrangement(delivery, {
-    ...props,
-    budget: visualLimit,
-  });
+  const { places, latestId, categories, category, choose } = useArrangement(
+    delivery,
+    { ...props, budget: visualLimit },
+    { isHeld: details.isOpen, occasion: props.occasion },
+  );
 
   function cardsOf(block: Block) {
     const groups = places

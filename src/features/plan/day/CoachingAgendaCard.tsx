@@ -13,14 +13,16 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf } from '@/core/data/user/counters';
 import { useAnyDialogOpen } from '@/core/platform/back/useAnyDialogOpen';
 import { now } from '@/core/platform/clock';
+import { usePageVisible } from '@/core/platform/screen/usePageVisible';
 import { ROUTES } from '@/core/routes';
 import { wellDoneImage } from '@/core/widgets/media';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import { ProgressRingButton } from '@/core/widgets/tiles/ProgressRingButton';
 import { HomeCard } from '@/features/tutorials/HomeCard';
 import { isNewcomer } from '../homeCards';
-import { AGENDA_CHATS, nextChatAt, progressLine } from './agenda';
+import { AGENDA_CHATS, nextChatAt, OVERDUE_MS, progressLine } from './agenda';
 import { Countdown } from './Countdown';
+import { useLastAct } from './useLastAct';
 
 const TWO_CHATS_A_DAY = 'You can complete 2 chats per day, one in the morning and one in the evening.';
 
@@ -49,8 +51,11 @@ export function CoachingAgendaCard({ help }: { help?: string }) {
 
 function NextChat({ openChat }: { openChat(): void }) {
   const user = useSessionUser();
-  const [end] = useState(() => nextChatAt(user, now()));
+  const [due] = useState(() => nextChatAt(user, now()));
+  // Nobody is taken away from what they are doing.
+  const atRest = useLastAct() + OVERDUE_MS;
   const isBusy = useAnyDialogOpen();
+  const isVisible = usePageVisible();
 
   return (
     <ButtonBase
@@ -60,7 +65,7 @@ function NextChat({ openChat }: { openChat(): void }) {
       <Typography component="span" color="secondary" sx={{ fontWeight: 700 }}>
         Time for next AI chat:
       </Typography>
-      <Countdown end={end} onZero={() => isBusy || openChat()} />
+      <Countdown end={Math.max(due, atRest)} onZero={() => !isBusy && isVisible && openChat()} />
     </ButtonBase>
   );
 }

@@ -2,7 +2,7 @@ import type { UserRecord } from '@/core/data/records/user';
 
 export const AGENDA_CHATS = 4;
 const DAY_MS = 86_400_000;
-const OVERDUE_MS = 30_000;
+export const OVERDUE_MS = 30_000;
 
 /** When a countdown to a day after `seconds` ends. One that is overdue gets half a minute. */
 export function dayAfter(seconds: number, time: Date): number {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { InsightRecord } from '@/core/data/records/insight';
 import type { Badge } from '../badges/badgeLists';
-import { createRewardPlayer } from './createRewardPlayer';
+import { createRewardPlayer, NEXT_BADGE_MS, type Overdue } from './createRewardPlayer';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -36,7 +36,7 @@ function bar(wishes = {}) {
 const GOAL = 'inform_intention_health';
 
 test.each<[string, InsightRecord[], string | undefined, object?]>([
-  ['the first state, whatever it holds', [insight(500, GOAL, 90)], undefined],
+  ['the first state without a badge to celebrate', [insight(90, GOAL, 30)], undefined],
   ['a gain', [insight(50), insight(52)], '+2'],
   ['the first points ever', [{}, insight(3)], '+2'],
   ['a loss', [insight(50), insight(40, GOAL)], undefined],
@@ -56,7 +56,7 @@ test.each<[string, InsightRecord[], string | undefined, object?]>([
   ['a target that was celebrated', [insight(99), insight(100), insight(101)], '+1'],
   ['both targets at once', [insight(99, '', 39), insight(100, '', 40)], 'program'],
   ['the gain after that', [insight(99, '', 39), insight(100, '', 40), insight(101, '', 41)], 'total'],
-  ["points outside a program's passed target", [insight(50, '', 45), insight(51, '', 45)], '+1'],
+  ["points after a program's badge was found overdue", [insight(50, '', 45), insight(51, '', 45)], '+1'],
 ])('%s', (_, states, expected, wishes) => {
   const { see, playing } = bar(wishes);
   for (const state of states) {
@@ -105,4 +105,65 @@ test('a badge that still waited when the bar went is not completed unseen', () =
   stop();
   vi.runAllTimers();
   expect(completed).toEqual([]);
+});
+
+/** A back end that opens the next badge of the total's chain once one is completed. */
+function chainOfBadges(...targets: number[]) {
+  const badges: Badge[] = [];
+  const open = () => {
+    const target = targets.shift();
+    if (target) badges.push({ id: `${target}`, name: `total_points_${target}`, target, completed: false });
+  };
+  open();
+  const overdue: Overdue = new Map();
+  return {
+    open,
+    /** Opens a screen whose bar sees these points. */
+    visit(points: number) {
+      const player = createRewardPlayer(({ id }) => {
+        for (const badge of badges) badge.completed ||= badge.id === id;
+      }, overdue);
+      const see = () =>
+        player.see(insight(points), { badges: [...badges], animateEveryPoint: true, animateMoments: true });
+      const playing = () => {
+        const reward = player.store.getState().playing;
+        return reward?.kind === 'badge' ? reward.badge.id : reward?.kind;
+      };
+      see();
+      return { ...player, see, playing };
+    },
+    earned: () => badges.filter(({ completed }) => completed).map(({ id }) => id),
+  };
+}
+
+test('of a chain that is several badges behind only the last is celebrated, and only once', () => {
+  const { open, visit, earned } = chainOfBadges(4, 25, 100, 250);
+  const home = visit(221);
+  for (const _ of ['25', '100']) {
+    open();
+    home.see();
+    expect(home.playing()).toBeUndefined();
+  }
+  open();
+  home.see();
+  expect([home.playing(), earned()]).toEqual(['100', ['4', '25', '100']]);
+  home.skip();
+  home.see();
+  home.stop();
+  const goals = visit(221);
+  vi.runAllTimers();
+  expect([home.playing(), goals.playing()]).toEqual([undefined, undefined]);
+});
+
+test('the last badge of a chain is celebrated although none follows', () => {
+  const { playing } = chainOfBadges(4).visit(221);
+  vi.advanceTimersByTime(NEXT_BADGE_MS);
+  expect(playing()).toBe('4');
+});
+
+test('an overdue badge outlasts a screen that is left before the next badge has come', () => {
+  const { open, visit } = chainOfBadges(4, 250);
+  visit(221).stop();
+  open();
+  expect(visit(221).playing()).toBe('4');
 });

@@ -7,13 +7,16 @@ export type Moment = 'intention' | 'accomplishment' | 'happiness' | 'spin';
 export type Reward =
   { kind: 'points'; points: number } | { kind: 'badge'; badge: Badge } | { kind: 'moment'; moment: Moment };
 
-export interface Occasions {
+export interface Wishes {
+  animateMoments: boolean;
+  animateEveryPoint: boolean;
+}
+
+export interface Occasions extends Wishes {
   /** The person's badges, without those that were celebrated already. */
   badges: readonly Badge[];
   /** The intent class at the gain before. It stays in the record long after the words that it stands for. */
   lastIntent: string | undefined;
-  animateMoments: boolean;
-  animateEveryPoint: boolean;
 }
 
 const MOMENTS_BY_INTENT: [string, Moment][] = [
@@ -32,6 +35,15 @@ export function gainOf(before: InsightRecord, after: InsightRecord): number {
   return old === undefined || total === undefined ? 0 : Math.max(total - old, 0);
 }
 
+/** The open badge of each chain that the app celebrates: the programs' first, the total's last. */
+export function openBadges(badges: readonly Badge[], { engagements }: InsightRecord): Badge[] {
+  const programs = Object.keys(engagements?.leadership_category ?? {});
+  return [...programs.map(programChain), TOTAL_CHAIN].flatMap((chain) => openBadge(badges, chain) ?? []);
+}
+
+export const isReached = (badge: Badge, { engagements }: InsightRecord): boolean =>
+  pointsTowards(badge, engagements) >= (badge.target ?? Infinity);
+
 /** The one reward that a change of the statistics calls for: a badge before a moment, a moment before points. */
 export function rewardFor(
   before: InsightRecord,
@@ -41,16 +53,11 @@ export function rewardFor(
   const points = gainOf(before, after);
   if (points === 0) return undefined;
 
-  const chains = [
-    ...Object.keys(after.engagements?.leadership_category ?? {}).map(programChain),
-    TOTAL_CHAIN,
-  ];
-  const badge = chains
-    .flatMap((chain) => openBadge(occasions.badges, chain) ?? [])
-    .find((open) => {
-      const reached = pointsTowards(open, after.engagements);
-      return reached > pointsTowards(open, before.engagements) && reached >= (open.target ?? Infinity);
-    });
+  const badge = openBadges(occasions.badges, after).find(
+    (open) =>
+      isReached(open, after) &&
+      pointsTowards(open, after.engagements) > pointsTowards(open, before.engagements),
+  );
   if (badge) return { kind: 'badge', badge };
 
   const intent = after.latest?.intentClass;

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { followDocument } from '@/core/data/live/useDocument';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { TOTAL_CHAIN } from '@/core/data/user/badgeChains';
 import { type Badge, earnedBadges, openBadge } from '../badges/badgeLists';
 import { completeBadge } from '../badges/completeBadge';
-import { createRewardPlayer } from './createRewardPlayer';
-import type { Moment, Occasions } from './rewards';
+import { useBadges } from '../badges/useBadges';
+import { useInsight } from '../useInsight';
+import { createRewardPlayer, type Overdue } from './createRewardPlayer';
+import type { Moment, Wishes } from './rewards';
 
 /** What a host asks to be played, besides what the statistics call for. */
 export interface Requests {
@@ -19,23 +20,34 @@ export interface Requests {
   onMomentDone?(): void;
 }
 
-export function useRewards(uid: string, occasions: Omit<Occasions, 'lastIntent'>, requests: Requests) {
+/** By person. */
+const overdueBadges = new Map<string, Overdue>();
+
+function overdueOf(uid: string): Overdue {
+  const overdue = overdueBadges.get(uid) ?? new Map();
+  overdueBadges.set(uid, overdue);
+  return overdue;
+}
+
+export function useRewards(uid: string, wishes: Wishes, requests: Requests) {
   const gateway = useGateway();
   const player = useMemo(
-    () => createRewardPlayer(({ id }) => completeBadge(gateway, uid, id)),
+    () => createRewardPlayer(({ id }) => completeBadge(gateway, uid, id), overdueOf(uid)),
     [gateway, uid],
   );
   const { playing, chain } = useStore(player.store);
 
-  const see = useEffectEvent((insight: InsightRecord = {}) => player.see(insight, occasions));
+  // The device's copy may be days old, and the server's would then look like a gain.
+  const insight = useInsight(uid, { waitsForServer: true });
+  const badges = useBadges({ waitsForServer: true });
+  const isConfirmed = insight.status === 'ready' && badges.status === 'ready';
+  const see = useEffectEvent((statistics: InsightRecord = {}, own: readonly Badge[]) =>
+    player.see(statistics, { badges: own, ...wishes }),
+  );
   useEffect(() => {
-    // The device's copy may be days old, and the server's would then look like a gain.
-    const stop = followDocument(gateway.insight(uid), (insight, confirmed) => confirmed && see(insight));
-    return () => {
-      stop();
-      player.stop();
-    };
-  }, [gateway, uid, player]);
+    if (isConfirmed) see(insight.data, badges.data);
+  }, [isConfirmed, insight.data, badges.data]);
+  useEffect(() => player.stop, [player]);
 
   const { moment, plusOne } = requests;
   const request = moment ?? (plusOne && !playing ? 'plusOne' : undefined);
@@ -52,7 +64,7 @@ export function useRewards(uid: string, occasions: Omit<Occasions, 'lastIntent'>
   }, [request]);
 
   const isLastPoint = playing?.kind === 'points' && playing.points === 1;
-  const checkChain = useEffectEvent(() => logBrokenChain(occasions.badges));
+  const checkChain = useEffectEvent(() => logBrokenChain(badges.data));
   useEffect(() => {
     if (isLastPoint) checkChain();
   }, [isLastPoint]);

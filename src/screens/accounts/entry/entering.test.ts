@@ -1,4 +1,6 @@
+import type { FacebookLoginResponse, GoogleLoginResponse } from '@capgo/capacitor-social-login';
 import { keepNothingOnDevice } from '@testing/keepNothingOnDevice';
+import { phoneShell } from '@testing/phoneShell';
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { currentAccount } from '@/core/data/gateway/accounts';
@@ -12,7 +14,6 @@ import {
 } from '@/core/data/user/newUserData';
 import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
-import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
 import { AUTH_TEXTS } from '../authTexts';
 import { FAREWELLS } from '../farewells';
 import { completeRecord } from './completeRecord';
@@ -291,17 +292,30 @@ describe('sign-up', () => {
 });
 
 describe('social sign-in', () => {
+  const phone = phoneShell();
   const gina = { sub: 'g-1', email: 'gina@example.com', email_verified: true, name: 'Gina Green' };
 
-  function plugins(profile: object, failure?: object): SocialPlugins {
+  /** What the provider's plugin answers once the person has chosen this profile. */
+  function choose(provider: 'google' | 'facebook', profile: object, withoutTracking = false) {
     const token = JSON.stringify(profile);
-    const answer = <T>(result: T) => ({
-      logout: async () => {},
-      login: () => (failure ? Promise.reject(failure) : Promise.resolve(result)),
+    const nobody = { email: null, name: null, familyName: null, id: null, imageUrl: null };
+    const atGoogle: GoogleLoginResponse = {
+      accessToken: null,
+      idToken: token,
+      profile: { ...nobody, givenName: 'Gina' },
+      responseType: 'online',
+    };
+    const atFacebook = (nonce: string): Omit<FacebookLoginResponse, 'profile'> => ({
+      accessToken: withoutTracking ? null : { token },
+      idToken: withoutTracking ? JSON.stringify({ ...profile, nonce }) : null,
     });
-    return {
-      google: answer({ accessToken: 'access', idToken: token, givenName: 'Gina' }),
-      facebook: answer({ authResponse: { accessToken: token } }),
+    phone.answers = {
+      'SocialLogin.initialize': {},
+      'SocialLogin.logout': {},
+      'SocialLogin.login': ({ options }: { options: { nonce: string } }) => ({
+        provider,
+        result: provider === 'google' ? atGoogle : atFacebook(options.nonce),
+      }),
     };
   }
 
@@ -315,8 +329,9 @@ describe('social sign-in', () => {
     async (provider, username) => {
       await cloud.put({ [`signupCodes/${CREATOR_CODE}`]: { newUser: { roles: ['COACHADMIN'] } } });
       const { entrance, history, record } = visitor();
+      choose(provider, gina);
 
-      await signInWithProvider(entrance, provider, creatorPage, plugins(gina));
+      await signInWithProvider(entrance, provider, creatorPage);
 
       expect(await record()).toMatchObject({
         username,
@@ -327,15 +342,23 @@ describe('social sign-in', () => {
     },
   );
 
+  test('lets a person in who allows no tracking, by a token made out to this one login', async () => {
+    const { entrance, record } = visitor();
+    choose('facebook', gina, true);
+    await signInWithProvider(entrance, 'facebook');
+    expect(await record()).toMatchObject({ username: 'Gina Green', signInMethod: 'facebook.com' });
+  });
+
   test('changes a known account only from a sign-up page', async () => {
     const { entrance, record, uid } = visitor();
-    await signInWithProvider(entrance, 'google', {}, plugins(gina));
+    choose('google', gina);
+    await signInWithProvider(entrance, 'google');
     await cloud.change(`users/${uid()}`, { mobileNotifications: 'weekly' });
 
-    await signInWithProvider(entrance, 'google', {}, plugins(gina));
+    await signInWithProvider(entrance, 'google');
     expect(await record()).toMatchObject({ mobileNotifications: 'weekly', username: 'Gina' });
 
-    await signInWithProvider(entrance, 'google', { ...creatorPage, username: 'Gigi' }, plugins(gina));
+    await signInWithProvider(entrance, 'google', { ...creatorPage, username: 'Gigi' });
     expect(await record()).toMatchObject({
       mobileNotifications: 'daily',
       username: 'Gigi',
@@ -344,19 +367,33 @@ describe('social sign-in', () => {
   });
 
   test.each([
-    ['a cancelled login', plugins(gina, { errorCode: '4201' }), AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED],
-    ['a browser', undefined, AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL],
-    ['a profile without an address', plugins({ sub: 'f-1' }), AUTH_TEXTS.ERROR_MSG_SOCIAL_FAILED],
+    [
+      'a cancelled login',
+      () => {
+        phone.answers['SocialLogin.login'] = Object.assign(new Error('Login cancelled'), {
+          code: 'USER_CANCELLED',
+        });
+      },
+      AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED,
+    ],
+    ['no answer', () => vi.stubEnv('DEVICE_PLATFORM', 'BROWSER'), AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL],
+    [
+      'a profile without an address',
+      () => choose('facebook', { sub: 'f-1' }),
+      AUTH_TEXTS.ERROR_MSG_SOCIAL_FAILED,
+    ],
     [
       "an unproven claim to somebody's address",
-      plugins({ sub: 'f-2', email: emailOf('una'), email_verified: false }),
+      () => choose('facebook', { sub: 'f-2', email: emailOf('una'), email_verified: false }),
       AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS,
     ],
-  ])('lets nobody in after %s', async (_, standIns, message) => {
+  ])('lets nobody in after %s', async (_, happens, message) => {
     await accountOnly('una');
     const { entrance, uid } = visitor();
+    choose('facebook', gina);
+    happens();
 
-    await signInWithProvider(entrance, 'facebook', {}, standIns);
+    await signInWithProvider(entrance, 'facebook');
 
     expect(problem()?.message ?? entryProgress.getState().refusal).toBe(message);
     expect([uid(), await cloud.collection('users')]).toEqual([undefined, []]);

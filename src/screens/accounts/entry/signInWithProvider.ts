@@ -1,6 +1,8 @@
 import { codeOf } from '@/core/data/errors/codeOf';
 import {
+  type AuthCredential,
   createCredentialForFacebookAlternative,
+  createCredentialForFacebookLimited,
   createCredentialForGoogleAlternative,
   doSignInWithCredential,
 } from '@/core/data/gateway/accounts';
@@ -8,8 +10,11 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { askSocialProvider, type SocialProvider } from '@/core/platform/phone/askSocialProvider';
-import type { SocialPlugins } from '@/core/platform/phone/socialPlugins';
+import {
+  askSocialProvider,
+  type SocialProof,
+  type SocialProvider,
+} from '@/core/platform/phone/askSocialProvider';
 import { AUTH_TEXTS } from '../authTexts';
 import { applySignupCode } from '../codes/applySignupCode';
 import { readWelcomeAnswers } from '../welcomeAnswers';
@@ -20,10 +25,12 @@ import { EntryError } from './problemOf';
 import { readRecord } from './readRecord';
 import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord';
 
-const CREDENTIALS = {
-  google: createCredentialForGoogleAlternative,
-  facebook: createCredentialForFacebookAlternative,
-};
+function credentialOf(proof: SocialProof): AuthCredential {
+  if ('accessToken' in proof) return createCredentialForFacebookAlternative(proof.accessToken);
+  return proof.rawNonce
+    ? createCredentialForFacebookLimited(proof.idToken, proof.rawNonce)
+    : createCredentialForGoogleAlternative(proof.idToken);
+}
 
 export interface SocialOptions extends SignUpDefaults {
   /** A name chosen on a sign-up page. It wins over the provider's. */
@@ -37,13 +44,12 @@ export function signInWithProvider(
   entrance: Entrance,
   provider: SocialProvider,
   options: SocialOptions = {},
-  plugins?: SocialPlugins,
 ): Promise<void> {
   const { gateway } = entrance;
   const chosenName = (options.username?.trim().length ?? 0) > 1 ? options.username?.trim() : undefined;
 
   async function steps() {
-    const { account, isNewUser, signInMethod, providerName } = await signIn(gateway, provider, plugins);
+    const { account, isNewUser, signInMethod, providerName } = await signIn(gateway, provider);
     const { uid } = account;
     const known = isNewUser ? undefined : await readRecord(gateway, account);
     if (known) {
@@ -67,12 +73,12 @@ export function signInWithProvider(
   return enter(entrance, { activity: 'loading login', steps });
 }
 
-async function signIn(gateway: FirebaseGateway, provider: SocialProvider, plugins?: SocialPlugins) {
-  const answer = await askSocialProvider(provider, plugins);
+async function signIn(gateway: FirebaseGateway, provider: SocialProvider) {
+  const answer = await askSocialProvider(provider);
   if (answer.status === 'cancelled') throw new EntryError(AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED);
   if (answer.status === 'failed') throw new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL);
 
-  const credential = CREDENTIALS[provider](answer.token);
+  const credential = credentialOf(answer.proof);
   const signedIn = await doSignInWithCredential(gateway, credential).catch((error) => {
     const isInvalid = codeOf(error) === AUTH_TEXTS.ERROR_CODE_INVALID_CREDENTIAL;
     throw isInvalid ? new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL) : error;

@@ -1,10 +1,12 @@
 import Box from '@mui/material/Box';
 import Link from '@mui/material/Link';
+import { isBrowser } from '@/core/platform/flavour';
 import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
 
-/** The user app lives on the first main host, under the scheme and port of this page. */
+/** In a browser the user app lives on the first main host, under the scheme and port of this page. */
 function userAppAddress() {
+  if (!isBrowser()) return `#${ROUTES.HOME}`;
   const [hostname = location.hostname] = settings.mainHosts;
   return Object.assign(new URL(location.origin), { hostname }).href;
 }

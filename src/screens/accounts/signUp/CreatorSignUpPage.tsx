@@ -5,6 +5,7 @@ import { LoadAndSaveSignupDefaultCode } from '@/core/data/brand/LoadAndSaveSignu
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import { CREATOR_CODE, creatorNewUserData } from '@/core/data/user/newUserData';
+import { isBrowser } from '@/core/platform/flavour';
 import { openExternal } from '@/core/platform/openExternal';
 import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
@@ -66,7 +67,7 @@ export function CreatorSignUpPage() {
 }
 
 function Heading() {
-  const isOwnHost = !location.hostname || `.${location.hostname}`.endsWith(`.${settings.productDomain}`);
+  const isOwnHost = !isBrowser() || `.${location.hostname}`.endsWith(`.${settings.productDomain}`);
   return (
     <AccountHeading
       logo={isOwnHost ? animatedLogo : brandBannerImage}

@@ -80,6 +80,8 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
       <GoalsList
         historyLimit={12}
         visualLimit={4}
+        // Each end of the session renews these results, and what was promised has become a goal by then.
+        occasion={JSON.stringify(dialogue.wordCollection)}
         groupItems
         showTips
         showHelp

@@ -1,0 +1,11 @@
+import { StartupError } from '@cloud/local/StartupError';
+import { loadEnv } from 'vite';
+import { settingsProblem } from './settingsProblem';
+
+/** A deployment's settings, from the environment and from .env.<mode>. */
+export function loadSettings(mode: string): Record<string, string> {
+  const env = loadEnv(mode, '.', ['VITE_', 'PHONE_']);
+  const problem = settingsProblem(env);
+  if (problem) throw new StartupError(problem);
+  return env;
+}
