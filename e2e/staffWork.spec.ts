@@ -85,8 +85,8 @@ test('news and a tutorial reach people once staff have added them and switched t
 
   await page.goto('/#/admin/tutorials');
   await addRecord(page, 'Swimming', 'Tess', 'tutorial');
-  // It has no texts yet.
-  await openRow(page, 'tutorial', '-----');
+  // It stands in the list without a text.
+  await openRow(page, 'tutorial', 'No----');
   await editTexts(page, 'Intro section', { h1: 'Swimming', h2: 'Your first length' });
   await switchOn(page, 'active');
   await closeEditor(page);

@@ -190,11 +190,11 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   await page.getByRole('radio', { name: 'past' }).check();
 
   // A search hides the ticked text, which then stays where it is.
-  await page.getByPlaceholder('e.g. resilient').fill('wheels');
+  await page.getByPlaceholder('e.g. resilient').fill('bored');
   await press(page, 'Filter');
   await expect(page.getByText('Move check (1) items')).toBeVisible();
   await expect(button(page, 'Move')).toBeHidden();
-  await page.getByRole('checkbox', { name: 'Select The wheels came off' }).check();
+  await page.getByRole('checkbox', { name: 'Select I am bored' }).check();
   await press(page, 'Move');
   await expect(page.getByText('Move check (0) items')).toBeVisible();
 
@@ -208,7 +208,7 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
     {
       active: false,
-      examplesPast: ['The wheels came off after lunch', 'It was a rough commute and I arrived annoyed'],
+      examplesPast: ['I am bored with all of it', 'It was a rough commute and I arrived annoyed'],
     },
   ]);
 });
