@@ -11,7 +11,7 @@ export const addInactive = <T>(collection: CollectionReference<T>, fields: Parti
   add(collection, { ...fields, active: false, createdAt: serverTimestamp() } as Fields<T>);
 
 /** Readers who order by a position leave out a record without one. A new record follows the `others`. */
-export const lastPosition = (others: readonly (number | undefined)[]) =>
+export const nextPosition = (others: readonly (number | undefined)[]) =>
   1 + Math.max(0, ...others.map((position = 0) => position));
 
 interface Particulars {

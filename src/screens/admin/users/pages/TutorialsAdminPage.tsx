@@ -1,7 +1,7 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { OnboardingCategory, OnboardingPageRecord } from '@/core/data/records/onboardingPage';
-import { authoredForm, lastPosition } from '@/screens/admin/frames/list/addForms';
+import { authoredForm, nextPosition } from '@/screens/admin/frames/list/addForms';
 import {
   ACTIVE_COLUMN,
   type Column,
@@ -41,9 +41,9 @@ const WORDING = { title: 'Add a new tutorial set', field: 'category', label: '3.
 /** The fields without which the readers of a category pass over a page. It follows the category's `others`. */
 function placeIn(category: string, others: OnboardingPageRecord[] = []): OnboardingPageRecord {
   if (category === 'goalSuggestions') return {};
-  if (category !== 'tutorial') return { page: lastPosition(others.map(({ page }) => page)) };
+  if (category !== 'tutorial') return { page: nextPosition(others.map(({ page }) => page)) };
   return {
-    engagementCounter: lastPosition(others.map(({ engagementCounter }) => engagementCounter)),
+    engagementCounter: nextPosition(others.map(({ engagementCounter }) => engagementCounter)),
     programs: ['default'],
   };
 }
