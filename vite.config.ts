@@ -16,8 +16,8 @@ const FIRST_FILES = Object.entries({
 }).map(([name, test]) => ({ name, test, tags: ['$initial' as const] }));
 
 export default defineConfig({
-  // Relative addresses, so that the same page works from a web host and from a phone's file system.
-  base: './',
+  // A web host shows the page at any address, however deep. A phone opens it from a folder.
+  base: process.env.DEVICE_PLATFORM === 'BROWSER' ? '/' : './',
   envPrefix: ['VITE_', 'DEVICE_PLATFORM'],
   plugins: [react()],
   resolve: { alias: { '@': folder('src'), '@cloud': folder('cloud'), '@testing': folder('testing') } },

@@ -220,10 +220,12 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   await expect(page.getByRole('button', { name: 'Padawan: Change Name' })).toBeVisible();
 });
 
-test('somebody signs in inside a frame of another site, where the browser denies the app its storage', async ({
-  page,
-  cloud,
-}) => {
+test('somebody signs in where the browser denies the app its storage', async ({ page, cloud }) => {
+  // Chromium does so inside a frame of another site, which hosting forbids by a header.
+  await page.route(`${cloud.address()}/`, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { 'content-type': 'text/html' } });
+  });
   await page.goto(`${cloud.address('elsewhere.localhost')}/local/mail`);
   await page.setContent(`<iframe width="370" height="820" src="${cloud.address()}/#/signin"></iframe>`);
   const app = page.frameLocator('iframe');

@@ -3,7 +3,8 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { answer, chooseTopic } from './support/chat';
-import { signIn, test } from './support/journey';
+import { arriveAsNewcomer, makeFirstCatalogue } from './support/firstCatalogue';
+import { signIn, test, WIDE } from './support/journey';
 import { button, card, choose, chooseFromMenu, tile } from './support/screen';
 import {
   addRecord,
@@ -97,6 +98,21 @@ test('news and a tutorial reach people once staff have added them and switched t
   await chooseFromMenu(person, 'Me', 'Tutorial');
   await person.getByRole('tab', { name: 'Swimming' }).click();
   await expect(person.getByText('Your first length').first()).toBeVisible();
+});
+
+test('on an empty project an ADMIN makes the first program and module, and a newcomer starts with them', async ({
+  page,
+  cloud,
+  newDevice,
+}) => {
+  const { staff } = DEMO_PEOPLE;
+  await cloud.fixture({ clear: true, accounts: [staff] });
+  await page.setViewportSize(WIDE);
+  await signIn(page, staff);
+  await expect(page.getByText('Please come back later.')).toBeVisible();
+  await cloud.change(`users/${staff.uid}`, { roles: ['ADMIN'] });
+  await makeFirstCatalogue(page);
+  await arriveAsNewcomer(await newDevice());
 });
 
 async function addQuestion(page: Page, position: number, type: string, score: () => Promise<void>) {

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { StartupError } from '@cloud/local/StartupError';
 import { loadEnv } from 'vite';
 import { settingsProblem } from './settingsProblem';
@@ -5,7 +7,8 @@ import { settingsProblem } from './settingsProblem';
 /** A deployment's settings, from the environment and from .env.<mode>. */
 export function loadSettings(mode: string): Record<string, string> {
   const env = loadEnv(mode, '.', ['VITE_', 'PHONE_']);
-  const problem = settingsProblem(env);
+  const example = mode === 'example' ? {} : parseEnv(readFileSync('.env.example', 'utf8'));
+  const problem = settingsProblem(env, example);
   if (problem) throw new StartupError(problem);
   return env;
 }

@@ -8,6 +8,12 @@ test('the example settings are complete', () => {
   expect(settingsProblem(example)).toBeUndefined();
 });
 
+test('what the console tells must not stay as the example has it', () => {
+  const problem = settingsProblem({ ...example, VITE_FIREBASE_PROJECT_ID: 'mine' }, example);
+  expect(problem).toContain('VITE_SUPPORT_ACCOUNT_UID');
+  expect(problem).not.toContain('VITE_FIREBASE_PROJECT_ID');
+});
+
 test.each([
   ['VITE_FIREBASE_PROJECT_ID', ''],
   ['VITE_FIREBASE_DATABASE_URL', 'my-project.firebaseio.com'],

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
-const REQUIRED = [
+/** The console tells these before the first build. The rest may be made up until its service exists. */
+const FROM_CONSOLE = [
   'VITE_FIREBASE_API_KEY',
   'VITE_FIREBASE_AUTH_DOMAIN',
   'VITE_FIREBASE_DATABASE_URL',
@@ -9,10 +10,8 @@ const REQUIRED = [
   'VITE_FIREBASE_MESSAGING_SENDER_ID',
   'VITE_FIREBASE_APP_ID',
   'VITE_SUPPORT_ACCOUNT_UID',
-  'VITE_AGENT_DOMAIN',
-  'VITE_AGENT_FALLBACK_DOMAIN',
-  'VITE_FUNCTIONS_URL',
 ];
+const REQUIRED = [...FROM_CONSOLE, 'VITE_AGENT_DOMAIN', 'VITE_AGENT_FALLBACK_DOMAIN', 'VITE_FUNCTIONS_URL'];
 
 const Editions = v.pipe(
   v.string(),
@@ -20,12 +19,16 @@ const Editions = v.pipe(
   v.record(v.string(), v.object({ code: v.pipe(v.string(), v.startsWith('#')) })),
 );
 
+type Settings = Record<string, string | undefined>;
+
 /** What is wrong with a deployment's settings, so that the build says it rather than a blank page. */
-export function settingsProblem(env: Record<string, string>): string | undefined {
+export function settingsProblem(env: Settings, example: Settings = {}): string | undefined {
   const missing = REQUIRED.filter((name) => !env[name]);
   if (missing.length > 0) {
     return `These settings are missing: ${missing.join(', ')}. Copy .env.example to .env.production and fill it in.`;
   }
+  const untouched = FROM_CONSOLE.filter((name) => env[name] === example[name]);
+  if (untouched.length > 0) return `These settings are still those of the example: ${untouched.join(', ')}.`;
 
   const isWebAddress = (text: string) => /^https?:\/\//.test(text) && URL.canParse(text);
   const badAddress = Object.entries(env).find(

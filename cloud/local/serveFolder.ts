@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import { hostedPageAt, hostingHeaders } from './hosting';
 import { HttpError } from './http/HttpError';
 import { refuse, urlOf } from './http/router';
 
@@ -30,10 +31,8 @@ const TYPES: Record<string, string> = {
   '.pdf': 'application/pdf',
 };
 const COMPRESSIBLE = /^text\/|json|svg/;
-/** The build names these files after their content, so they never change. */
-const FINGERPRINTED = '/static/';
 
-/** Serves the files of a folder, which has the address `prefix`. */
+/** Serves the files of a folder, which has the address `prefix`, as hosting serves the app's. */
 export function serveFolder(folder: string, prefix = '') {
   const root = resolve(folder);
   const compressedFiles = new Map<string, { version: string; bytes: Promise<Buffer> }>();
@@ -48,18 +47,16 @@ export function serveFolder(folder: string, prefix = '') {
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
     if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(404, 'Not found.');
-    const path = (urlOf(request)?.pathname ?? '').slice(prefix.length);
-    const found = await find(root, path);
-    if (!found) throw new HttpError(404, 'Not found.');
+    const { pathname = '' } = urlOf(request) ?? {};
+    for (const { key, value } of hostingHeaders(pathname)) response.setHeader(key, value);
+    const found =
+      (await find(root, pathname.slice(prefix.length))) ?? (await find(root, hostedPageAt(pathname)));
+    if (!found) return void response.writeHead(404).end('Not found.');
 
     const { file, version } = found;
     const type = TYPES[extname(file)] ?? 'application/octet-stream';
     response.setHeader('etag', version);
     response.setHeader('vary', 'origin, accept-encoding');
-    response.setHeader(
-      'cache-control',
-      path.startsWith(FINGERPRINTED) ? 'public, max-age=31536000, immutable' : 'no-cache',
-    );
     if (request.headers['if-none-match'] === version) return void response.writeHead(304).end();
 
     const compress = COMPRESSIBLE.test(type) && request.headers['accept-encoding']?.includes('gzip');
@@ -89,7 +86,7 @@ function rangeOf(header: string | undefined, size: number) {
 }
 
 /** Finds nothing for a path that is malformed, is no file, or leads out of the folder. */
-async function find(root: string, path: string) {
+async function find(root: string, path = '') {
   try {
     const file = join(root, decodeURIComponent(path), path.endsWith('/') ? 'index.html' : '');
     if (!file.startsWith(root + sep)) return undefined;

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { cpSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { get, type IncomingMessage, type RequestOptions } from 'node:http';
@@ -185,14 +186,24 @@ describe('the app', () => {
     });
   });
 
-  test.each([
-    '/../app-secret.txt',
-    '/..%2fapp-secret.txt',
-    '/local/pictures/..%2fpeople.ts',
-    '/%00',
-    '/%',
-    '/static',
-  ])('%s is not found', async (path) => {
+  test.each(['/coach/users', '/../app-secret.txt', '/..%2fapp-secret.txt', '/%00', '/%', '/static'])(
+    '%s shows the page',
+    async (path) => {
+      expect(await ask(await startWithApp(), { path })).toMatchObject({
+        status: 200,
+        body: '<h1>Hello</h1>',
+      });
+    },
+  );
+
+  test.each(['/static/gone-3c4d.js', '/local/pictures/..%2fpeople.ts'])('%s is not found', async (path) => {
     expect((await ask(await startWithApp(), { path })).status).toBe(404);
+  });
+
+  test('its inline script is the one that hosting admits', async () => {
+    const [, script = ''] = /<script>(.*?)<\/script>/s.exec(readFileSync('index.html', 'utf8')) ?? [];
+    const hash = createHash('sha256').update(script).digest('base64');
+    const { headers } = await ask(await startWithApp(), { path: '/' });
+    expect(headers['content-security-policy']).toContain(`'sha256-${hash}'`);
   });
 });

@@ -67,10 +67,22 @@ export const test = base.extend<{
 async function setUpDevice(context: BrowserContext, dismissesRewards: boolean) {
   if (dismissesRewards) await context.addInitScript(dismissRewards);
   await context.addInitScript(holdClicksWhileUnfolding);
+  await context.addInitScript(reportRefusedContent);
   const uncaught: string[] = [];
   context.on('weberror', (event) => uncaught.push(event.error().stack ?? event.error().message));
   await context.clock.setSystemTime(START);
   return uncaught;
+}
+
+/**
+ * Runs in the page. What the content policy of hosting refuses fails the journey, as an uncaught error does. Only
+ * handlers in attributes are meant to be refused: the app has none, and a stored text that is being cleaned may.
+ */
+function reportRefusedContent() {
+  addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) => {
+    if (effectiveDirective !== 'script-src-attr')
+      reportError(new Error(`The content policy refuses ${blockedURI} by "${effectiveDirective}"`));
+  });
 }
 
 /**

@@ -11,6 +11,7 @@ import { detectTimezone } from '@/core/platform/timezone';
 import { whenIdle } from '@/core/platform/whenIdle';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { CatalogueFailure } from './CatalogueFailure';
+import { EmptyCatalogue } from './EmptyCatalogue';
 import { Frame } from './Frame';
 import { useSystemBars } from './useSystemBars';
 import { WaitingBlock } from './WaitingBlock';
@@ -35,6 +36,7 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
   const isReady = hasCatalogue && isUsableRecord(user);
   const message = everConnected ? options.reconnectingText : CONNECTING_TEXT;
   const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
+  const withoutCatalogue = { loading: waiting, failed: <CatalogueFailure />, ready: <EmptyCatalogue /> };
 
   return (
     <>
@@ -42,10 +44,10 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
         <Frame sideColumn={options.sideColumn} cover={isLost ? waiting : undefined}>
           {children}
         </Frame>
-      ) : status === 'failed' && !isLost ? (
-        <CatalogueFailure />
-      ) : (
+      ) : hasCatalogue || isLost ? (
         waiting
+      ) : (
+        withoutCatalogue[status]
       )}
       {isLost && everConnected && <ConnectionAlert text={message} />}
     </>

@@ -1,0 +1,39 @@
+// What the headers and addresses of firebase.json mean to a browser.
+import { cpSync, readdirSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect } from '@playwright/test';
+import { DEMO_FOLDER } from '../scripts/buildDemo';
+import { signIn, test } from './support/journey';
+import { expectScreen } from './support/screen';
+
+test.use({
+  // A copy, to release other code into.
+  appFolder: async ({ browserName: _ }, use, info) => {
+    const folder = info.outputPath('app');
+    cpSync(DEMO_FOLDER, folder, { recursive: true });
+    await use(folder);
+  },
+});
+
+test('an address without "#" shows home, however deep it is', async ({ page }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  await page.goto('/coach/users');
+  await expect(page.getByRole('main').getByRole('heading').first()).toBeVisible();
+});
+
+test('a screen whose code was missing for a while shows after a rollback', async ({ page, appFolder }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  const folder = join(appFolder, 'static');
+  const name = readdirSync(folder).find((file) => file.startsWith('JournalPage-')) ?? '';
+  const [code, elsewhere] = [join(folder, name), join(appFolder, name)];
+
+  renameSync(code, elsewhere);
+  const missing = page.waitForResponse((response) => response.url().endsWith(name));
+  await page.goto('/#/days');
+  expect((await missing).status()).toBe(404);
+
+  renameSync(elsewhere, code);
+  await page.reload();
+  await expectScreen(page, '/days');
+});
