@@ -86,8 +86,10 @@ test('news and a tutorial reach people once staff have added them and switched t
 
   await page.goto('/#/admin/tutorials');
   await addRecord(page, 'Swimming', 'Tess', 'tutorial');
-  // It stands in the list without a text.
-  await openRow(page, 'tutorial', 'No----');
+  await tab(page, 'tutorial').click();
+  // Inactive pages stand last, and one without texts shows dashes alone.
+  await button(page, 'Active').click();
+  await row(page, 'No----').click();
   await editTexts(page, 'Intro section', { h1: 'Swimming', h2: 'Your first length' });
   await switchOn(page, 'active');
   await closeEditor(page);
