@@ -6,7 +6,9 @@ interface Hosting {
 }
 
 // This file and the bundle that `npm start` runs are equally far from the project's root.
-const { hosting } = JSON.parse(readFileSync(new URL('../../firebase.json', import.meta.url), 'utf8'));
+// Named within the call, the file would count as an asset of the page in tests that draw widgets.
+const here = import.meta.url;
+const { hosting } = JSON.parse(readFileSync(new URL('../../firebase.json', here), 'utf8'));
 const { rewrites, headers }: Hosting = hosting;
 
 /** Knows the patterns that firebase.json uses: a folder as "/static/**", and with "!" all that lies outside it. */
