@@ -79,8 +79,8 @@ test('news and a tutorial reach people once staff have added them and switched t
   newDevice,
 }) => {
   await signInAsStaff(page, '/admin/news');
-  await addRecord(page, 'The pool opens on Monday', 'Tess', 'COACHEE');
-  await openRow(page, 'COACHEE', 'The pool opens on Monday');
+  await addRecord(page, 'The pool opens on Monday', 'Tess');
+  await openRow(page, 'default', 'The pool opens on Monday');
   await switchOn(page, 'active');
   await closeEditor(page);
 
