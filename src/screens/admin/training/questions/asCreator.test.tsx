@@ -46,7 +46,7 @@ test('what she finds in the whole class stays until she changes the life stage',
   await shows('3 items');
   typeInto(document.querySelector<HTMLInputElement>('[placeholder="Filter Selection by Text"]'), 'what');
   await click('Find questions +');
-  await shows('8 items');
+  await shows('What could you leave undone without anybody minding?');
   await choose('', 'student');
   await shows('0 items');
 });
