@@ -1,15 +1,11 @@
-import { readFileSync } from 'node:fs';
+import firebase from '../../firebase.json' with { type: 'json' };
 
 interface Hosting {
   rewrites: { source: string; destination: string }[];
   headers: { source: string; headers: { key: string; value: string }[] }[];
 }
 
-// This file and the bundle that `npm start` runs are equally far from the project's root.
-// Named within the call, the file would count as an asset of the page in tests that draw widgets.
-const here = import.meta.url;
-const { hosting } = JSON.parse(readFileSync(new URL('../../firebase.json', here), 'utf8'));
-const { rewrites, headers }: Hosting = hosting;
+const { rewrites, headers }: Hosting = firebase.hosting;
 
 /** Knows the patterns that firebase.json uses: a folder as "/static/**", and with "!" all that lies outside it. */
 const matches = (source: string, path: string): boolean =>

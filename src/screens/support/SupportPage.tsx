@@ -10,8 +10,8 @@ import { useQuery } from '@/core/data/live/useQuery';
 import type { GroupRecord } from '@/core/data/records/group';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
-import { now } from '@/core/platform/clock';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { useNow } from '@/core/platform/useNow';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
@@ -68,17 +68,19 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
       Icon={SupportIcon}
       title={isDesktop ? `Support - ${current}` : 'Support'}
       side={{ title: 'Support', hint: 'Your conversations' }}
-      header={
-        !isDesktop && (
-          <Typography color="textSecondary" sx={{ mb: 1 }}>
-            {dayjs(now()).format('dddd, MMMM D')}
-          </Typography>
-        )
-      }
+      header={!isDesktop && <Today />}
       tabsLabel="My Groups"
       panes={inboxes.map(paneOf)}
       value={current}
       onChange={setChosen}
     />
+  );
+}
+
+function Today() {
+  return (
+    <Typography color="textSecondary" sx={{ mb: 1 }}>
+      {dayjs(useNow()).format('dddd, MMMM D')}
+    </Typography>
   );
 }

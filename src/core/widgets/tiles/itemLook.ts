@@ -45,6 +45,9 @@ export function squareLook({ item, dict, image, backgroundColor }: Item, unknown
   };
 }
 
+/** Names a picture. Nobody wants to hear a value. */
+export const itemTitle = ({ item, dict }: Item): string | undefined => findByValue(dict, item)?.text;
+
 /** The entry's title. A list of fewer than two entries is a placeholder, and is not asked. */
 export function itemLabel({ item, dict = [] }: Item, textBlock?: string): string {
   if (dict.length < 2) return textBlock || item || '';

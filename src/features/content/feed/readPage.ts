@@ -46,10 +46,8 @@ function combinations(filters: Filter[]) {
   }, 1);
 }
 
-function position({ window, cursor, order }: Page) {
-  if (!cursor) return window ? [whereId(window.direction, window.character)] : [];
-  if (!order) return [whereId('>', cursor.id)];
-  // The cursor may come from a page in another order, and lack the field.
-  const from = cursor[order] === undefined ? [] : [startAfter(cursor[order], cursor.id)];
-  return [orderBy(order, 'desc'), orderById('desc'), ...from];
+function position({ window, order, after }: Page) {
+  if (window) return [whereId(window.direction, window.character)];
+  if (!order) return after ? [whereId('>', after.id)] : [];
+  return [orderBy(order, 'desc'), orderById('desc'), ...(after ? [startAfter(after[order], after.id)] : [])];
 }
