@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { query, where } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Live } from '@/core/data/live/useLive';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -31,10 +31,10 @@ const OfCoach = () => <Inboxes teams={useOwnedTeams()} />;
 
 function OfMember() {
   const gateway = useGateway();
-  const codes = fitList(teamsOf(useSessionUser()));
-  const hasTeams = codes.length > 0;
-  const teams = useQuery(hasTeams ? query(gateway.groups(), where('code', 'in', codes)) : undefined);
-  return <Inboxes teams={hasTeams ? teams : { ...teams, status: 'ready' }} />;
+  const portions = portionsOf(teamsOf(useSessionUser()));
+  return (
+    <Inboxes teams={useQuery(portions.map((codes) => query(gateway.groups(), where('code', 'in', codes))))} />
+  );
 }
 
 function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {

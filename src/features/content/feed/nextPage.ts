@@ -44,6 +44,10 @@ const BASE_PROGRAMS = ['clarity', 'priority', 'confidence'];
 /** No content carries it. */
 const NO_TAG = 'XFALSE';
 const NOTHING: Page = { ids: [] };
+/** Contents that are named by id lead a feed, but don't fill it. */
+const MOST_BEFORE_OTHERS = 10;
+/** More would leave the same query no room for the editions. */
+const MOST_TAGS = 10;
 
 /** Chooses what a feed reads next. */
 export function nextPage(before: Progress, request: FeedRequest): { page: Page; progress: Progress } {
@@ -53,7 +57,7 @@ export function nextPage(before: Progress, request: FeedRequest): { page: Page; 
   const mark = (phase: Phase) => [...new Set([...progress.done, phase])];
 
   if (isFirst && ids.length > 0) {
-    const page = { ids: fitList(ids), isHosts: true, editions: editionsOf(request) };
+    const page = { ids: ids.slice(0, MOST_BEFORE_OTHERS), isHosts: true, editions: editionsOf(request) };
     return { page, progress: { ...progress, done: mark('contentRecommendationsIds') } };
   }
 
@@ -144,7 +148,11 @@ const PAGES: Record<Phase, (progress: Place, request: FeedRequest) => Page> = {
     const editions =
       editionsOf(request) ?? (programs.some((code) => code !== PUBLIC_EDITION) ? own : undefined);
     const filters: Filter[] = editions ? [] : [['public', '==', true]];
-    return tagged(tags.length > 0 ? fitList(tags) : [NO_TAG], { filters, editions, after: cursor?.row });
+    return tagged(tags.length > 0 ? fitList(tags, MOST_TAGS) : [NO_TAG], {
+      filters,
+      editions,
+      after: cursor?.row,
+    });
   },
 
   contentIntentsCategory(progress, { program, random }) {
@@ -194,7 +202,8 @@ function recommendationIds({ user, random }: FeedRequest) {
     contentRecommendations = [],
     contentLastNotification,
   } = user;
-  const kept = fitList(shuffled([...contentBookmarked, ...contentLiked], random));
+  const kept = shuffled([...contentBookmarked, ...contentLiked], random).slice(0, MOST_BEFORE_OTHERS);
   const mixed = shuffled([...contentRecommendations, ...kept], random);
-  return fitList([...new Set(contentLastNotification ? [contentLastNotification, ...mixed] : mixed)]);
+  const led = new Set(contentLastNotification ? [contentLastNotification, ...mixed] : mixed);
+  return [...led].slice(0, MOST_BEFORE_OTHERS);
 }
