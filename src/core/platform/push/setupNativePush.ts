@@ -28,7 +28,7 @@ export async function setupNativePush(gateway: FirebaseGateway, user: Person, as
 
   async function storeToken() {
     const [token, appVersion = version] = await Promise.all([
-      ownToken(gateway, user, phoneToken),
+      ownToken(gateway, user, async () => (await FirebaseMessaging.getToken()).token),
       readAppVersion(),
     ]);
     await updateDevice(gateway, user, { appVersion, mobileDeviceToken: token, mobileDevice: platform });
