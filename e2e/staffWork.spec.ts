@@ -87,9 +87,9 @@ test('news and a tutorial reach people once staff have added them and switched t
   await page.goto('/#/admin/tutorials');
   await addRecord(page, 'Swimming', 'Tess', 'tutorial');
   await tab(page, 'tutorial').click();
-  // Inactive pages stand last, and one without texts shows dashes alone.
+  // Inactive pages stand last.
   await button(page, 'Active').click();
-  await row(page, 'No----').click();
+  await row(page, 'Swimming').click();
   await editTexts(page, 'Intro section', { h1: 'Swimming', h2: 'Your first length' });
   await switchOn(page, 'active');
   await closeEditor(page);
@@ -102,7 +102,7 @@ test('news and a tutorial reach people once staff have added them and switched t
   await expect(person.getByText('Your first length').first()).toBeVisible();
 });
 
-test('on an empty project an ADMIN makes the first program and module, and a newcomer starts with them', async ({
+test('on an empty project an ADMIN makes the first program, module and intent, and a newcomer starts with them', async ({
   page,
   cloud,
   newDevice,
@@ -115,6 +115,15 @@ test('on an empty project an ADMIN makes the first program and module, and a new
   await cloud.change(`users/${staff.uid}`, { roles: ['ADMIN'] });
   await makeFirstCatalogue(page);
   await arriveAsNewcomer(await newDevice());
+
+  await page.goto('/#/admin/intents');
+  await button(page, 'Add a new intent set').click();
+  await page.getByLabel('1. ').fill('Somebody is glad');
+  await page.getByLabel('2. ').fill('Tess');
+  await page.getByLabel('intent_name').fill('inform_sentiment_glad');
+  await choose(page, '3. ', 'inform_positive_short');
+  await button(page, 'Save').click();
+  await expect(row(page, 'Somebody is glad')).toBeVisible();
 });
 
 async function addQuestion(page: Page, position: number, type: string, score: () => Promise<void>) {

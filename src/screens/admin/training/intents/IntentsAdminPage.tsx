@@ -20,6 +20,9 @@ import { readIntent } from './readIntent';
 
 const IntentEditorDialog = lazyDialog(() => import('./IntentEditorDialog'), 'IntentEditorDialog');
 
+const sentimentsOf = (groups: ReadonlyMap<string, unknown>) =>
+  tabValues(groups.keys(), Object.keys(SENTIMENT_DESCRIPTIONS));
+
 const addForm = (
   gateway: FirebaseGateway,
   sentiments: string[],
@@ -64,9 +67,7 @@ export function IntentsAdminPage() {
       {...table}
       markedAtFirst="Active"
       maxHeight="max(320px, 100dvh - 270px)"
-      addForm={(groups) =>
-        isAdmin(user) && groups.size > 0 ? addForm(gateway, tabValues(groups.keys())) : undefined
-      }
+      addForm={(groups) => (isAdmin(user) ? addForm(gateway, sentimentsOf(groups)) : undefined)}
       tools={<ClassFilterField value={filter} onChange={setFilter} />}
       aboveTable={(tab) => (
         <ClassDescription text={SENTIMENT_DESCRIPTIONS[tab]}>
@@ -91,7 +92,7 @@ export function IntentsAdminPage() {
           open={open}
           onClose={onClose}
           intent={{ id: row.id }}
-          sentiments={tabValues(groups.keys())}
+          sentiments={sentimentsOf(groups)}
           movesInaccurate={movesInaccurate}
           classFilter={filter}
         />

@@ -26,7 +26,8 @@ const CATEGORIES: OnboardingCategory[] = [
 const COLUMNS: Column<WithId<OnboardingPageRecord>>[] = [
   ACTIVE_COLUMN,
   fieldColumn('Family', 100, 'badgeFamily'),
-  fieldColumn('H1', 170, 'h1'),
+  // A new page has no texts yet, and is found by its internal title.
+  column('H1', 170, ({ h1, text, title }) => h1 || (!text && title) || '-'),
   cutColumn('H2', 220, 'h2'),
   cutColumn('Text', 200, 'text'),
   column('engCnt', 90, ({ engagementCounter = -1 }) => (engagementCounter >= 0 ? engagementCounter : '-')),
