@@ -20,6 +20,7 @@ import {
   newestConversation,
   sendSupportMessage,
 } from './supportConversation';
+import { useTeamAtHand } from './useSupportConversation';
 
 interface Props {
   /** Whose conversation it is: the signed-in person's, or with `isCoach` a client's. */
@@ -57,6 +58,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   const [newest] = data.toSorted((a, b) => secondsOf(b) - secondsOf(a));
   const current = newest?.dialogueEnded ? undefined : newest;
   const { subject: shown, show, dialog } = useOpened<Conversation>();
+  useTeamAtHand(asCoach ? undefined : groupId);
   // A coach is refused the messages of a conversation that the server doesn't have yet.
   const [isStarting, setStarting] = useState(false);
 

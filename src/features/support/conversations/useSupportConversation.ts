@@ -9,13 +9,17 @@ import { listOf } from '@/core/data/storedValues';
 import { usePageVisible } from '@/core/platform/screen/usePageVisible';
 import { type Conversation, markAsRead, messagesOf, teamOf } from './supportConversation';
 
+/** Lets the device know a team's owners when somebody writes to them without a connection. */
+export function useTeamAtHand(coachId: string | undefined) {
+  useDocument(teamOf(useGateway(), coachId));
+}
+
 /** The messages of a conversation, live. What is on screen counts as read. */
 export function useSupportConversation(conversation: Conversation) {
   const gateway = useGateway();
   const reader = useSessionUser();
   const { data, status, retry } = useQuery(messagesOf(gateway, conversation));
-  // So that the device knows the team's owners when somebody writes to them without a connection.
-  useDocument(teamOf(gateway, conversation.coachId));
+  useTeamAtHand(conversation.coachId);
 
   const isOnScreen = usePageVisible() && status === 'ready';
   useEffect(() => {
