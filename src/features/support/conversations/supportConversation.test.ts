@@ -67,7 +67,7 @@ test.each([
     });
     await sendSupportMessage(ulla.gateway, ulla.user, { conversation, groupId: 'Latest', text: 'Help!' });
 
-    const entry = { type: 'SUPPORT', coachId: 'kim', userId: 'ulla', groupId: 'Latest', dialogueId: 'talk' };
+    const entry = { type: 'SUPPORT', coachId: 'kim', userId: 'ulla', groupId: TEAM, dialogueId: 'talk' };
     await expect.poll(() => unreadOf('kim')).toEqual([entry]);
     await expect
       .poll(delivered)

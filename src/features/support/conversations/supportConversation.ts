@@ -191,13 +191,13 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
   const { place, coachId, user, title, words, senderName, serviceName } = news;
   const uid = place.userId;
 
-  async function notify(told: Told[], signedBy = senderName) {
+  async function notify(told: Told[], signedBy = senderName, groupId = place.groupId) {
     const alerts = told.map((each) =>
       notifyUser(gateway, each.receiver, {
         context: words,
         comment: title,
         senderName: signedBy,
-        inAppMessage: { type: 'SUPPORT', coachId: each.coachId, ...place },
+        inAppMessage: { type: 'SUPPORT', coachId: each.coachId, ...place, groupId },
       }),
     );
     await Promise.all(alerts.map(({ written }) => written));
@@ -212,8 +212,8 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
   async function notifyOwners() {
     const team = teamOf(gateway, coachId);
     const owners = team && textsIn((await getKnown(team))?.owner);
-    // Coaches see no full name of an anonymous member.
-    if (owners) await notify(toOwners(writer, owners), isAnonymous(writer) ? '' : senderName);
+    // Coaches see no full name of an anonymous member. Their mark stands on the tab of the team.
+    if (owners) await notify(toOwners(writer, owners), isAnonymous(writer) ? '' : senderName, coachId);
   }
 
   const isToUser = writesAsCoach(writer, uid);
