@@ -68,6 +68,8 @@ function changeProject(
     CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
     CURRENT_PROJECT_VERSION: buildNumber,
     MARKETING_VERSION: version,
+    // Older web views don't understand the bundle, and would stay white.
+    IPHONEOS_DEPLOYMENT_TARGET: '16.4',
     ...(appleTeamId && { DEVELOPMENT_TEAM: appleTeamId }),
   };
   for (const [name, value] of Object.entries(properties))
