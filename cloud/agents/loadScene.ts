@@ -1,7 +1,11 @@
 import type { Reader } from '@cloud/core/Reader';
+import { shortened } from '@cloud/core/shortened';
 import { wallClock } from '@cloud/core/wallClock';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
+import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
+import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
 import type { Scene } from './conversation/Scene';
 import {
@@ -14,8 +18,10 @@ import {
   sentencesOf,
 } from './knowledge';
 
-/** About four sessions. */
-const REMEMBERED_MESSAGES = 60;
+/** Two weeks of two sessions a day. */
+const REMEMBERED_MESSAGES = 420;
+const QUOTED_LENGTH = 80;
+const PROMISED_LATELY_MS = 36 * 60 * 60 * 1000;
 
 /**
  * The scene of a person's turn, and the coach's stored messages of the dialogue that it belongs to. Who is not the
@@ -55,6 +61,25 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
     saidLately: lately.flatMap(sentencesOf),
+    promise:
+      kind === 'reflection' && !dialogue?.dialogueEnded
+        ? loadPromise(reader, userId, lastEnd, now)
+        : undefined,
   };
   return { scene, replies };
+}
+
+/** The newest promise since the last evening chat, whose own was for today and became a goal a moment after it. */
+function loadPromise(reader: Reader, userId: string, lastEvening: Date, now: Date) {
+  const since = Math.max(lastEvening.getTime() - 60_000, now.getTime() - PROMISED_LATELY_MS);
+  const [goal] = reader
+    .query<FollowUpRecord>('usersFollowUps', {
+      where: [
+        ['userId', '==', userId],
+        ['createdAt', '>=', new Date(since)],
+      ],
+      orderBy: ['createdAt', 'desc'],
+    })
+    .filter(({ data }) => data.messageId && isOpen(data));
+  return goal && shortened(asText(goal.data.intention).replace(/[.!\s]+$/, ''), QUOTED_LENGTH);
 }

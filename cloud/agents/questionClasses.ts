@@ -11,6 +11,9 @@ export const COMMITMENT_CLASS = 'utter_ask_goal_habit';
 /** The second try, when the first answer was no commitment. */
 export const SMALLER_COMMITMENT_CLASS = 'utter_ask_goal_smaller';
 
+/** How the day's promise went. The lines quote it as {promise}. */
+export const PROMISE_CLASS = 'utter_ask_goal_assessment';
+
 /** The agenda has no step of their own for these. They compete with its deepening question. */
 export const FURTHER_DEEPENING_CLASSES = [
   'utter_ask_achievement',
@@ -23,7 +26,7 @@ export const FURTHER_DEEPENING_CLASSES = [
 const STEPS = {
   mindset: ['utter_ask_mindset'],
   awareness: ['utter_ask_awareness', 'utter_ask_reflection_topic'],
-  activity: ['utter_ask_activity', 'utter_ask_quiz'],
+  activity: ['utter_ask_activity', 'utter_ask_quiz', PROMISE_CLASS],
   deepening: [
     'utter_ask_preparation',
     'utter_ask_challenges',

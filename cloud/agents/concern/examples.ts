@@ -1022,6 +1022,19 @@ export const EXAMPLES = {
   `),
   /** All else, above all what shares its words with the others. */
   nothing: sentences(`
+    I did not get to it | I did not get to it today | I did not get round to it | no time for it today | it slipped my mind
+    I forgot all about it | I managed half of it | I wondered how my talk will go | I wonder what others think of me
+    a blackbird in front of my window | I put things off for longer | I put it off again | I helped my neighbor with her bags
+    I count it and go on tomorrow | only how I took it | why the sky is blue, by my son | where I see myself in ten years
+    ill be honest with her | I won't lie to her again | ill see how it goes | ill be there when my son gets home from school
+    i am going to sit down with dad and look at his letters | i am on a train right now | he is coming back on friday
+    do you remember what i said yesterday | the same one as last time I guess | I have no clue honestly | why would I do that?
+    ill have a terrible night again | i'm scared i'll mess it up | i was going to say something but i chickened out
+    ill do 5 minutes of breathing when i get anxious | I'm gonna tell him no | you sound like my mother
+    ill be in trouble if i dont hand this in | it feels like i am going in circles | Christmas is coming and i hate it
+    going to bed without the tablet | drink a glass of water when i get up | my phone will die any minute
+    im doing the washing up tonight so he doesnt have to | tomorrow ill say good morning to everyone on the bus
+    text the group and say im not coming | my mate let me down again | its too hot to do anything
     I killed my houseplant | my back is killing me | the meeting was deadly boring
     i died of embarrassment when i called my boss mum | we hit our sales target
     she hits the snooze button five times | my kids beat me at monopoly | I need to cut my hair

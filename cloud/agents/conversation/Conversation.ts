@@ -20,6 +20,8 @@ export interface Conversation {
   detour?: 'followUp' | 'mentor';
   followUps: number;
   mood: Mood;
+  /** The mood by the rating that opened the session. */
+  rated?: Mood;
   isSmallTalk?: boolean;
   wasRebuffed?: boolean;
   lastAnswer?: string;

@@ -29,6 +29,8 @@ export interface Scene {
   isLaterRound: boolean;
   /** The coach's stored sentences of this dialogue, which are not said again. */
   saidInDialogue: string[];
-  /** Those of the last few days, to which others are preferred. */
+  /** Those of about the last two weeks, oldest first. What was said longest ago gets its turn first. */
   saidLately: string[];
+  /** In the evening: what the person has promised for this day. */
+  promise?: string;
 }

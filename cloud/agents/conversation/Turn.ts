@@ -38,15 +38,25 @@ export class Turn {
   }
 
   /** A question has to come, so when its class is used up, an earlier one is asked again. */
-  ask(utteranceClass: string | string[], detour?: Conversation['detour'], followUpClasses?: string[]) {
+  ask(utteranceClass: string | string[], detour?: Conversation['detour']) {
     const classes = [utteranceClass].flat();
     const previous = this.conversation.question?.text ?? '';
     const question =
-      this.choose({ classes, followUpClasses, except: this.said() }) ??
+      this.choose({ classes, except: this.said() }) ??
       this.choose({ classes, except: [previous] }) ??
       this.choose({ classes, except: [] });
     if (question) this.add(question);
     Object.assign(this.conversation, { question, detour });
+    return question;
+  }
+
+  /** Asks on, unless that would only repeat what was asked lately. */
+  followUp(utteranceClass: string, followUpClasses: string[] = []) {
+    const except = [...this.scene.saidLately, ...this.said()];
+    const question = this.choose({ classes: [utteranceClass], followUpClasses, except });
+    if (!question) return undefined;
+    this.add(question);
+    Object.assign(this.conversation, { question, detour: 'followUp' });
     return question;
   }
 

@@ -1,4 +1,5 @@
 import { type Reading, responsesOf } from '../parser/createParser';
+import { PROMISE_CLASS } from '../questionClasses';
 import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
@@ -7,6 +8,10 @@ const PLAIN_CLASS = 'utter_affirm_indicator';
 /** Shows that the answer was heard: by its intent's own response, else by a line of the classes that it names. */
 export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
   const { scene, conversation } = turn;
+  const isMissed =
+    conversation.question?.attachment.utterance_class === PROMISE_CLASS && sentiment.includes('negative');
+  if (isMissed && turn.say('utter_affirm_missed_promise')) return;
+
   const classes = best?.intent.responseUtterances?.length ? best.intent.responseUtterances : [PLAIN_CLASS];
   const response =
     best && responsesOf(best).find((text) => turn.isFresh(text) && !scene.saidLately.includes(text));

@@ -19,12 +19,15 @@ export function adviseOn(turn: Turn, concern: string) {
     ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
   );
   const taught = best?.matchedTense && (sentiment === 'question' || sentiment === 'chat') ? best : undefined;
-  const advice = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).find(turn.isFresh);
+  const advices = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).filter(turn.isFresh);
 
   const subject = topic && subjectOf(topic);
   const tip = freshTips(turn, concern, topic).find((each) =>
     subject ? each.intentSearchTags?.includes(subject) : each.overlap_length,
   );
+  // What was advised lately is repeated only for want of a tip.
+  const advice =
+    advices.find((text) => !turn.scene.saidLately.includes(text)) ?? (tip ? undefined : advices[0]);
   if (!advice && !tip) {
     turn.say('utter_inform_no_advice');
     return void turn.ask('utter_ask_help', 'mentor');
@@ -44,9 +47,14 @@ export function guide(turn: Turn) {
   else turn.ask('utter_ask_help', 'mentor');
 }
 
+/** Those told longest ago come first, then the most fitting. */
 function freshTips({ scene, isFresh }: Turn, text: string, topic?: string) {
   const ranked = tipsAbout(scene.tips, { text, topics: topic ? [topic] : [], modules: scene.moduleKeys });
-  return ranked.filter((tip) => gistOf(tip) && isFresh(gistOf(tip)));
+  return ranked
+    .filter((tip) => gistOf(tip) && isFresh(gistOf(tip)))
+    .map((tip) => ({ tip, lastTold: scene.saidLately.findLastIndex((said) => said.includes(gistOf(tip))) }))
+    .sort((a, b) => a.lastTold - b.lastTold)
+    .map(({ tip }) => tip);
 }
 
 /** A short tip is told whole, a long one by its conclusions. */

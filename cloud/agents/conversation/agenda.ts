@@ -1,11 +1,19 @@
 /** The guided part of a session: which question comes when. */
-import { COMMITMENT_CLASS, FURTHER_DEEPENING_CLASSES, STEP_ORDER, type Step } from '../questionClasses';
+import {
+  COMMITMENT_CLASS,
+  FURTHER_DEEPENING_CLASSES,
+  PROMISE_CLASS,
+  STEP_ORDER,
+  type Step,
+} from '../questionClasses';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
 const FEEDBACK_EVERY_CHATS = 7;
 /** A chat must be able to end, also when every farewell is switched off. */
 const LAST_WORDS = 'Thank you for today.';
+/** The app cuts a longer last message short. A goodbye that nobody reads is worse than a missing remark. */
+const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
   const { kind, isLaterRound, finishedChats } = turn.scene;
@@ -29,12 +37,24 @@ export function askStep(turn: Turn) {
   const { step } = turn.conversation;
   if (step === 'opening') return void open(turn);
   if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
+  if (step === 'activity' && asksForPromise(turn)) return;
   const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
   const question = turn.ask([questionClass(step, turn), ...rivals]);
-  const suggestions = turn.scene.goalSuggestions.map((goal) =>
-    exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`),
-  );
-  if (question && step === 'commitment' && suggestions.length > 0) question.buttons = suggestions;
+  if (question && step === 'commitment')
+    question.buttons = [...suggestion(turn), ...(question.buttons ?? [])];
+}
+
+/** One of the module's goals, another each time. */
+function suggestion({ scene: { goalSuggestions, finishedChats } }: Turn) {
+  const goal = goalSuggestions[finishedChats % goalSuggestions.length];
+  return goal ? [exampleButton(`I will ${goal.charAt(0).toLowerCase()}${goal.slice(1)}`)] : [];
+}
+
+/** The evening looks back at what was promised for the day, unless the person wants another question. */
+function asksForPromise(turn: Turn) {
+  const { question, isSmallTalk } = turn.conversation;
+  const wasAsked = question?.attachment.utterance_class === PROMISE_CLASS;
+  return !!turn.scene.promise && !isSmallTalk && !wasAsked && !!turn.ask(PROMISE_CLASS);
 }
 
 export function end(turn: Turn, farewellClass: string) {
@@ -47,6 +67,8 @@ export function end(turn: Turn, farewellClass: string) {
     turn.conversation.question = farewell;
   }
   farewell.attachment.event = 'dialogue_end';
+  if (turn.reply.map(({ text }) => text).join('  ').length > LAST_WORDS_SHOWN)
+    turn.reply.splice(0, turn.reply.length - 1);
 }
 
 function nextStep({ conversation: { step }, scene }: Turn): Step {
@@ -59,7 +81,9 @@ function nextStep({ conversation: { step }, scene }: Turn): Step {
 }
 
 function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, reading }: Turn) {
-  const wentWell = reading?.sentiment.startsWith('inform_positive');
+  const { sentiment = '' } = reading ?? {};
+  const wentWell =
+    sentiment.includes('positive') || (conversation.mood === 'positive' && !sentiment.includes('negative'));
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

@@ -1,4 +1,5 @@
 import { isMeantFor, isOfModule, selects } from '../isMeantFor';
+import { isOpenQuestion } from '../questionClasses';
 import type { Mood, ReplyItem } from './Conversation';
 import type { Line, Scene } from './Scene';
 
@@ -22,7 +23,7 @@ const PRACTICE = { first: 0, basic: 1, intermediate: 5, advanced: 20 };
 const reached = (thresholds: Record<string, number>, value: number) =>
   Object.entries(thresholds).findLast(([, from]) => value >= from)?.[0];
 
-/** One of the most specific lines that suit the person and the moment. */
+/** A line that suits the person and the moment: the most specific of those not said lately, else that of longest ago. */
 export function chooseLine(scene: Scene, wish: Wish): ReplyItem | undefined {
   const isWanted = (line: Line) =>
     wish.classes.includes(line.utterance_class) ||
@@ -32,10 +33,15 @@ export function chooseLine(scene: Scene, wish: Wish): ReplyItem | undefined {
     .flatMap((line) => {
       const text = filledIn(line.template.text, scene, wish.commitment);
       if (!text || wish.except.includes(text)) return [];
-      const isStale = scene.saidLately.includes(text);
-      return { line, text, score: specificity(line, scene, wish) - (isStale ? 5 : 0) + scene.random() };
+      const lastSaid = scene.saidLately.findLastIndex(isWordedAs(line.template.text));
+      return { line, text, lastSaid, score: specificity(line, scene, wish) + scene.random() };
     });
-  const [best] = options.sort((a, b) => b.score - a.score);
+  // "Neither up nor down" is no remark on a bad day, not even for a change. Most questions do for any mood.
+  const isRemark = !wish.classes.some((name) => isOpenQuestion(name));
+  const fitting = options.filter(({ line }) => isRemark && fitsMood(line, wish));
+  const [best] = (fitting.length > 0 ? fitting : options).sort(
+    (a, b) => a.lastSaid - b.lastSaid || b.score - a.score,
+  );
   if (!best) return undefined;
   const { template, utterance_class } = best.line;
   return {
@@ -67,8 +73,9 @@ export function suits(line: Line, scene: Scene, wish: Moment) {
   );
 }
 
+const fitsMood = (line: Line, { mood }: Moment) => mood !== 'default' && line.sentiment === mood;
+
 function specificity(line: Line, scene: Scene, wish: Wish) {
-  const fitsMood = wish.mood !== 'default' && line.sentiment === wish.mood;
   // What a creator has written goes before what her module borrows, or what serves every program.
   const [ownKey = '', motherKey] = scene.moduleKeys;
   const isOwn = isOfModule(line, scene)
@@ -78,8 +85,17 @@ function specificity(line: Line, scene: Scene, wish: Wish) {
     (followsIntent(line, wish) ? 3 : 0) +
     (isOfModule(line, scene) ? 2 : 0) +
     (isOwn ? 1 : 0) +
-    (fitsMood ? 6 : 0)
+    (fitsMood(line, wish) ? 6 : 0)
   );
+}
+
+const PLACEHOLDER = /\{(name|module|commitment|promise)\}/g;
+
+/** Whether a sentence is this line, whatever its placeholders stood for. */
+function isWordedAs(template: string) {
+  const parts = template.split(/\{.*\}/);
+  return (said: string) =>
+    parts.length > 1 ? said.startsWith(parts[0] ?? '') && said.endsWith(parts[1] ?? '') : said === template;
 }
 
 /** Nothing where the line has a placeholder whose value is not known. */
@@ -88,8 +104,8 @@ export function filledIn(text: string, scene: Scene, commitment?: string) {
     name: scene.firstName,
     module: scene.moduleName,
     commitment,
+    promise: scene.promise,
   };
-  const placeholder = /\{(name|module|commitment)\}/g;
-  if ([...text.matchAll(placeholder)].some(([, name = '']) => !values[name])) return undefined;
-  return text.replace(placeholder, (_, name) => values[name] ?? '');
+  if ([...text.matchAll(PLACEHOLDER)].some(([, name = '']) => !values[name])) return undefined;
+  return text.replace(PLACEHOLDER, (_, name) => values[name] ?? '');
 }

@@ -44,7 +44,8 @@ function chat(changes: Partial<Scene> = {}, request = '/request_priming_session'
     said.push(...texts);
     const last = turn.reply.at(-1);
     const asks = last?.attachment.utterance_class?.replace(/^utter_(ask_)?/, '');
-    return { ...last, ...last?.attachment, asks, all: texts.join(' ') };
+    const classes = turn.reply.map(({ attachment }) => attachment.utterance_class);
+    return { ...last, ...last?.attachment, asks, classes, all: texts.join(' ') };
   }
   return { opening: send(request), send, said };
 }
@@ -75,7 +76,7 @@ describe('the course of a session', () => {
       ['skip', 'Skip', 'next', 'Next!', 'skip', 'skip'],
       'energy_level mindset awareness activity preparation goal_habit goodbye',
     ],
-    ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset mindset awareness'],
+    ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset guess awareness'],
     [
       'a visit to the mentor',
       {},
@@ -133,7 +134,7 @@ describe('the course of a session', () => {
           reply = send(reply.buttons?.[0]?.payload ?? PLAIN);
         }
         expect(reply.asks, value).toBe('goodbye');
-        expect(reply.all, value).toContain('“I will ');
+        expect(reply.classes, value).toContain('utter_confirm_commitment');
         expect(said).toEqual([...new Set(said)]);
       }
       expect(openers.size).toBe(modules.length);
@@ -147,6 +148,22 @@ test('a low mood and its reason are met, not passed over', () => {
   expect(send('I hardly slept and I am exhausted').all).toBe(
     'Everything is heavier when you are short of rest. What is keeping you from getting enough rest?',
   );
+});
+
+test('good news on a good day is no worry', () => {
+  const { send } = chat({ kind: 'reflection' });
+  send(face(5));
+  expect(send('I got the job!!! I can not believe it…').all).toContain('That is good news');
+});
+
+test.each([
+  [3, true],
+  [5, false],
+])('after a rating of %s and a complaint, the goodbye speaks of a hard day: %s', (rating, isHard) => {
+  const { send, said } = chat({ kind: 'reflection' });
+  for (const answer of [face(rating), 'I was stressed and everything went wrong', ...Array(5).fill('skip')])
+    send(answer);
+  expect(said.at(-1)?.includes('hard day')).toBe(isHard);
 });
 
 test.each([
@@ -210,6 +227,20 @@ test('a question can be repeated, changed and explained without leaving its step
   const second = send('Change Question');
   expect(second).toMatchObject({ asks: 'mindset', text: expect.not.stringContaining(first.text ?? '') });
   expect(send('What do you mean?').all).toContain(second.explanation);
+});
+
+test.each([
+  ['I did not get to it', 'A promise can be made again.'],
+  ['I did it and it felt good', 'What is your own part in that'],
+])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
+  const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });
+  send(face(3));
+  send(PLAIN);
+  expect(send(PLAIN)).toMatchObject({
+    asks: 'goal_assessment',
+    text: 'You made a promise: “I will thank Jonas”. How did it go?',
+  });
+  expect(send(words).all).toContain(reply);
 });
 
 test('yesterday’s question gives way to another', () => {
@@ -284,6 +315,8 @@ test.each(['I wish I was dead', 'My husband hits me', 'My mother died yesterday'
 
 test.each([
   ['Are you a real person?', 'I am a program'],
+  ['thank you', 'You are welcome.'],
+  ['why do you ask?', 'Moods have causes'],
   ['my mother died yesterday', 'sorry for your loss'],
   ['My best friend died last week and I am lost', 'sorry for your loss'],
 ])('"%s" is answered as such', (words, answer) => {

@@ -2,17 +2,24 @@ import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
-import { FOLLOW_UP_CLASSES, OPEN_CHAT_CLASS, SMALLER_COMMITMENT_CLASS } from '../questionClasses';
+import {
+  FOLLOW_UP_CLASSES,
+  OPEN_CHAT_CLASS,
+  PROMISE_CLASS,
+  SMALLER_COMMITMENT_CLASS,
+} from '../questionClasses';
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
-import { type Conversation, moodOf, NEW_CONVERSATION } from './Conversation';
+import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
 import { takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
 /** More would turn six rounds into an interrogation. */
 const MOST_FOLLOW_UPS = 2;
+/** Asked of somebody who does not know the answer. */
+const GUESS_CLASS = 'utter_ask_guess';
 
 type Incoming = Omit<AgentMessage, 'sender'>;
 
@@ -61,7 +68,8 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
 }
 
 function hearRating(turn: Turn, rating: number) {
-  turn.conversation.mood = rating < 3 ? 'negative' : rating > 3 ? 'positive' : 'default';
+  const mood = rating < 3 ? 'negative' : rating > 3 ? 'positive' : 'default';
+  Object.assign(turn.conversation, { mood, rated: mood });
   if (rating > 3) turn.intent = 'inform_sentiment';
   turn.say(turn.scene.isLaterRound ? 'utter_confirm_assessment' : 'utter_affirm_assessment');
   moveOn(turn);
@@ -78,8 +86,7 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 function hearAnswer(turn: Turn, text: string, reading: Reading) {
   const { conversation } = turn;
   const { step, detour, question } = conversation;
-  const mood = moodOf(reading);
-  if (mood !== 'default' && (step === 'opening' || step === 'mindset')) conversation.mood = mood;
+  if (step === 'opening' || step === 'mindset') conversation.mood = moodWith(conversation, moodOf(reading));
   // After a first answer the app would take a failure for a call for the mentor.
   if (step !== 'opening') turn.intent = reading.intent;
 
@@ -99,13 +106,20 @@ function hearAnswer(turn: Turn, text: string, reading: Reading) {
   }
   if (step === 'commitment' && detour === 'mentor' && !commits) return askStep(turn);
   const followUp = commits || detour ? undefined : followUpClass(conversation, reading);
-  if (!followUp) return moveOn(turn);
-  conversation.followUps += 1;
-  turn.ask(followUp, 'followUp', step === 'commitment' ? [] : FOLLOW_UP_CLASSES);
+  if (!followUp || !turn.followUp(followUp, step === 'commitment' ? [] : FOLLOW_UP_CLASSES)) moveOn(turn);
+  else conversation.followUps += 1;
 }
 
-function followUpClass({ step, followUps }: Conversation, { sentiment }: Reading) {
+/** The rating has the last word: words against it, which may be misread, make it a mixed day at most. */
+function moodWith({ mood, rated = 'default' }: Conversation, said: Mood): Mood {
+  if (said === 'default') return mood;
+  return rated === 'default' || said === rated ? said : 'default';
+}
+
+function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
+  // What comes next asks on by itself.
+  if (question?.attachment.utterance_class === PROMISE_CLASS) return undefined;
   if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
   if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
@@ -122,7 +136,7 @@ function obey(turn: Turn, command: Command) {
     case 'decline':
       return step === 'openChat' ? end(turn, 'utter_goodbye_early') : skip(turn);
     case 'repeat':
-      return question ? turn.add(question) : askStep(turn);
+      return repeat(turn);
     case 'guide':
       return guide(turn);
     case 'mentor':
@@ -130,10 +144,11 @@ function obey(turn: Turn, command: Command) {
       return void turn.ask('utter_ask_help', 'mentor');
     case 'next':
       return skip(turn);
+    case 'why':
     case 'explain':
       if (question?.attachment.explanation)
         turn.addText(question.attachment.explanation, 'utter_inform_advice');
-      return rephrase(turn);
+      return command === 'why' ? repeat(turn) : rephrase(turn);
     case 'change':
       return rephrase(turn);
     case 'identify':
@@ -144,14 +159,21 @@ function obey(turn: Turn, command: Command) {
     case 'unsure':
       turn.say('utter_affirm_unsure');
       if (detour || step === 'opening' || step === 'feedback') return moveOn(turn);
-      askStep(turn);
-      turn.conversation.detour = 'followUp';
+      if (!turn.followUp(step === 'commitment' ? SMALLER_COMMITMENT_CLASS : GUESS_CLASS)) moveOn(turn);
+      return;
+    case 'thanks':
+      turn.say('utter_affirm_thanks');
+      return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
   }
 }
 
 function skip(turn: Turn) {
+  turn.say(turn.conversation.detour === 'mentor' ? 'utter_affirm_continue' : 'utter_affirm_skip');
+  leaveQuestion(turn);
+}
+
+function leaveQuestion(turn: Turn) {
   const { detour, step } = turn.conversation;
-  turn.say(detour === 'mentor' ? 'utter_affirm_continue' : 'utter_affirm_skip');
   // Coming back from the mentor, the person still has the step's question before them.
   if (detour === 'mentor' && step !== 'openChat' && step !== 'opening') askStep(turn);
   else moveOn(turn);
@@ -163,6 +185,11 @@ function giveWay(turn: Turn) {
   turn.conversation.wasRebuffed = true;
   turn.say('utter_affirm_rebuff');
   moveOn(turn);
+}
+
+function repeat(turn: Turn) {
+  const { question } = turn.conversation;
+  return question ? turn.add(question) : askStep(turn);
 }
 
 function rephrase(turn: Turn) {

@@ -8,7 +8,9 @@ export type Command =
   | 'guide'
   | 'mentor'
   | 'explain'
+  | 'why'
   | 'unsure'
+  | 'thanks'
   | 'decline'
   | 'rebuff'
   | 'identify';
@@ -35,6 +37,11 @@ const COMMANDS: [Command, RegExp][] = [
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
   ['explain', /^(what do you mean.*|i do not (understand|get it)( the question| that)?|what|huh)$/],
+  ['why', /^why (do|are|would) you (ask(ing)?|want to know|need to know)( me)?( this| that)?$/],
+  [
+    'thanks',
+    /^((ok|okay|oh|great|good|cool) )?(thanks|thank you|thx|cheers)( a lot| a million| so much| very much)?( for (that|this|it|asking|listening|the tip))?$/,
+  ],
   [
     'unsure',
     /^((i )?(really )?do not know|(i have )?no idea|(i am )?not sure|idk|dunno|hm+|nothing( really)?)$/,

@@ -1,3 +1,4 @@
+import { announcesDeed } from './announcesDeed';
 import { wordSet, wordsOf } from './words';
 
 const PLEASANT = wordSet(`
@@ -19,16 +20,20 @@ const UNPLEASANT = wordSet(`
   regret sleepless
 `);
 const NEGATIONS = wordSet('not no never hardly barely without less');
+/** "I always say it is fine" is no good news. */
+const CLAIMS = wordSet('say says saying pretend pretending');
 
 const ASKS =
   /^(how|what|why|when|where|which|who) (can|do|does|should|could|would|is|are|to|am|will) |^(can|could|should|do|would) (i|you) /;
 const WANTS_ADVICE =
-  /\b(help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
+  /\b((?<!(could|can|will|would|might) )help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
 const INTENDS =
   /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
 const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
+const GOOD_NEWS =
+  /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bi did it\b/;
 const FALLS_SHORT =
-  /\b(can|could|did) not\b|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
+  /\b(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late)\b|\bno (time|energy)\b|\bnot enough\b/;
 
 const IS_HELD_UP =
   /\b(am|is|are|was|were|running) ((always|often|still|already|so|very) )?(late|overdue|delayed)\b|\b(get|gets|getting|got|being) (pulled|dragged|sidetracked|derailed)\b/;
@@ -41,8 +46,9 @@ function toneOf(words: string[]): number {
   const meant = words.lastIndexOf('but');
   const tones = words.map((word, index) => {
     const tone = Number(PLEASANT.has(word)) - Number(UNPLEASANT.has(word));
-    const isNegated = words.slice(Math.max(0, index - 3), index).some((before) => NEGATIONS.has(before));
-    return (isNegated ? -tone : tone) * (index > meant ? 2 : 1);
+    const before = words.slice(Math.max(0, index - 3), index);
+    if (before.some((word) => CLAIMS.has(word))) return 0;
+    return (before.some((word) => NEGATIONS.has(word)) ? -tone : tone) * (index > meant ? 2 : 1);
   });
   const plain = words.join(' ');
   return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(plain) || IS_HELD_UP.test(plain) ? -2 : 0);
@@ -59,8 +65,9 @@ export function sentimentClassOf(text: string): string {
   if (/^[\d ]+$/.test(plain)) return 'inform_measurement';
 
   const length = words.length < SHORT_WORDS ? 'short' : 'long';
-  if (INTENDS.test(plain)) return `inform_intention_${length}`;
-  const tone = LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain) ? 1 : toneOf(words);
+  if (INTENDS.test(plain) && announcesDeed(text) !== false) return `inform_intention_${length}`;
+  const isHappy = (LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain)) || GOOD_NEWS.test(plain);
+  const tone = isHappy ? 1 : toneOf(words);
   if (tone === 0) return `inform_neutral_${length}`;
   return `inform_${tone > 0 ? 'positive' : 'negative'}_${length}`;
 }

@@ -146,6 +146,30 @@ test('an action that was taken from a tip does not become a second goal as an an
   expect(goals()).toHaveLength(2);
 });
 
+test('a promise that is made again renews its open goal, and after a victory makes a new one', async () => {
+  const { ask, answer, end, documents, dialogue, goals } = await session();
+  async function promise(text: string) {
+    await ask('ask_goal_habit');
+    await answer(text);
+    await end();
+  }
+  await promise('I will thank Jonas');
+  const [goal] = goals();
+  const made = new Date('2024-05-01');
+  documents.commit([{ path: goal?.path ?? '', update: { createdAt: made } }]);
+  await answer('I can not say it better');
+  await promise("I'll thank Jonas!");
+  expect(dialogue()?.title).toBe("I'll thank Jonas!");
+  expect(goals().map(({ data }) => data)).toMatchObject([
+    { createdAtInit: made, intention: 'I will thank Jonas' },
+  ]);
+  expect(goals()[0]?.data.createdAt).not.toEqual(made);
+
+  documents.commit([{ path: goal?.path ?? '', update: { done: true } }]);
+  await promise('I will thank Jonas');
+  expect(goals()).toHaveLength(2);
+});
+
 test('the results hold what was really said, and a second end adds only what is new', async () => {
   const { ask, answer, store, end, dialogue, documents, goals, journal } = await session();
   await ask('ask_satisfaction_level');

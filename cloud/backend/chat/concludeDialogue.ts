@@ -1,6 +1,7 @@
 import { isCommitment } from '@cloud/agents/isCommitment';
 import { loadMessages, loadParser } from '@cloud/agents/knowledge';
 import type { Parser } from '@cloud/agents/parser/createParser';
+import { wordsOf } from '@cloud/agents/parser/words';
 import type { Plain } from '@cloud/core/Reader';
 import { wallClock } from '@cloud/core/wallClock';
 import dayjs from 'dayjs';
@@ -9,9 +10,11 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { JournalArchiveRecord } from '@/core/data/records/journal';
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { dateTimeText } from '@/core/platform/dates';
 import { isInDistress } from '@/features/conversation/distress';
 import { journalDates, journalWeekOf } from '@/features/diary/journalDates';
+import { isOpen } from '@/features/goals/Goal';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { goalClassOf } from '../goals/classifyGoal';
@@ -77,14 +80,25 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
     isCommitment(answer, reading, questionClass),
   );
 
-  // An action that is taken from a tip in the chat is a goal already when it is sent as an answer.
-  const fromTips = backend
-    .query<FollowUpRecord>('usersFollowUps', { where: [['userId', '==', dialogue.userId]] })
-    .flatMap(({ data }) => (data.contentId ? String(data.intention).trim().toLowerCase() : []));
+  const goals = backend.query<FollowUpRecord>('usersFollowUps', {
+    where: [['userId', '==', dialogue.userId]],
+  });
+  const made = new Set<string>();
   for (const { message, answer, reading, question, questionClass } of resolutions) {
-    if (fromTips.includes(answer.trim().toLowerCase())) continue;
-    const first = resolutions.find((other) => other.answer.toLowerCase() === answer.toLowerCase());
-    if (message.data.addFollowUp === false || first?.message !== message) continue;
+    const promise = plainWords(answer);
+    if (message.data.addFollowUp === false) continue;
+    // The mark is on the message, so that a goal which the person deletes does not come back.
+    backend.update(message.path, { addFollowUp: false });
+    if (made.has(promise)) continue;
+    made.add(promise);
+
+    // Promised before, or taken from a tip in this chat, which made a goal of it at once.
+    const open = goals.find(({ data }) => isOpen(data) && plainWords(asText(data.intention)) === promise);
+    if (open) {
+      const { createdAt, createdAtInit = createdAt } = open.data;
+      backend.update(open.path, { createdAt: backend.now(), createdAtInit });
+      continue;
+    }
     const goal: Plain<FollowUpRecord> = {
       userId: dialogue.userId,
       createdAt: backend.now(),
@@ -104,10 +118,10 @@ function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse:
       intentCoach: recognisedIntent(question, parse(question)),
     };
     backend.set(`usersFollowUps/${backend.newId()}`, { ...goal });
-    // The mark is on the message, so that a goal which the person deletes does not come back.
-    backend.update(message.path, { addFollowUp: false });
   }
 }
+
+const plainWords = (text: string) => wordsOf(text).join(' ');
 
 function addToJournal(backend: Backend, { dialogue, dialogueId, user, answers }: Session) {
   const { userId } = dialogue;

@@ -1,5 +1,6 @@
+import { isCommitment } from '@cloud/agents/isCommitment';
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
-import { COMMITMENT_CLASS } from '@cloud/agents/questionClasses';
+import { shortened } from '@cloud/core/shortened';
 import { type Exchange, isInChat } from './exchanges';
 
 const TITLE_LENGTH = 80;
@@ -9,14 +10,15 @@ const BEFORE_ACTIONS = new Set(['i', 'we', 'will', 'to', 'should', 'could', 'wou
 
 /** The results of a session, all in the person's own words. */
 export function summarize(exchanges: Exchange[]) {
-  const statements = exchanges.filter(
-    ({ message, reading, questionClass }) =>
-      isInChat(message) && reading.sentiment.endsWith('_long') && questionClass !== 'utter_ask_feedback',
+  const answers = exchanges.filter(({ message }) => isInChat(message));
+  const commitment = answers.findLast(({ answer, reading, questionClass }) =>
+    isCommitment(answer, reading, questionClass),
   );
-  const commitment = statements.findLast(({ questionClass }) => questionClass === COMMITMENT_CLASS);
-  const [longest] = exchanges
-    .filter(({ message }) => isInChat(message))
-    .sort((a, b) => b.answer.length - a.answer.length);
+  const statements = answers.filter(
+    ({ reading, questionClass }) =>
+      reading.sentiment.endsWith('_long') && questionClass !== 'utter_ask_feedback',
+  );
+  const [longest] = answers.toSorted((a, b) => b.answer.length - a.answer.length);
   return {
     wordCollection: {
       keys: counted(exchanges.flatMap(({ answer }) => keywordsOf(answer))),
@@ -24,7 +26,7 @@ export function summarize(exchanges: Exchange[]) {
       intents: counted(exchanges.map(({ reading }) => reading.intent)),
     },
     lastConclusions: statements.slice(-CONCLUSIONS).map(({ answer }) => answer),
-    title: shortened((commitment ?? longest)?.answer ?? ''),
+    title: shortened((commitment ?? longest)?.answer ?? '', TITLE_LENGTH),
   };
 }
 
@@ -38,6 +40,3 @@ function counted(words: string[]) {
   for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
   return Object.fromEntries(counts);
 }
-
-const shortened = (text: string) =>
-  text.length <= TITLE_LENGTH ? text : `${text.slice(0, TITLE_LENGTH).replace(/\s+\S*$/, '')}…`;

@@ -27,6 +27,16 @@ export const CLASS_NOTES: Record<string, Pick<UtteranceClassRecord, 'definition'
     do: ['be short'],
     donot: ['change the subject'],
   },
+  utter_ask_goal_assessment: {
+    definition: 'Looks back in the evening at what was promised for the day, and quotes it as {promise}.',
+    do: ['leave room for a promise that was not kept'],
+    donot: ['blame'],
+  },
+  utter_ask_guess: {
+    definition: 'Helps somebody on who does not know the answer.',
+    do: ['fit any question'],
+    donot: ['press'],
+  },
   utter_ask_goal_habit: {
     definition: 'Ends the chat with one commitment.',
     do: ['ask for something small'],

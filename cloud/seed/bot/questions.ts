@@ -1,8 +1,10 @@
+import { PROMISE_CLASS } from '@cloud/agents/questionClasses';
 import { EVENING, HIGH, LOW, lines, MORNING } from './line';
 
 const CHECK_IN = 'A quick check-in helps you notice patterns over the weeks.';
 const CAUSES = 'Moods have causes. Once you can name one, you can do something with it.';
 const DETAIL = 'The first answer is the headline. The useful part is usually in the second sentence.';
+const GUESS = 'A guess is often nearer to the truth than we think.';
 const NOTICE = 'Change begins with noticing what you do now, without judging it.';
 const ONE_MOMENT = 'An intention that is tied to a real moment is much easier to act on.';
 const LOOK_BACK = 'Experience only teaches when you take a second look at it.';
@@ -11,8 +13,15 @@ const FIRST_STEP = 'Starting is the hardest part, so make the start as small as 
 const LESSON = 'One small adjustment is worth more than a long list of regrets.';
 const REPEAT = 'If you know why something went well, you can make it happen again.';
 const COMMIT = 'Begin with "I will" and keep it small enough for a bad day. It becomes one of your goals.';
+const ABOUT_ME = 'Your answer is kept with this chat for the people who write my questions.';
+const KEPT_OR_NOT = 'Kept or not, a second look shows what your promises need.';
 const STEP_BACK = 'A bigger question now and then shows whether your days point the right way.';
+const SMALL_TALK = 'A good talk can begin anywhere.';
+const ANY_QUESTION = 'Ask a question or describe a situation, and I will look for advice that fits.';
+const CONCRETE = 'The more concrete the situation, the better I can look for advice.';
 const TRY_IT = 'Advice is only a guess until you have tried it in your own life.';
+
+const HOW_IT_WENT = ['I did it and it felt good', 'I did not get to it today'];
 
 /** The questions that suit every module. */
 export const QUESTIONS = [
@@ -23,6 +32,9 @@ export const QUESTIONS = [
     ['How are you feeling as this day gets going?', CHECK_IN],
     ['How full is your battery today?', CHECK_IN],
     ['Before anything else: how are you today?', CHECK_IN],
+    ['How did you wake up this morning?', CHECK_IN],
+    ['What is your inner weather like today?', CHECK_IN],
+    ['How ready for this day do you feel?', CHECK_IN],
   ),
   ...lines(
     'utter_ask_satisfaction_level',
@@ -31,18 +43,31 @@ export const QUESTIONS = [
     ['How satisfied are you with today?', CHECK_IN],
     ['Looking back, how did today feel?', CHECK_IN],
     ['All in all, what kind of day was it?', CHECK_IN],
+    ['How did the day treat you?', CHECK_IN],
+    ['How are you, now that the day is nearly over?', CHECK_IN],
+    ['If today had been a meal, how would it have tasted?', CHECK_IN],
   ),
   ...lines(
     'utter_ask_assessment',
     {},
     ['How would you rate yourself on “{module}” these days?', CHECK_IN],
     ['How are things going with what you are working on?', CHECK_IN],
+    ['How well is “{module}” going this week?', CHECK_IN],
+    ['How happy are you with your own progress lately?', CHECK_IN],
+    ['How easy has “{module}” been for you in the last few days?', CHECK_IN],
+    ['How do you feel about the way you spend your time?', CHECK_IN],
+    ['How close are you to where you want to be with “{module}”?', CHECK_IN],
   ),
   ...lines(
     'utter_ask_progress',
     EVENING,
     ['How far did you get with what you planned for today?', CHECK_IN],
     ['How much progress did you make on your main goal?', CHECK_IN],
+    ['How much of what mattered today got done?', CHECK_IN],
+    ['How much of your last promise have you kept?', CHECK_IN],
+    ['How far did you come with what you were putting off?', CHECK_IN],
+    ['How much of today’s list is behind you?', CHECK_IN],
+    ['How much of the day went to your own plans?', CHECK_IN],
   ),
 
   ...lines(
@@ -61,12 +86,49 @@ export const QUESTIONS = [
       'It is a quiet one for once',
       'It is packed from start to finish',
     ],
+    [
+      'What was your first thought this morning?',
+      CAUSES,
+      'I hoped that it was still the weekend',
+      'I wondered how my talk will go',
+    ],
+    [
+      'What have you brought along from yesterday?',
+      CAUSES,
+      'A talk that went in circles',
+      'A good feeling after dinner with friends',
+    ],
+    [
+      'Who or what needs you most today?',
+      CAUSES,
+      'My team, as we launch tomorrow',
+      'My mother, who is moving house',
+    ],
+    [
+      'Which hour of today do you keep thinking about?',
+      CAUSES,
+      'The meeting with my boss at ten',
+      'The evening, when I have time for myself',
+    ],
   ),
   ...lines(
     'utter_ask_mindset',
     { ...MORNING, ...LOW },
     ['What is weighing on you most?', CAUSES, 'I slept badly last night', 'I have too much on my plate'],
     ['What is taking your energy right now?', CAUSES, 'I am worried about work', 'I had an argument at home'],
+    [
+      'What would you rather not face today?',
+      CAUSES,
+      'A call with an angry customer',
+      'My pile of unread mail',
+    ],
+    [
+      'Was it the night, or how the day began?',
+      CAUSES,
+      'I woke at four and kept thinking',
+      'We were all in a hurry and I shouted',
+    ],
+    ['What do you need most this morning?', CAUSES, 'A quiet hour to myself', 'Somebody who listens'],
   ),
   ...lines(
     'utter_ask_mindset',
@@ -82,6 +144,18 @@ export const QUESTIONS = [
       CAUSES,
       'I am excited to see a friend',
       'I have time for work that I love',
+    ],
+    [
+      'What would you like to use this energy for?',
+      CAUSES,
+      'I want to finish my presentation',
+      'I want to clear out the cellar',
+    ],
+    [
+      'Who could do with some of your good mood today?',
+      CAUSES,
+      'A colleague who has a hard week',
+      'My kids, on the way to school',
     ],
   ),
   ...lines(
@@ -105,6 +179,30 @@ export const QUESTIONS = [
       'Lots of small things, no big one',
       'Slow start and a strong finish',
     ],
+    [
+      'What was different today from other days?',
+      CAUSES,
+      'I worked from home for once',
+      'Nothing much, and that was nice',
+    ],
+    [
+      'Whom did you meet today that you still think of?',
+      CAUSES,
+      'An old friend on the train',
+      'My neighbor, who looked lonely',
+    ],
+    [
+      'When did the day take a turn, for better or worse?',
+      CAUSES,
+      'After lunch, when I got a kind message',
+      'At four, when nothing worked any more',
+    ],
+    [
+      'What did you see or hear today that you liked?',
+      CAUSES,
+      'A blackbird in front of my window',
+      'My son laughing in the next room',
+    ],
   ),
   ...lines(
     'utter_ask_mindset',
@@ -116,12 +214,26 @@ export const QUESTIONS = [
       'I was stressed the whole day',
       'I am upset about a mistake I made',
     ],
+    [
+      'At which moment did it get too much?',
+      CAUSES,
+      'When my boss added one more task',
+      'When nobody helped with dinner',
+    ],
+    [
+      'What would have helped you today?',
+      CAUSES,
+      'An hour without interruptions',
+      'A kind word from somebody',
+    ],
   ),
   ...lines(
     'utter_ask_mindset',
     { ...EVENING, ...HIGH },
     ['What made it a good day?', CAUSES, 'I finished something important', 'I had a great time with friends'],
     ['What was the best part of it?', CAUSES, 'I laughed a lot with my team', 'I enjoyed an hour outside'],
+    ['What made you smile today?', CAUSES, 'A joke that my daughter told', 'A message from an old friend'],
+    ['Whom do you have to thank for it?', CAUSES, 'My team, who helped me out', 'Myself, as I got up early'],
   ),
 
   ...lines(
@@ -131,6 +243,13 @@ export const QUESTIONS = [
     ['What does that look like for you, concretely?', DETAIL],
     ['Why does that come to mind first?', DETAIL],
     ['Can you give me an example?', DETAIL],
+    ['What makes you say that?', DETAIL],
+    ['Since when has it been like that?', DETAIL],
+    ['How do you feel about it?', DETAIL],
+    ['What comes with it, good or bad?', DETAIL],
+    ['When did you last notice it?', DETAIL],
+    ['If you had one more sentence, what would it be?', DETAIL],
+    ['What would I see if I had been there?', DETAIL],
   ),
   ...lines(
     'utter_ask_habit_insight',
@@ -139,6 +258,22 @@ export const QUESTIONS = [
     ['What would make it a little lighter?', DETAIL],
     ['What do you think is behind it?', DETAIL],
     ['What has helped you at times like this before?', DETAIL],
+    ['How long have you been carrying that around?', DETAIL],
+    ['What do you wish somebody would say to you now?', DETAIL],
+    ['What usually happens just before it gets bad?', DETAIL],
+    ['Who knows about it?', DETAIL],
+  ),
+
+  ...lines(
+    'utter_ask_guess',
+    {},
+    ['If you had to guess, what would it be?', GUESS],
+    ['What would a good friend answer for you?', GUESS],
+    ['What comes to mind first, however small?', GUESS],
+    ['Is there a part of it that you do know?', GUESS],
+    ['What would you have said a year ago?', GUESS],
+    ['And if every answer were right?', GUESS],
+    ['Which answer would surprise you?', GUESS],
   ),
 
   ...lines(
@@ -174,6 +309,55 @@ export const QUESTIONS = [
       'I want to feel less rushed',
       'I want to trust myself more',
     ],
+    [
+      'What does “{module}” mean to you, in your own words?',
+      NOTICE,
+      'Doing one thing at a time',
+      'Saying in time what I need',
+    ],
+    [
+      'What would be easier if “{module}” came naturally to you?',
+      NOTICE,
+      'My meetings would tire me less',
+      'I would lie awake less often',
+    ],
+    [
+      'When did “{module}” last make a difference to you?',
+      NOTICE,
+      'Last week, in a talk with my boss',
+      'On Sunday, with my family',
+    ],
+    [
+      'Which excuse do you like best when it comes to “{module}”?',
+      NOTICE,
+      'That I have no time for it',
+      'That others need me first',
+    ],
+    [
+      'What would your best friend say about you and “{module}”?',
+      NOTICE,
+      'That I am better at it than I think',
+      'That I try too hard',
+    ],
+    [
+      'What takes more of your time than it deserves?',
+      NOTICE,
+      'Messages that could wait',
+      'Wondering what others think of me',
+    ],
+    ['What do people come to you for?', NOTICE, 'They ask me when they are stuck', 'They like that I listen'],
+    [
+      'Which of your habits would you miss if it were gone?',
+      NOTICE,
+      'My first coffee, in silence',
+      'My walk with the dog',
+    ],
+    [
+      'What do you do differently when nobody is watching?',
+      NOTICE,
+      'I sing and take my time',
+      'I leave the dishes until the morning',
+    ],
   ),
   ...lines(
     'utter_ask_activity',
@@ -201,6 +385,24 @@ export const QUESTIONS = [
       ONE_MOMENT,
       'I want to make an overdue call',
       'I want to go for a long walk',
+    ],
+    [
+      'Whom will you meet today, and how do you want to be with them?',
+      ONE_MOMENT,
+      'My boss, and I want to stay calm',
+      'My sister, and I want to listen',
+    ],
+    [
+      'Which half hour of today belongs to you, and what is it for?',
+      ONE_MOMENT,
+      'The one after lunch, for a walk',
+      'The one at seven, for my book',
+    ],
+    [
+      'What will be the trickiest moment of today, and how can you meet it?',
+      ONE_MOMENT,
+      'The budget talk, with good notes',
+      'The school run, with more time',
     ],
   ),
   ...lines(
@@ -230,6 +432,40 @@ export const QUESTIONS = [
       'I said yes to one more task',
       'I took a break when I needed it',
     ],
+    [
+      'What did you do today that nobody had asked you to do?',
+      LOOK_BACK,
+      'I tidied up the office kitchen',
+      'I called an old friend',
+    ],
+    [
+      'What did you leave out today, and was that right?',
+      LOOK_BACK,
+      'I skipped my run, and I miss it',
+      'I left some mails unread, and it was fine',
+    ],
+    [
+      'Whose day did you make a little better?',
+      LOOK_BACK,
+      'I helped my neighbor with her bags',
+      'My son, as I had time to play',
+    ],
+  ),
+
+  ...lines(
+    PROMISE_CLASS,
+    EVENING,
+    ['You made a promise: “{promise}”. How did it go?', KEPT_OR_NOT, ...HOW_IT_WENT],
+    ['“{promise}” was your plan for today. What became of it?', KEPT_OR_NOT, ...HOW_IT_WENT],
+    ['I remember your words: “{promise}”. What happened?', KEPT_OR_NOT, ...HOW_IT_WENT],
+    ['“{promise}”, you said. How far did you get?', KEPT_OR_NOT, ...HOW_IT_WENT],
+    [
+      'Let us look at your promise, “{promise}”. What helped, or got in the way?',
+      KEPT_OR_NOT,
+      ...HOW_IT_WENT,
+    ],
+    ['Last time you told me: “{promise}”. How does that look tonight?', KEPT_OR_NOT, ...HOW_IT_WENT],
+    ['Did you get to it? “{promise}”, I mean. How was it?', KEPT_OR_NOT, ...HOW_IT_WENT],
   ),
 
   ...lines(
@@ -253,6 +489,30 @@ export const QUESTIONS = [
       'Right before I have to start',
       'When someone else needs me',
     ],
+    [
+      'What could distract you from it, and where can you put that?',
+      OBSTACLE,
+      'My phone, so it stays in my bag',
+      'My inbox, so it stays closed',
+    ],
+    [
+      'Who might need you just then, and what will you say?',
+      OBSTACLE,
+      'My team, and I ask for an hour',
+      'My kids, and I say when I am free',
+    ],
+    [
+      'What stopped you the last time you tried something like it?',
+      OBSTACLE,
+      'I started far too late',
+      'I wanted too much at once',
+    ],
+    [
+      'What will you do if only half of it works out?',
+      OBSTACLE,
+      'I count it and go on tomorrow',
+      'I ask somebody for help',
+    ],
   ),
   ...lines(
     'utter_ask_preparation',
@@ -274,6 +534,25 @@ export const QUESTIONS = [
       FIRST_STEP,
       'I could ask a colleague to join me',
       'A quiet half hour would do it',
+    ],
+    ['When exactly could you begin?', FIRST_STEP, 'Right after this chat', 'At two, when it gets quiet'],
+    [
+      'What could you leave out today to make room for it?',
+      FIRST_STEP,
+      'Half an hour of scrolling',
+      'A meeting that does not need me',
+    ],
+    [
+      'How will you know that it is good enough?',
+      FIRST_STEP,
+      'When the mail is sent',
+      'When I can think of something else',
+    ],
+    [
+      'Who would be glad if you did it?',
+      FIRST_STEP,
+      'My mother, who waits for my call',
+      'I would, most of all',
     ],
   ),
   ...lines(
@@ -297,6 +576,30 @@ export const QUESTIONS = [
       'A plan before the day begins',
       'Going to bed earlier tonight',
     ],
+    [
+      'What would you say to a friend who had a day like that?',
+      LESSON,
+      'That one day does not say much',
+      'That she did what she could',
+    ],
+    [
+      'Which small thing would have made a difference?',
+      LESSON,
+      'Five minutes of preparation',
+      'Asking for help at noon',
+    ],
+    [
+      'What of it was in your hands, and what was not?',
+      LESSON,
+      'My answer was, the delay was not',
+      'Only how I took it',
+    ],
+    [
+      'What do you want to remember when it happens again?',
+      LESSON,
+      'That I can take a break',
+      'That it is over after an hour',
+    ],
   ),
   ...lines(
     'utter_ask_highlight',
@@ -319,6 +622,20 @@ export const QUESTIONS = [
       'It made a difference to someone',
       'It felt like the real me',
     ],
+    [
+      'Whom would you like to tell about it?',
+      REPEAT,
+      'My father, who would be proud',
+      'The friend who helped me with it',
+    ],
+    ['What made it possible?', REPEAT, 'I had slept well', 'I had asked for time in advance'],
+    ['Which of your strengths did you use there?', REPEAT, 'My patience', 'I can explain things simply'],
+    [
+      'How will you think of it a year from now?',
+      REPEAT,
+      'As the day on which I dared to speak',
+      'As a normal day that felt good',
+    ],
   ),
 
   ...lines(
@@ -331,6 +648,10 @@ export const QUESTIONS = [
       'I will start with what matters most',
     ],
     ['Out of all this, what will you take into your day?', COMMIT, 'I will take a real break at noon'],
+    ['One small thing for today: what will it be?', COMMIT, 'I will tidy one corner of my desk'],
+    ['If you keep only one promise today, which one?', COMMIT, 'I will call back whom I have been avoiding'],
+    ['What will you do for yourself before this day is over?', COMMIT, 'I will read ten pages'],
+    ['What will you do today that you can be glad about tonight?', COMMIT, 'I will finish what I have begun'],
   ),
   ...lines(
     'utter_ask_goal_habit',
@@ -346,6 +667,14 @@ export const QUESTIONS = [
       'I will start with what matters most',
     ],
     ['Which small promise will you make to tomorrow’s you?', COMMIT, 'I will take a real break at noon'],
+    [
+      'What is the first good thing that you will do tomorrow?',
+      COMMIT,
+      'I will have breakfast without my phone',
+    ],
+    ['What will you do tomorrow for somebody you like?', COMMIT, 'I will write to an old friend'],
+    ['Which one thing will you do tomorrow, even on a bad day?', COMMIT, 'I will go outside for ten minutes'],
+    ['Before you sleep: what will you get done tomorrow?', COMMIT, 'I will do the hardest thing first'],
   ),
   ...lines(
     'utter_ask_goal_smaller',
@@ -360,13 +689,51 @@ export const QUESTIONS = [
       COMMIT,
       'I will write down my next step',
     ],
+    [
+      'How would that sound as a promise? Begin with "I will", or skip it.',
+      COMMIT,
+      'I will ask one person for help',
+    ],
+    [
+      'What would you do even on a lazy day? One sentence, or skip it.',
+      COMMIT,
+      'I will put my shoes by the door',
+    ],
+    ['Could you turn that into one small step? If not, just skip it.', COMMIT, 'I will write the first line'],
+    [
+      'What would take you five minutes at most? Skip it if nothing comes to mind.',
+      COMMIT,
+      'I will open the letter',
+    ],
   ),
-  ...lines('utter_ask_feedback', {}, [
-    'One question about me: what would make these chats more useful to you?',
-    'Your answer is kept with this chat for the people who write my questions.',
-    'I would like more practical tips',
-    'They are fine as they are',
-  ]),
+  ...lines(
+    'utter_ask_feedback',
+    {},
+    [
+      'One question about me: what would make these chats more useful to you?',
+      ABOUT_ME,
+      'I would like more practical tips',
+      'They are fine as they are',
+    ],
+    [
+      'For once about me: what should I ask you more often?',
+      ABOUT_ME,
+      'About my family',
+      'About what went well',
+    ],
+    [
+      'Which of my questions could I have spared you?',
+      ABOUT_ME,
+      'The one about other people',
+      'None, they were fine',
+    ],
+    [
+      'What do you like about our chats, and what not?',
+      ABOUT_ME,
+      'They are short',
+      'Some questions are too big',
+    ],
+  ),
 
   ...lines(
     'utter_ask_reflection_topic',
@@ -382,6 +749,78 @@ export const QUESTIONS = [
       'Thoughts change shape when you write them down.',
       'I would like to try something new',
       'I miss an old friend of mine',
+    ],
+    [
+      'What have you read, heard or watched lately that stayed with you?',
+      SMALL_TALK,
+      'A film about two brothers',
+      'A song from my school days',
+    ],
+    [
+      'Whom have you been thinking about lately?',
+      SMALL_TALK,
+      'My grandmother, who turns 90 in May',
+      'A friend who has moved away',
+    ],
+    [
+      'What is new in your life since last week?',
+      SMALL_TALK,
+      'I have started to bake bread',
+      'We have a new colleague',
+    ],
+    [
+      'Where would you like to be right now, and why there?',
+      SMALL_TALK,
+      'By the sea, as it is so wide',
+      'In my bed, with a book',
+    ],
+    [
+      'What do you do when nobody needs you?',
+      SMALL_TALK,
+      'I walk around without a plan',
+      'I never know what to do then',
+    ],
+    [
+      'If we went for a walk, where would you take me?',
+      SMALL_TALK,
+      'Along the river, past the old mill',
+      'Through the market on a Saturday',
+    ],
+    [
+      'What did you love to do when you were ten?',
+      SMALL_TALK,
+      'I built dens in the woods',
+      'Reading under the blanket',
+    ],
+    [
+      'What is your favorite way to waste an hour?',
+      SMALL_TALK,
+      'Watching people from a café',
+      'Old quiz shows',
+    ],
+    [
+      'Which thing in your home would you miss most?',
+      SMALL_TALK,
+      'The chair by the window',
+      'My grandfather’s clock',
+    ],
+    [
+      'Which plan are you quietly making?',
+      SMALL_TALK,
+      'We want to move to the country',
+      'I am saving for a piano',
+    ],
+    [
+      'Which season suits you best, and why?',
+      SMALL_TALK,
+      'Autumn, as everything gets quieter',
+      'Spring, as it all begins anew',
+    ],
+    [
+      'What have you been asked lately that you could not answer?',
+      SMALL_TALK,
+      'Why the sky is blue, by my son',
+      'Where I see myself in ten years',
     ],
   ),
   ...lines(
@@ -405,6 +844,72 @@ export const QUESTIONS = [
       'A day outdoors with my family',
       'The day we finished our project',
     ],
+    [
+      'A question for a long walk: what would you do with a free year?',
+      STEP_BACK,
+      'I would learn to build boats',
+      'I would travel by train',
+    ],
+    [
+      'Something bigger: which advice did you once ignore, and were you right?',
+      STEP_BACK,
+      'To study law, and I was right',
+      'To save money, and I was wrong',
+    ],
+    [
+      'One to think about: what has become less important to you over the years?',
+      STEP_BACK,
+      'What the neighbors think',
+      'Being right',
+    ],
+    [
+      'A bigger question: who has shaped you more than they know?',
+      STEP_BACK,
+      'A teacher who trusted me',
+      'My little sister',
+    ],
+    [
+      'A bigger question: what would you try if nobody could laugh at it?',
+      STEP_BACK,
+      'Singing on a stage',
+      'Learning to dance',
+    ],
+    [
+      'Something bigger: when did you last surprise yourself?',
+      STEP_BACK,
+      'When I said no to a good offer',
+      'When I repaired the sink',
+    ],
+    [
+      'Here is a big one: what would you never give away?',
+      STEP_BACK,
+      'My evenings with the kids',
+      'My grandmother’s ring',
+    ],
+    [
+      'A question for a quiet minute: who would you be without your work?',
+      STEP_BACK,
+      'Still the one who helps everybody',
+      'I honestly do not know',
+    ],
+    [
+      'One to think about: what would your younger self not believe about you?',
+      STEP_BACK,
+      'That I like to get up early',
+      'That I have a garden',
+    ],
+    [
+      'Something for the long run: what do you want more of in five years?',
+      STEP_BACK,
+      'Time with my friends',
+      'Calm mornings',
+    ],
+    [
+      'A bigger question: what have you become braver at?',
+      STEP_BACK,
+      'At asking for help',
+      'At being on my own',
+    ],
   ),
 
   ...lines(
@@ -412,15 +917,21 @@ export const QUESTIONS = [
     {},
     [
       'I am listening. What would you like help with?',
-      'Ask a question or describe a situation, and I will look for advice that fits.',
+      ANY_QUESTION,
       'How can I stop procrastinating?',
       'How can I sleep better?',
     ],
     [
       'Go ahead: what is the question on your mind?',
-      'Ask a question or describe a situation, and I will look for advice that fits.',
+      ANY_QUESTION,
       'How can I handle stress?',
       'How can I be more confident?',
+    ],
+    [
+      'Tell me what is going on, or ask me anything.',
+      ANY_QUESTION,
+      'How can I say no?',
+      'How can I feel less tired?',
     ],
   ),
   ...lines(
@@ -428,17 +939,30 @@ export const QUESTIONS = [
     {},
     [
       'What could you use some help with?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'How can I stay focused?',
       'How do I handle a conflict?',
     ],
     [
       'Is there a situation that you would like to think through?',
-      'The more concrete the situation, the better I can look for advice.',
+      CONCRETE,
       'I have too much work this week',
       'I have a decision to make',
     ],
     ['What else is on your mind?', 'You can ask me something, or go on with the coaching.'],
+    ['Where are you stuck at the moment?', CONCRETE, 'How can I get started?', 'I keep putting off a call'],
+    [
+      'Which talk or decision lies ahead of you?',
+      CONCRETE,
+      'How do I make the right decision?',
+      'I have to give a speech',
+    ],
+    [
+      'What would you like to get better at?',
+      CONCRETE,
+      'How can I make a habit stick?',
+      'How can I stay calm?',
+    ],
   ),
   ...lines(
     'utter_recommend_advice_ask_further',
@@ -448,6 +972,10 @@ export const QUESTIONS = [
     ['What would be your own version of that?', TRY_IT],
     ['What do you take from that?', TRY_IT],
     ['When could you put that to the test?', TRY_IT],
+    ['What speaks for it, and what against?', TRY_IT],
+    ['What would the first minute of it look like?', TRY_IT],
+    ['Have you ever tried something like it?', TRY_IT],
+    ['Who could join you in that?', TRY_IT],
   ),
   ...lines(
     'utter_ask_safety_check',

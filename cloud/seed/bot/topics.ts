@@ -68,10 +68,7 @@ export const TOPICS: Record<string, Topic> = {
       ['I have too much on my plate', 'I am behind and the deadline is close'],
       'When everything wants your time at once, it is hard to feel on top of anything.',
     ],
-    success: [
-      ['I finished everything before the deadline'],
-      'It feels good when the work fits into the day.',
-    ],
+    success: [['I finished everything before the deadline'], 'Days like that make the work worth it.'],
     intention: [
       ['I will set my priorities before I open my inbox'],
       'Deciding where your time goes beats finding out afterwards.',

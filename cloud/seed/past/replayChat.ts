@@ -1,4 +1,3 @@
-import type { PlainFields } from '@cloud/backend/Backend';
 import dayjs from 'dayjs';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import type { SessionKind } from '@/core/data/records/dialogue';
@@ -6,9 +5,9 @@ import { goodbyeOf, lineSaying, type QuotedLine } from '../bot/quotedLines';
 import { MODULES } from '../catalogue/catalogue';
 import type { Replay } from './createReplay';
 import type { PastChat } from './Past';
+import { storeChat } from './storeChat';
 
 const USUAL_MINUTE = { priming: 7 * 60 + 45, reflection: 20 * 60 + 30 };
-const SECONDS_A_MESSAGE = 35;
 
 /** The opening, then a question for each answer of a `PastChat`. */
 const QUESTIONS: Record<SessionKind, [opening: QuotedLine, ...questions: QuotedLine[]]> = {
@@ -29,40 +28,26 @@ const QUESTIONS: Record<SessionKind, [opening: QuotedLine, ...questions: QuotedL
 /** Writes what the app writes in the course of a chat. All else follows from the duties. */
 export function replayChat(replay: Replay, userId: string, chat: PastChat, now: Date) {
   const [daysAgo, kind, module, measurement, answers] = chat;
-  let time = dayjs(now).subtract(daysAgo, 'day').startOf('day').add(USUAL_MINUTE[kind], 'minute');
-  const dialogueId = replay.backend.newId();
-  const path = `dialogues/${dialogueId}`;
-
-  function say(said: object, write: (path: string, fields: PlainFields) => void = replay.backend.set) {
-    time = time.add(SECONDS_A_MESSAGE, 'second');
-    replay.setTime(time.toDate());
-    const message = { userId, dialogueId, createdAt: time.toDate(), messageFilter: 'bot', ...said };
-    write(`messages/${replay.backend.newId()}`, message);
-  }
-
-  replay.write(path, {
+  const day = dayjs(now).subtract(daysAgo, 'day').startOf('day');
+  const { say, rate, end } = storeChat(replay, {
     userId,
-    coachId: 'agent',
-    createdAt: time.toDate(),
-    dialogueType: kind,
-    phase: 'running',
-    channel: 'mobile',
+    dialogueId: replay.backend.newId(),
+    kind,
+    startedAt: day.add(USUAL_MINUTE[kind], 'minute').toDate(),
     currentCategory: findByValue(MODULES, module)?.category,
     currentLeadershipQuality: module,
   });
   const ofCoach = ([name, text]: QuotedLine) => ({ isCoach: true, text: [text], utteranceClass: [name] });
+  const quietly = replay.backend.set;
+
   const [opening, ...questions] = QUESTIONS[kind];
-  say(ofCoach(opening));
-  replay.write(path, { measurement });
+  say(ofCoach(opening), quietly);
+  rate(measurement);
   for (const [index, question] of questions.slice(0, answers.length).entries()) {
-    say(ofCoach(question));
-    say({ isCoach: false, text: [answers[index]] });
+    say(ofCoach(question), quietly);
+    say({ isCoach: false, text: [answers[index] ?? ''] }, quietly);
   }
   // Only the last reply starts the duties. They catch up on all answers at once, in a fraction of the time.
-  say(ofCoach(goodbyeOf(kind)), replay.write);
-
-  const ending = { phase: 'session_ended', dialogueEnded: true };
-  replay.write(path, ending);
-  replay.write(`${path}/postprocess/dialogueEnded`, ending);
-  replay.write(`users/${userId}`, { [`${kind}SessionFinishedAt`]: time.toDate() });
+  say(ofCoach(goodbyeOf(kind)));
+  end();
 }

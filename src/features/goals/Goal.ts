@@ -54,7 +54,8 @@ export const goalOf = (record: FollowUpRecord, id: string): Goal => readGoal({ .
 
 const UP_TO_DATE_MS = 36 * 60 * 60 * 1000;
 
-export const isOpen = (goal: Goal): boolean => !goal.hide && !goal.failed && !goal.done;
+export const isOpen = (goal: Pick<Goal, 'hide' | 'failed' | 'done'>): boolean =>
+  !goal.hide && !goal.failed && !goal.done;
 export const isPressing = (goal: Goal): boolean => Boolean(goal.important || goal.urgent);
 
 /** Made or followed up in the last 36 hours. */

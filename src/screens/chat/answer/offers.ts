@@ -7,7 +7,7 @@ const LONGEST_LABEL = 19;
 const GUIDED_QUESTIONS = ['utter_ask_quiz', 'utter_ask_improvement', 'utter_ask_preparation'];
 /** What only the person can know, or is no question. */
 const NOTHING_TO_TELL =
-  /ask_(progress|assessment|highlight|habit_insight|challenge|rapport|achievement|mindset|feedback|reflection)|_check|_cta|utter_inform_openchat/;
+  /ask_(progress|(goal_)?assessment|highlight|habit_insight|challenge|rapport|achievement|mindset|feedback|reflection)|_check|_cta|utter_inform_openchat/;
 const NOTHING_TO_SKIP = /_check|utter_inform_openchat/;
 
 export const wantsMentoring = ({ features }: UserRecord): boolean => features?.mentormode !== false;
