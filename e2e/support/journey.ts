@@ -95,7 +95,7 @@ function holdClicksWhileUnfolding() {
   document.adoptedStyleSheets = [sheet];
 }
 
-export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
+export const rewardOf = (page: Page) => page.getByRole('status', { name: 'Reward', includeHidden: true });
 
 /** Runs in the page. A reward comes whenever the points do, so it is tapped away before it can take a click or a stroke. */
 function dismissRewards() {

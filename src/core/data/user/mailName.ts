@@ -1,5 +1,6 @@
 // People's names stand in the service's own mails and pushes, and must not be able to phish there. `firestore.rules`
 // holds what devices write to the same bounds.
+import { firstCharacters } from '../cutText';
 import { asText } from '../storedText';
 
 const LONGEST = 40;
@@ -23,7 +24,7 @@ export function mailName(name: string | undefined): string {
     (text, sign) => text.replace(sign, ' '),
     shown,
   );
-  const line = [...plain.replace(/ +/g, ' ').trim()].slice(0, LONGEST).join('');
+  const line = firstCharacters(plain.replace(/ +/g, ' ').trim(), LONGEST);
   return line.replace(OPEN_BRACKET, '').trim();
 }
 

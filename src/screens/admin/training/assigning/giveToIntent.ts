@@ -8,7 +8,7 @@ import {
   query,
   where,
 } from '@/core/data/gateway/database';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import type { Tense } from '@/core/data/records/training';
 import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '../vocabulary/tenses';
 import { trainingId } from '../vocabulary/trainingId';
@@ -117,12 +117,9 @@ export async function giveToIntent(
 
 /** The lists of intents that hold any of the texts. */
 async function findHolders(gateway: FirebaseGateway, texts: string[]) {
-  const portions = Array.from({ length: Math.ceil(texts.length / MOST_FILTER_VALUES) }, (_, index) =>
-    texts.slice(index * MOST_FILTER_VALUES, (index + 1) * MOST_FILTER_VALUES),
-  );
   const holders = EXCLUSIVE_LISTS.map(async (list) => {
     const found = await Promise.all(
-      portions.map((some) =>
+      portionsOf(texts).map((some) =>
         getAll(query(gateway.agentIntentClasses(), where(list, 'array-contains-any', some))),
       ),
     );

@@ -86,8 +86,9 @@ test.each([
   expect(passes({ status: 'active', leadership: ['hear'], agent: ['priming'] }, filters)).toBe(isShown);
 });
 
-test('of twelve sentences the last two and the first seven are searched', () => {
-  expect(searchedSentences([...'abcdefghijkl', ' a ']).join('')).toBe('lkabcdefg');
+test('of more sentences than a search takes, the first and the last are searched', () => {
+  const letters = 'abcdefghijklmnopqrstuvwxyzABCDEF';
+  expect(searchedSentences([...letters, ' a ']).join('')).toBe('FEDCBAzyxwvutsrqponmlkabcdefgh');
 });
 
 test('the same question is an equal text that one may change', () => {
