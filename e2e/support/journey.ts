@@ -130,3 +130,10 @@ export async function openProfilePanel(page: Page, label: string) {
   await page.goto('/#/profile');
   await page.getByRole('button', { name: label, expanded: false }).click();
 }
+
+/** Puts the app into the background, or back into view. */
+export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, value);

@@ -54,11 +54,22 @@ export const intentsAt = (gateway: FirebaseGateway, { sentiment, intent, tense }
     where('tenses', 'array-contains', tense),
   );
 
+/** The last gift of each text. */
+const lastGifts = new Map<string, Promise<unknown>>();
+
 /**
  * Makes texts examples of an intent. In the same write they leave every other intent, the training data and their
  * origin, so that a refusal loses nothing. `response` joins the intent's responses. Gives the line that tells of it.
  */
-export async function giveToIntent(
+export function giveToIntent(...gift: Parameters<typeof give>): Promise<string> {
+  const texts = gift[2].map(({ text }) => text.trim());
+  // A text that is given twice leaves its first intent only if it has arrived there.
+  const given = Promise.allSettled(texts.map((text) => lastGifts.get(text))).then(() => give(...gift));
+  for (const text of texts) lastGifts.set(text, given);
+  return given;
+}
+
+async function give(
   gateway: FirebaseGateway,
   target: IntentTarget,
   offered: Gift[],

@@ -24,7 +24,7 @@ interface Props {
   /** The intent whose follow-ups are listed. */
   intent?: string;
   /** Runs a deed, and says its outcome. */
-  run(deed: () => Promise<string>): unknown;
+  run(deed: () => Promise<string>, subject: string): unknown;
   onEdit?(): void;
 }
 
@@ -36,7 +36,12 @@ export function QuestionCard({ line, intent, run, onEdit }: Props) {
   if (!inView) return <Skeleton ref={ref} variant="rectangular" height={CARD_SIZE} />;
 
   const action = (name: string, Icon: typeof SvgIcon, deed: () => Promise<string>) => (
-    <IconButton size="small" title={name} aria-label={name} onClick={oncePerTap(() => run(deed))}>
+    <IconButton
+      size="small"
+      title={name}
+      aria-label={name}
+      onClick={oncePerTap(() => run(deed, `${name} ${line.ref.path}`))}
+    >
       <Icon fontSize="small" />
     </IconButton>
   );

@@ -72,7 +72,7 @@ export function ClassRow({
         <Button
           size="small"
           variant="outlined"
-          onClick={oncePerTap(() => run(() => duplicateLine(gateway, user, line)))}
+          onClick={oncePerTap(() => run(() => duplicateLine(gateway, user, line), line.ref.path))}
         >
           + 1
         </Button>
