@@ -53,8 +53,7 @@ test('the chat stands in the middle of a half window, and its stages arrive with
   cloud,
 }) => {
   await page.setViewportSize({ width: 820, height: 900 });
-  // The local back end knows no stage for this class, so the journey decides when the stages come.
-  await cloud.scriptAgents({ priming: [OPENING, asks('What is on your mind?', 'utter_ask_anything')] });
+  await cloud.scriptAgents({ priming: [OPENING, asks('What is on your mind?', 'utter_ask_mindset')] });
   await openMorningChat(page, cloud);
   expect(await page.getByRole('main').boundingBox()).toMatchObject({ x: 90, width: 640 });
 
@@ -64,15 +63,14 @@ test('the chat stands in the middle of a half window, and its stages arrive with
   const question = page.getByText('What is on your mind?');
   const distanceFromName = async () =>
     ((await question.boundingBox())?.y ?? 0) - ((await page.getByText('Velmo').boundingBox())?.y ?? 0);
-  await expect(stages).toBeHidden();
-  const before = await distanceFromName();
-
-  const user = await cloud.document(`users/${firstDay.uid}`);
-  await cloud.change(`dialogues/${user?.currentDialogue}`, {
-    dialogueStage: { mindset: { phase: 'started' } },
-  });
   await expect(stages).toBeVisible();
-  expect(await distanceFromName()).toBe(before);
+  const withStages = await distanceFromName();
+
+  // As it is until the back end has noted them, which takes too short to be looked at.
+  const user = await cloud.document(`users/${firstDay.uid}`);
+  await cloud.change(`dialogues/${user?.currentDialogue}`, { dialogueStage: undefined });
+  await expect(stages).toBeHidden();
+  expect(await distanceFromName()).toBe(withStages);
 });
 
 test('the chat goes on when the agent fails or says nothing, and can be ended early', async ({

@@ -58,7 +58,7 @@ export const TOPICS: Record<string, Topic> = {
   work_workload: {
     title: 'Workload',
     words:
-      'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
+      'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent',
     challenges: ['too much work', 'too many meetings'],
     observation: [
       ['My calendar is full of meetings this week'],
