@@ -272,7 +272,7 @@ test.each<[name: string, answers: string[], asked: string]>([
   [
     'danger stops the coaching until it is over',
     ['i want to kill my self', 'no', 'I will call my sister', 'skip', 'bye'],
-    'support_check rapport_support rapport_support rapport_support goodbye_crisis',
+    'support_check rapport_support affirm_support rapport_support goodbye_crisis',
   ],
   [
     'what may be danger is asked about, and a yes is met with help',

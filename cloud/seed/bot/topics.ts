@@ -359,11 +359,11 @@ export const TOPICS: Record<string, Topic> = {
   },
   people_loss: {
     title: 'Loss',
-    words: 'died dying death funeral grief grieving mourning',
-    challenges: ['my mother died', 'my father died', 'a friend died', 'she passed away'],
+    words: 'funeral grief grieving mourning',
+    challenges: ['in mourning', 'she passed away'],
     observation: [['The funeral is on Friday'], 'I am sorry. That is a lot to carry through a day.'],
     failure: [
-      ['Someone close to me died and I miss them'],
+      ['Someone close to me passed away and I miss them'],
       'I am so sorry for your loss. Nothing else needs to matter today.',
     ],
     success: [
