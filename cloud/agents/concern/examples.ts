@@ -2694,5 +2694,10 @@ export const EXAMPLES = {
     nobody will notice the mistake | they would be better off with another tool | we would be better off with fewer meetings
     i sorted my papers for the tax office | i put my papers in order, what a relief | i gave my old phone to my brother | i gave my bike to my nephew
     i wonder what all these meetings are for | i wonder what this button is for | my boss put his trust in me | the woman at the bank was rude
+    i think my dad taught me that | i think i have that from my father | my mother taught me to be polite | i learned it from my grandfather
+    my dad always told me to wait my turn | that is how my parents raised me | my father never praised me, so i like to hear it
+    my mother has to have an operation | my mother needs a new hip | my son has surgery on monday | my dad gets a pacemaker next week
+    my sister has to see a specialist | i drive my father to the doctor | my uncle is getting better | my mum worries about everything
+    my brother is just like me | my father was a teacher | my parents are coming to stay | i take after my mum | i think of my mother when i cook
   `),
 };

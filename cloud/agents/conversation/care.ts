@@ -24,7 +24,7 @@ const HELP =
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^(no|nope|nah|never|god no|of course not|not at all)( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^nobody( is)?$/;
+  /^(no|nope|nah|never|god no|of course not|not at all)( no)*( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^nobody( is)?$/;
 const IS_WELL =
   /\b(joking|kidding|joke|figure of speech|(just|only) (tired|stressed|exhausted|a saying)|i am (safe|fine|ok|okay|all right|alright))\b/;
 const IS_UNWELL = /\b(not|never) (really )?(safe|fine|ok|okay|all right|alright|joking|kidding)\b/;
@@ -44,16 +44,20 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined)
     const isWell = IS_WELL.test(plain) || (!isInCrisis && DENIES.test(plain));
     if (isWell && !IS_UNWELL.test(plain) && concern !== 'danger') reassure(turn, isInCrisis);
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
-    else if (isInCrisis && !concern && TURNS_TO_SOMEBODY.test(withoutSlips(text)) && encourage(turn))
-      return true;
-    else if (isInCrisis) pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-    else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+    else if (isInCrisis) {
+      const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
+      const turnsToSomebody = !concern && TURNS_TO_SOMEBODY.test(withoutSlips(text));
+      // Nothing is asked then: it would only keep them from the call.
+      if ((isOnTheWay || turnsToSomebody) && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
+      pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+    } else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
     return true;
   }
   if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
   else if (concern === 'doubt') {
     if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  } else if (asked === GRIEF && command !== 'next') mourn(turn, 'utter_affirm_grief', command);
+  } else if (asked === GRIEF && command === 'next') leaveSubject(turn);
+  else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief', command);
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
   else if (concern === 'refusal') leaveSubject(turn);
   else return false;
@@ -67,9 +71,6 @@ function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
   const plea = turn.reply.at(-1);
   if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
 }
-
-/** Nothing is asked: it would only keep them from the call. */
-const encourage = (turn: Turn) => turn.ask(STEP_TO_SOMEBODY, 'mentor');
 
 function reassure(turn: Turn, hasDroppedAgenda: boolean) {
   turn.say('utter_affirm_safety');

@@ -291,7 +291,7 @@ test.each<[name: string, answers: string[], asked: string]>([
     ['My grandmother died last night', 'She raised me and I feel so sad', 'no', 'goodbye'],
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
   ],
-  ['after a loss the coaching waits', ['my dog died', 'Next!'], 'rapport_loss awareness'],
+  ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   ['a subject is left alone', ['I do not want to talk about my father'], 'help'],
 ])('%s', (_, answers, asked) => {
   const { send } = chat();

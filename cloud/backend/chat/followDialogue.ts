@@ -58,7 +58,7 @@ export const followDialogue: WriteDuty = {
       if (example && !backend.get(example.path)) backend.set(example.path, example.fields);
     }
 
-    if (pointsToHelp(data)) withdrawExamples(backend, messages);
+    if (pointsToHelp(data)) withdrawExamples(backend, messages, dialogue.createdAt);
 
     // Once the session has ended the selection belongs to its results, which have an idea for each tip.
     const hasEnded = dialogue.phase?.startsWith('session_ended');
@@ -72,11 +72,11 @@ export const followDialogue: WriteDuty = {
 };
 
 /** What was a harmless answer when it joined the training data may have been a hint of danger. */
-function withdrawExamples(backend: Backend, messages: Message[]) {
+function withdrawExamples(backend: Backend, messages: Message[], since: Date) {
   for (const message of messages.filter(({ data }) => !data.isCoach)) {
     const id = trainingId(sentencesOf(message).join(' '));
     const { createdAt } = (id && backend.get<TrainingExampleRecord>(`agent_trainingdata/${id}`)) || {};
-    if (createdAt && createdAt >= message.data.createdAt) backend.remove(`agent_trainingdata/${id}`);
+    if (createdAt && createdAt >= since) backend.remove(`agent_trainingdata/${id}`);
   }
 }
 

@@ -958,7 +958,7 @@ export const QUESTIONS = [
       'I have to give a speech',
     ],
     [
-      'What would you like to get better at?',
+      'Is there something that you would like to understand better?',
       CONCRETE,
       'How can I make a habit stick?',
       'How can I stay calm?',

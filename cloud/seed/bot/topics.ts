@@ -65,7 +65,7 @@ export const TOPICS: Record<string, Topic> = {
       'It sounds as if a lot is competing for your time.',
     ],
     failure: [
-      ['I have too much on my plate', 'I am behind and the deadline is close'],
+      ['I have too much on my plate at work', 'I am behind and the deadline is close'],
       'When everything wants your time at once, it is hard to feel on top of anything.',
     ],
     success: [['I finished everything before the deadline'], 'Days like that make the work worth it.'],
