@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
+import { DEMO_PROJECT } from './src/core/demoProject.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -15,11 +16,32 @@ const FIRST_FILES = Object.entries({
   app: /./,
 }).map(([name, test]) => ({ name, test, tags: ['$initial' as const] }));
 
+/** Tells the page where its logo may stand in for the app: not on the hosts of brands. */
+function ownHosts(): Plugin {
+  let hosts = '';
+  return {
+    name: 'own-hosts',
+    configResolved({ mode, env }) {
+      const project = env.VITE_FIREBASE_PROJECT_ID;
+      const { mainHosts, coachHosts } = DEMO_PROJECT;
+      const deployed = [
+        env.VITE_MAIN_HOSTS,
+        env.VITE_COACH_HOSTS,
+        `${project}.web.app`,
+        `${project}.firebaseapp.com`,
+      ];
+      // A phone's own host is "localhost" too.
+      hosts = String(mode === 'demo' ? [...mainHosts, ...coachHosts] : ['localhost', ...deployed]);
+    },
+    transformIndexHtml: (page) => page.replace('data-own-hosts=""', `data-own-hosts="${hosts}"`),
+  };
+}
+
 export default defineConfig({
   // A web host shows the page at any address, however deep. A phone opens it from a folder.
   base: process.env.DEVICE_PLATFORM === 'BROWSER' ? '/' : './',
   envPrefix: ['VITE_', 'DEVICE_PLATFORM'],
-  plugins: [react()],
+  plugins: [react(), ownHosts()],
   resolve: { alias: { '@': folder('src'), '@cloud': folder('cloud'), '@testing': folder('testing') } },
   build: {
     assetsDir: 'static',

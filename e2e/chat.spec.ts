@@ -126,6 +126,19 @@ test('in a tunnel the question stays readable and the typed text is kept', async
   await expect(page.getByText('Good to know.').first()).toBeVisible();
 });
 
+test('a page that was reloaded while the coach thought asks again at once', async ({ page, cloud }) => {
+  const late = { ...says('Too late.'), delayMs: 60_000 };
+  await cloud.scriptAgents({ priming: [OPENING, says('What comes first?'), late, says('Good to know.')] });
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await expect(page.getByText('What comes first?').first()).toBeVisible();
+  await answer(page, 'A quiet hour');
+  await expect.poll(async () => (await cloud.agentRequests()).length).toBe(4);
+
+  await page.reload();
+  await expect(page.getByText('Good to know.').first()).toBeVisible();
+});
+
 test('a greeting that stayed open overnight makes way for the morning chat, a begun chat does not', async ({
   page,
   cloud,

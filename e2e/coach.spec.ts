@@ -4,7 +4,7 @@ import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
 import { picture } from './support/picture';
-import { button, card, choose, expectScreen, tile } from './support/screen';
+import { button, card, choose, dialog, expectScreen, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
 const clientCard = (page: Page, name: string) => page.getByRole('article', { name });
@@ -250,6 +250,8 @@ test("on a phone a coach changes a client's reminder, and it is built anew", asy
   await clientCard(page, 'Aisha Rahman').getByRole('button', { name: 'Reminders' }).click();
   await tile(page, 'Reminder Settings').click();
   await button(page, 'Edit/Change Notification time:').click();
+  await page.getByLabel('Morning reminder').fill('22:00');
+  await expect(dialog(page, /./)).toContainText('Please choose a time between 04:00 and 15:00.');
   await page.getByLabel('Morning reminder').fill('06:35');
   await save(page);
 

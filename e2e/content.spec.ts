@@ -122,7 +122,11 @@ test('a person reads what is new under "Discuss", comments and replies', async (
   const path = `contents/${contentId('first-hour')}`;
   await signIn(page, maya);
   await page.goto('/#/messages');
-  await page.getByRole('tab', { name: 'My Comments 1' }).click();
+  await expect(article(page, title)).toBeVisible();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 5000);
+  await expect(article(page, 'Keep a Not-Now List')).toBeInViewport();
+  await page.getByRole('tab', { name: 'My Comments 1' }).first().click();
   await article(page, title)
     .getByRole('button', { name: /Priya.commented/ })
     .click();

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { inBerlin, START } from './support/calendar';
-import { signIn, test, travelTo, WIDE } from './support/journey';
+import { setVisibility, signIn, test, travelTo, WIDE } from './support/journey';
 import { button, card, tile } from './support/screen';
 
 const recordOf = (person: keyof typeof DEMO_PEOPLE) => `users/${DEMO_PEOPLE[person].uid}`;
@@ -135,4 +135,27 @@ test('"Do a Test" leads to the questionnaires, and goes with the last of them', 
     await cloud.change(`questionnaires/${id}`, { active: false });
   await expect(card(page, 'Self-Assessments')).toBeHidden();
   await expect(tile(page, 'Do a Test')).toBeHidden();
+});
+
+test('on a phone, "Change Coaching Plan" leads to the plan itself', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, DEMO_PEOPLE.sixChats);
+  await button(page, 'Change Coaching Plan').click();
+  await expect(page.getByRole('heading', { name: 'Insights' })).toBeAttached();
+  await expect(tile(page, 'Show Programs')).toBeInViewport();
+});
+
+test('the time zone follows a person who travels with the app open', async ({ page, cloud }) => {
+  await signIn(page, DEMO_PEOPLE.sixChats);
+  await setVisibility(page, 'hidden');
+  await page.evaluate(() => {
+    const { resolvedOptions } = Intl.DateTimeFormat.prototype;
+    Intl.DateTimeFormat.prototype.resolvedOptions = function () {
+      return { ...resolvedOptions.call(this), timeZone: 'Australia/Sydney' };
+    };
+  });
+  await setVisibility(page, 'visible');
+  await expect
+    .poll(() => cloud.document(recordOf('sixChats')))
+    .toMatchObject({ timezone: 'Australia/Sydney' });
 });

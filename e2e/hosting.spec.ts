@@ -1,5 +1,5 @@
 // What the headers and addresses of firebase.json mean to a browser.
-import { cpSync, readdirSync, renameSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
@@ -35,5 +35,19 @@ test('a screen whose code was missing for a while shows after a rollback', async
 
   renameSync(elsewhere, code);
   await page.reload();
+  await expectScreen(page, '/days');
+});
+
+/** Gives all code other names, as a build does that changed it. */
+function releaseAnew(appFolder: string) {
+  renameSync(join(appFolder, 'static'), join(appFolder, 'next'));
+  const index = join(appFolder, 'index.html');
+  writeFileSync(index, readFileSync(index, 'utf8').replaceAll('/static/', '/next/'));
+}
+
+test('an open app takes a new release at the next change of screen', async ({ page, appFolder }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  releaseAnew(appFolder);
+  await Promise.all([page.waitForEvent('load'), page.goto('/#/days')]);
   await expectScreen(page, '/days');
 });

@@ -5,7 +5,7 @@ import { DEMO_PROJECT } from '@/core/demoProject';
 import { answer, chooseTopic } from './support/chat';
 import { arriveAsNewcomer, makeFirstCatalogue } from './support/firstCatalogue';
 import { signIn, test, WIDE } from './support/journey';
-import { button, card, choose, tile } from './support/screen';
+import { button, card, choose, chooseFromMenu, tile } from './support/screen';
 import {
   addRecord,
   closeEditor,
@@ -72,6 +72,34 @@ test('staff make a program with two modules, and a person chooses it and chats o
   await expect
     .poll(() => cloud.collection('dialogues'))
     .toContainEqual(expect.objectContaining({ currentLeadershipQuality: 'weeding', phase: 'running' }));
+});
+
+test('news and a tutorial reach people once staff have added them and switched them on', async ({
+  page,
+  newDevice,
+}) => {
+  await signInAsStaff(page, '/admin/news');
+  await addRecord(page, 'The pool opens on Monday', 'Tess');
+  await openRow(page, 'default', 'The pool opens on Monday');
+  await switchOn(page, 'active');
+  await closeEditor(page);
+
+  await page.goto('/#/admin/tutorials');
+  await addRecord(page, 'Swimming', 'Tess', 'tutorial');
+  await tab(page, 'tutorial').click();
+  // Inactive pages stand last, and one without texts shows dashes alone.
+  await button(page, 'Active').click();
+  await row(page, 'No----').click();
+  await editTexts(page, 'Intro section', { h1: 'Swimming', h2: 'Your first length' });
+  await switchOn(page, 'active');
+  await closeEditor(page);
+
+  const person = await newDevice();
+  await signIn(person, DEMO_PEOPLE.user);
+  await expect(person.getByRole('article').filter({ hasText: 'The pool opens on Monday' })).toBeVisible();
+  await chooseFromMenu(person, 'Me', 'Tutorial');
+  await person.getByRole('tab', { name: 'Swimming' }).click();
+  await expect(person.getByText('Your first length').first()).toBeVisible();
 });
 
 test('on an empty project an ADMIN makes the first program and module, and a newcomer starts with them', async ({

@@ -1,7 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { START } from './support/calendar';
-import { type Cloud, signIn, test, WIDE } from './support/journey';
+import { type Cloud, setVisibility, signIn, test, WIDE } from './support/journey';
 import { button, chooseFromMenu, tab, tile } from './support/screen';
 
 const { coachee, coach, service, sixChats } = DEMO_PEOPLE;
@@ -129,22 +129,17 @@ test('a refused message stays in its field, and a failed read can be tried again
 });
 
 test('a hidden tab reads nothing', async ({ page, cloud }) => {
-  const setVisibility = (value: DocumentVisibilityState) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, value);
   const unread = async () => (await cloud.document(`users/${coachee.uid}`))?.newMessages;
   await signIn(page, coachee);
   await page.goto('/#/support');
-  await setVisibility('hidden');
+  await setVisibility(page, 'hidden');
   await tile(page, 'Feedback talk').click();
   await expect(page.getByText('Well done for asking')).toBeVisible();
   // Writes arrive in order, so after this one a removal would have arrived too.
   await say(page, 'Two days at most.');
   expect(await unread()).toHaveLength(1);
 
-  await setVisibility('visible');
+  await setVisibility(page, 'visible');
   await expect.poll(unread).toEqual([]);
 });
 

@@ -188,13 +188,28 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   await press(page, 'Filter');
   await page.getByRole('checkbox', { name: 'Select It was a rough commute' }).check();
   await page.getByRole('radio', { name: 'past' }).check();
-  await press(page, 'Move');
 
+  // A search hides the ticked text, which then stays where it is.
+  await page.getByPlaceholder('e.g. resilient').fill('bored');
+  await press(page, 'Filter');
+  await expect(page.getByText('Move check (1) items')).toBeVisible();
+  await expect(button(page, 'Move')).toBeHidden();
+  await page.getByRole('checkbox', { name: 'Select I am bored' }).check();
+  await press(page, 'Move');
+  await expect(page.getByText('Move check (0) items')).toBeVisible();
+
+  await page.getByPlaceholder('e.g. resilient').fill('commute');
+  await press(page, 'Filter');
+  await expect(page.getByRole('checkbox', { name: 'Select It was a rough commute' })).toBeChecked();
+  await press(page, 'Move');
   await expect(page.getByText('Move check (0) items')).toBeVisible();
   await expect(button(page, 'Move')).toBeHidden();
   const intents = await cloud.collection<IntentRecord>('agent_responses');
   expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
-    { active: false, examplesPast: ['It was a rough commute and I arrived annoyed'] },
+    {
+      active: false,
+      examplesPast: ['I am bored with all of it', 'It was a rough commute and I arrived annoyed'],
+    },
   ]);
 });
 

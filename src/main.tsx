@@ -8,6 +8,7 @@ import { createGateway } from './core/data/gateway/createGateway';
 import { GatewayContext } from './core/data/gateway/GatewayContext';
 import { followBackButton } from './core/platform/back/followBackButton';
 import { isBrowser } from './core/platform/flavour';
+import { keepFocus } from './core/platform/focus/keepFocus';
 import { catchInstallOffer } from './core/platform/install/installOffer';
 import { messagingRegister, unregister } from './core/platform/push/serviceWorker';
 import { firebaseConfig, isDemo } from './core/settings';
@@ -20,6 +21,7 @@ const localCloud = isDemo ? import.meta.env.VITE_LOCAL_CLOUD || location.origin 
 const gateway = createGateway(firebaseConfig, { localCloud });
 
 if (isBrowser()) catchInstallOffer();
+keepFocus();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
 preloadRoute(location.hash);

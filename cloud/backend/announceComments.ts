@@ -26,10 +26,15 @@ export const announceComments: WriteDuty = {
   },
 };
 
+/** Partners in a conversation may add entries up to the 200th, so these must never fill the list. */
+const MOST_ANNOUNCED = 100;
+
 function tell(backend: Backend, uid: string, group: InAppMessage['group'], contentId: string) {
   const user = backend.get<UserRecord>(`users/${uid}`);
   if (!user) return;
   const unread = Array.isArray(user.newMessages) ? user.newMessages : [];
   if (unread.some((entry) => entry?.group === group && entry?.contentId === contentId)) return;
-  backend.update(`users/${uid}`, { newMessages: [...unread, { type: 'MESSAGES', group, contentId }] });
+  const outdated = unread.filter((entry) => entry?.group).slice(0, 1 - MOST_ANNOUNCED);
+  const kept = unread.filter((entry) => !outdated.includes(entry));
+  backend.update(`users/${uid}`, { newMessages: [...kept, { type: 'MESSAGES', group, contentId }] });
 }

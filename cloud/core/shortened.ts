@@ -1,3 +1,5 @@
+import { cutText } from '@/core/data/cutText';
+
 /** Cut between two words. */
 export const shortened = (text: string, longest: number) =>
-  text.length <= longest ? text : `${text.slice(0, longest).replace(/\s+\S*$/, '')}…`;
+  text.length <= longest ? text : `${cutText(text, longest).replace(/\s+\S*$/, '')}…`;

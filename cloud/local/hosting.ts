@@ -1,13 +1,11 @@
-import { readFileSync } from 'node:fs';
+import firebase from '../../firebase.json' with { type: 'json' };
 
 interface Hosting {
   rewrites: { source: string; destination: string }[];
   headers: { source: string; headers: { key: string; value: string }[] }[];
 }
 
-// This file and the bundle that `npm start` runs are equally far from the project's root.
-const { hosting } = JSON.parse(readFileSync(new URL('../../firebase.json', import.meta.url), 'utf8'));
-const { rewrites, headers }: Hosting = hosting;
+const { rewrites, headers }: Hosting = firebase.hosting;
 
 /** Knows the patterns that firebase.json uses: a folder as "/static/**", and with "!" all that lies outside it. */
 const matches = (source: string, path: string): boolean =>

@@ -95,7 +95,7 @@ function holdClicksWhileUnfolding() {
   document.adoptedStyleSheets = [sheet];
 }
 
-export const rewardOf = (page: Page) => page.getByRole('alert', { name: 'Reward', includeHidden: true });
+export const rewardOf = (page: Page) => page.getByRole('status', { name: 'Reward', includeHidden: true });
 
 /** Runs in the page. A reward comes whenever the points do, so it is tapped away before it can take a click or a stroke. */
 function dismissRewards() {
@@ -130,3 +130,10 @@ export async function openProfilePanel(page: Page, label: string) {
   await page.goto('/#/profile');
   await page.getByRole('button', { name: label, expanded: false }).click();
 }
+
+/** Puts the app into the background, or back into view. */
+export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, value);

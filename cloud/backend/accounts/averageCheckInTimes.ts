@@ -42,7 +42,7 @@ export const averageCheckInTimes: WriteDuty = {
     function last4Weeks(kind: SessionKind) {
       const times = finished
         .filter(({ data }) => data.dialogueType === kind)
-        .map(({ data }) => wallClock(data.createdAt, data.timezone ?? timezone));
+        .map(({ data }) => wallClock(data.createdAt, data.timezone, timezone));
       return times.length > 0 ? { timeLocalMean: meanTime(kind, times) } : {};
     }
     // Readers take the averages only when both maps are there.

@@ -5,6 +5,10 @@ import { serverTimestamp, set, update } from '@/core/data/gateway/database';
 
 const cloud = testCloud();
 
+const week = (...means: (number | string)[]) => ({
+  currentWeek: { weekdaySummary: means.map((meanMeasurement) => ({ meanMeasurement })) },
+});
+
 test('a mood renews the week under which the journal files its chat', async () => {
   const { gateway } = await cloud.person('ulla', { timezone: 'America/Los_Angeles' });
   const chat = (dialogueType: string, time: string, measurement?: number, userId = 'ulla') => ({
@@ -22,15 +26,42 @@ test('a mood renews the week under which the journal files its chat', async () =
   });
   await update(gateway.dialogue('late'), { measurement: 2 });
 
-  const week = (...means: (number | string)[]) => ({
-    currentWeek: { weekdaySummary: means.map((meanMeasurement) => ({ meanMeasurement })) },
-  });
   await expect
     .poll(() => cloud.document('insights/ulla/archive/2024-03-09'))
     .toEqual({
       insightsPriming: week('-', 4.5, '-', '-', '-', '-', '-'),
       insightsReflection: week(2, '-', '-', '-', '-', '-', '-'),
     });
+});
+
+test('a mood stays on its day when its person travels on', async () => {
+  const { gateway } = await cloud.person('ulla', { timezone: 'America/Los_Angeles' });
+  const chat = { userId: 'ulla', coachId: 'agent', dialogueType: 'priming' };
+  await cloud.put({
+    // Tuesday morning in Sydney, and Monday's noon in Los Angeles.
+    'dialogues/sydney': {
+      ...chat,
+      measurement: 5,
+      timezone: 'Australia/Sydney',
+      createdAt: new Date('2024-03-04T20:00Z'),
+    },
+    'dialogues/unknown': {
+      ...chat,
+      measurement: 3,
+      timezone: 'UTC',
+      createdAt: new Date('2024-03-07T03:00Z'),
+    },
+    'dialogues/latest': {
+      ...chat,
+      timezone: 'America/Los_Angeles',
+      createdAt: new Date('2024-03-07T16:00Z'),
+    },
+  });
+  await update(gateway.dialogue('latest'), { measurement: 1 });
+
+  await expect
+    .poll(() => cloud.document('insights/ulla/archive/2024-03-09'))
+    .toMatchObject({ insightsPriming: week('-', '-', '-', 5, 3, 1, '-') });
 });
 
 test('a goal that comes without a class gets that of its topic, and one with a class keeps it', async () => {

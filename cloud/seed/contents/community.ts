@@ -48,6 +48,35 @@ const COMMENTS: Record<string, Comment[]> = {
       ['priya', 'I take a sip of water to keep myself quiet.'],
     ],
   ],
+  'boundaries-1': [
+    [
+      'priya',
+      '"Let me check and get back to you" now hangs on a yellow note beside my screen. It has saved me two weekends.',
+      7,
+      ['sam', 'Stolen! Mine is on the phone.'],
+    ],
+    ['tomas', 'It is harder with my boss than with anybody else. Still practising.', 2],
+  ],
+  'boundaries-2': [['lena', 'I always gave five reasons. With one sentence nobody even asked why.', 3]],
+  'prioritizing-1': [
+    ['jonas', '(Almost) every day now: today counts if I… And then the inbox may come.', 4],
+    ['lena', 'My first good hour is at six in the evening. It works then too.', 1],
+  ],
+  'prioritizing-2': [
+    [
+      'tomas',
+      'By Friday half of my not-now list had solved itself. I felt a little silly, and very relieved.',
+      5,
+    ],
+  ],
+  'focus-3': [
+    [
+      'sam',
+      'My colleagues know by now: when I lift a finger, I am writing down my next step.',
+      6,
+      ['jonas', 'We do the same in our team. Nobody minds waiting for ten seconds.'],
+    ],
+  ],
   'three-breaths': [['priya', 'I play this in the car before I go into the house. It helps a lot.', 2]],
   'listen-longer': [['jonas', 'Asked "what else?" in a one-to-one and finally heard the real problem.', 4]],
 };

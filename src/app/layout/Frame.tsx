@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { isBrowser } from '@/core/platform/flavour';
 import { SCROLLER_ID } from '@/core/platform/screen/scroller';
@@ -31,7 +31,6 @@ export function Frame({ sideColumn, cover, children }: Props) {
   const isDesktop = useIsDesktop();
   const hasSideColumn = isDesktop && sideColumn;
   const { scroller, main } = useFreshStart();
-  useFocusKept(Boolean(cover));
 
   return (
     <Box id={SCROLLER_ID} ref={scroller} sx={[SCROLLER, !isBrowser() && LIKE_AN_APP]}>
@@ -52,18 +51,6 @@ export function Frame({ sideColumn, cover, children }: Props) {
       {!isDesktop && <MobileNavigation />}
     </Box>
   );
-}
-
-/** A covered field loses the focus. It gets it back, so that the person can go on typing. */
-function useFocusKept(isCovered: boolean) {
-  const focused = useRef<Element>(null);
-
-  useLayoutEffect(() => {
-    if (isCovered) focused.current = document.activeElement;
-    else if (focused.current instanceof HTMLElement && document.activeElement === document.body) {
-      focused.current.focus({ preventScroll: true });
-    }
-  }, [isCovered]);
 }
 
 /** A new screen starts at its top, and takes the focus if nothing has it, so that the keys scroll it. */

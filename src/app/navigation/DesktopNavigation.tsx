@@ -4,6 +4,7 @@ import { Fragment, useMemo, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { isCoach } from '@/core/data/session/roles';
 import { useSignOut } from '@/core/data/session/useSignOut';
+import { displayName } from '@/core/data/user/names';
 import { openExternal } from '@/core/platform/openExternal';
 import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
@@ -62,7 +63,7 @@ export function DesktopNavigation() {
         }}
       >
         {TITLES[pathname]}
-        {viewer.user.username}
+        {displayName(viewer.user.username)}
       </Box>
       {!coaches && <XPProgressBar animateEveryPoint={false} />}
       <Box component="nav" aria-label="Main" sx={{ display: 'flex', alignItems: 'center', gap: 0.25 }}>

@@ -85,6 +85,13 @@ describe.each([
     const pairs = textsOnGrounds(appTheme(set, darkMode).palette);
     expect(pairs.filter(([, text, ground]) => getContrastRatio(text, ground) < 4.5)).toEqual([]);
   });
+
+  test.each([false, true])('a field is known by its border (dark mode: %s)', (darkMode) => {
+    const { palette, components } = appTheme(set, darkMode);
+    const outline = components?.MuiOutlinedInput?.styleOverrides?.notchedOutline as { borderColor: string };
+    for (const ground of [palette.backPrimary, palette.backPaper])
+      expect(getContrastRatio(outline.borderColor, ground)).toBeGreaterThanOrEqual(3);
+  });
 });
 
 test('page and paper each get their own text colour where a brand makes one dark and one light', () => {

@@ -4,10 +4,13 @@ import { isBrowser } from './flavour';
 const WEB = ['http:', 'https:'];
 const OTHER_APPS = ['mailto:', 'tel:'];
 
-/** The address, if it is a whole one of a kind that cannot run code. */
-export function externalAddress(address: string | undefined): URL | undefined {
+/** As people write addresses: "www.example.org/book". */
+const STARTS_WITH_DOMAIN = /^\s*([\p{L}\d-]+\.)+\p{L}{2,}(:\d+)?([/?#]|\s*$)/u;
+
+/** The address, if it is a whole one of a kind that cannot run code, or lacks only its "https://". */
+export function externalAddress(address = ''): URL | undefined {
   try {
-    const url = new URL(address ?? '');
+    const url = new URL(STARTS_WITH_DOMAIN.test(address) ? `https://${address.trim()}` : address);
     return [...WEB, ...OTHER_APPS].includes(url.protocol) ? url : undefined;
   } catch {
     return undefined;

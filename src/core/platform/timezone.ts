@@ -53,6 +53,12 @@ export function detectTimezone(gateway?: FirebaseGateway, user?: { uid: string; 
   return timezone;
 }
 
+/** For an app that was left open on a journey. Writes only a zone that is known and new. */
+export function noteJourney(gateway: FirebaseGateway, user: { uid: string; timezone?: string }): void {
+  const { timezone } = findZone();
+  if (timezone !== UTC && timezone !== user.timezone) detectTimezone(gateway, user);
+}
+
 function findZone() {
   const system = ask(systemZone, 'The system named no usable time zone; guessing from the clock.');
   if (system.zone) return { timezone: system.zone, error: '', error2: '' };

@@ -42,7 +42,10 @@ export function lazyComponent<Module, Name extends keyof Module>(
     return loading;
   }
 
-  return Object.assign((props: Props) => <WhenLoaded code={code} props={props} />, { preload });
+  return Object.assign((props: Props) => <WhenLoaded code={code} props={props} />, {
+    preload,
+    isLoaded: () => code.outcome !== undefined,
+  });
 }
 
 function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
@@ -51,7 +54,7 @@ function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; 
     code.preload().then(() => setOutcome(code.outcome));
   }, [code]);
 
-  // After a new release the old code is gone for good, and a dialog has no placeholder that would say so.
+  // Without a placeholder nothing else would say so.
   useEffect(() => {
     if (outcome || code.placeholder) return;
     const patience = navigator.onLine ? OVERDUE_AFTER_MS : OVERDUE_OFFLINE_MS;

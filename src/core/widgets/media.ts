@@ -3,7 +3,8 @@
 export const logoImage = new URL('./media/velmo-logo.svg?no-inline', import.meta.url).href;
 /** Stands in wherever a card or a program has no picture of its own. */
 export const placeholderImage = logoImage;
-export const animatedLogo = new URL('./media/velmo-logo-animated.svg?no-inline', import.meta.url).href;
+/** In the script after all, since it stands for what is still on its way. */
+export const animatedLogo = new URL('./media/velmo-logo-animated.svg', import.meta.url).href;
 export const captionLogoImage = new URL('./media/velmo-caption.svg?no-inline', import.meta.url).href;
 export const brandBannerImage = new URL('./media/orvana-banner.svg?no-inline', import.meta.url).href;
 export const sampleBrandLogo = new URL('./media/sample-brand.svg?no-inline', import.meta.url).href;

@@ -8,7 +8,7 @@ import type { Live } from '@/core/data/live/useLive';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
-import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { OnceInView } from '@/core/widgets/page/OnceInView';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { HelpButton } from '@/features/tutorials/HelpButton';
@@ -19,8 +19,6 @@ import { SlideCard } from './cards/SlideCard';
 import { personalizeContentQuality } from './personalizeContentQuality';
 import { type ReaderProps, useContentReader } from './useContentReader';
 import { useContents, useRandomQuotes } from './useContents';
-
-const VirtualRows = lazyComponent(() => import('./cards/VirtualRows'), 'VirtualRows');
 
 type Source =
   /** The first nine of these ids; of bookmarks the last twenty, the latest first. */
@@ -35,9 +33,9 @@ interface Props extends ReaderProps {
   allQualitiesLoaded?: string[];
   /** A row to swipe through. */
   swipe?: boolean;
-  /** A grid of so many columns. Without this and `swipe` it is a list. */
+  /** Columns of cards; by default one. */
   masonryCols?: number;
-  /** The list's rows show up to so many of the newest comments, in place of picture and buttons. */
+  /** Rows in place of cards, each with up to so many of the newest comments. */
   visualCommentsLimit?: number;
   previewComments?: boolean;
   raised?: boolean;
@@ -58,9 +56,12 @@ const MOST_IDS = 9;
 export function ContentTipsList(props: Source & Props) {
   if (props.specialQuery === 'randomQuotes') return <Quotes {...props} module={props.qualityFilter} />;
   const given = props.qualityFilter;
-  const ids =
-    props.specialQuery === 'bookmarks' ? given.slice(-MOST_ITEMS).reverse() : given.slice(0, MOST_IDS);
-  return <Named {...props} ids={ids} />;
+  if (props.specialQuery === 'contentByIds') return <Named {...props} ids={given.slice(0, MOST_IDS)} />;
+  const footer =
+    given.length > MOST_ITEMS
+      ? `These are your latest ${MOST_ITEMS} of ${given.length} bookmarks.`
+      : undefined;
+  return <Named {...props} ids={given.slice(-MOST_ITEMS).reverse()} footer={footer} />;
 }
 
 const Named = ({ ids, ...props }: Props & { ids: string[] }) => <List {...props} found={useContents(ids)} />;
@@ -111,7 +112,7 @@ function List({ found: { data, status, retry }, ...props }: Props & { found: Liv
             onOpen={(item, kind) => open(item, kind === 'comment' ? kind : 'content')}
           />
           {props.footer && (
-            <Typography variant="body2" color="info" align="center">
+            <Typography variant="body2" color="info" align="center" sx={{ marginTop: 1.5 }}>
               {props.footer}
             </Typography>
           )}
@@ -162,19 +163,29 @@ function Items({ items, onOpen, ...props }: Props & { items: ContentItem[]; onOp
     );
   }
 
-  const form = { raised, onOpen, previewedComments: props.previewComments ? 2 : 0 };
-  if (masonryCols) return <CardColumns {...form} items={items} columns={masonryCols} />;
-
-  const draw = (item: ContentItem) =>
-    visualCommentsLimit ? (
-      <CommunityCard
-        item={item}
-        visualCommentsLimit={visualCommentsLimit}
-        onOpen={() => onOpen(item, 'comment')}
-      />
-    ) : (
-      <CardColumns {...form} items={[item]} />
+  if (visualCommentsLimit) {
+    return (
+      <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2.5 }}>
+        {items.map((item) => (
+          <OnceInView key={item.id} height={300}>
+            <CommunityCard
+              item={item}
+              visualCommentsLimit={visualCommentsLimit}
+              onOpen={() => onOpen(item, 'comment')}
+            />
+          </OnceInView>
+        ))}
+      </Box>
     );
-  // A single row may stand in a dialog, which does not scroll with the window.
-  return items.length === 1 && items[0] ? draw(items[0]) : <VirtualRows items={items} draw={draw} />;
+  }
+
+  return (
+    <CardColumns
+      items={items}
+      columns={masonryCols}
+      raised={raised}
+      previewedComments={props.previewComments ? 2 : 0}
+      onOpen={onOpen}
+    />
+  );
 }

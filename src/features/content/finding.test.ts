@@ -81,6 +81,19 @@ test('a course comes first and whole, and loading pauses until the person scroll
   expect(feed.ids()).toHaveLength(40);
 });
 
+test.each([{}, { intentTags: { stress: true }, intentSearchTags: ['stress'] }])(
+  'scrolling on reaches every tip of the module, tagged %j or not',
+  async (tags) => {
+    const ids = [...'0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'];
+    await put(
+      Object.fromEntries(ids.map((id, index) => [id, { contentVotes: index, ...(index % 3 && tags) }])),
+    );
+    const feed = await openFeed({ mainQualitiesIds: ['focus'] }, { contentBookmarked: ['0', '1'] });
+    while (feed.status() === 'paused') await feed.loadMore();
+    expect([feed.status(), feed.ids().toSorted()]).toEqual(['ended', ids]);
+  },
+);
+
 test('the last notified item leads, and an intent stops at its limit', async () => {
   await put(many(40, { intentTags: { stress: true }, intentSearchTags: ['stress'] }));
   const own = await openFeed({}, { contentBookmarked: ['M101', 'M102'], contentLastNotification: 'M130' });

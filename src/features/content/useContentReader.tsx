@@ -1,8 +1,8 @@
+import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
-import { lazyComponent } from '@/core/widgets/lazyComponent';
 import type { ContentOrCopy, OpenKind } from './ContentItem';
 
-const ContentItemView = lazyComponent(() => import('./view/ContentItemView'), 'ContentItemView');
+const ContentItemView = lazyDialog(() => import('./view/ContentItemView'), 'ContentItemView');
 
 export interface ReaderProps {
   /** Inside a chat: takes a text of the opened item into the answer. */
@@ -29,7 +29,7 @@ export function useContentReader({ contentOpened, ...view }: Options = {}) {
     reader: shown && (
       <ContentItemView
         {...view}
-        open={dialog.open}
+        {...dialog}
         contentData={shown.item}
         openAt={shown.kind}
         handleClose={dialog.onClose}

@@ -1,13 +1,13 @@
 import AccountIcon from '@mui/icons-material/AccountCircle';
 import EditIcon from '@mui/icons-material/EditOutlined';
 import Button from '@mui/material/Button';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { NO_NAME } from '@/core/data/user/names';
 import { EditDialog } from '@/core/widgets/dialogs/EditDialog';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { changeProfile } from './changeProfile';
@@ -50,10 +50,11 @@ export function ChangeNameDialog({ simple }: { simple?: boolean }) {
       {isOpen && (
         <EditDialog title={TITLE} onSave={store} onClose={() => setOpen(false)}>
           <Typography>{QUESTION}</Typography>
-          <TextField
+          <RuledTextField
             autoFocus
             value={typed ?? name}
-            onChange={(event) => setTyped(filterName(event.target.value))}
+            rule={filterName}
+            onChange={setTyped}
             slotProps={{ htmlInput: { 'aria-label': QUESTION, autoComplete: 'given-name' } }}
           />
         </EditDialog>

@@ -1,3 +1,5 @@
+import { firstCharacters } from '@/core/data/cutText';
+
 const SHORTEST_NAME = 2;
 const LONGEST_NAME = 30;
 const NOT_IN_A_NAME = /[^\p{L}\p{M} '’-]/gu;
@@ -7,7 +9,7 @@ const titleCase = ([first = '', ...rest]: string) => first.toUpperCase() + rest.
 /** What the name field makes of a typed text. The first character is left alone until a second follows. */
 export function filterName(typed: string): string {
   if (typed.length < SHORTEST_NAME) return typed;
-  return [...titleCase(typed.replace(NOT_IN_A_NAME, ''))].slice(0, LONGEST_NAME).join('');
+  return firstCharacters(titleCase(typed.replace(NOT_IN_A_NAME, '')), LONGEST_NAME);
 }
 
 /** Nothing for a name that is too short or not new. */

@@ -7,6 +7,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { SelectedContent } from '@/core/data/records/content';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
@@ -104,7 +105,7 @@ function Conclusion({ text }: { text: string | undefined }) {
       onClick={() => setExpanded(true)}
       sx={{ ...look, display: 'block', textAlign: 'left' }}
     >
-      {text.slice(0, LONGEST_CONCLUSION)}
+      {cutText(text, LONGEST_CONCLUSION)}
       <Box component="b" sx={{ color: 'errorText' }}>
         ...
       </Box>

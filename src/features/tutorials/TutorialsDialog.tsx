@@ -1,6 +1,6 @@
-import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 
-const OpenTutorials = lazyComponent(() => import('./OpenTutorials'), 'OpenTutorials');
+const OpenTutorials = lazyDialog(() => import('./OpenTutorials'), 'OpenTutorials');
 
 interface Props {
   open: boolean;
@@ -11,5 +11,5 @@ interface Props {
 
 /** "Tutorials & App Guide". Costs nothing while it is closed, so any screen may hold one. */
 export function TutorialsDialog({ open, badgeFamily, onClose }: Props) {
-  return open && <OpenTutorials badgeFamily={badgeFamily} onClose={onClose} />;
+  return open && <OpenTutorials open badgeFamily={badgeFamily} onClose={onClose} />;
 }

@@ -1,5 +1,5 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { fitList } from '@/core/data/gateway/fitList';
 import type { OnboardingPageRecord } from '@/core/data/records/onboardingPage';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
@@ -16,7 +16,7 @@ const GENERAL = 'total';
 /** The values of `programs` under which a page is meant for this person. */
 export function tutorialProgramKeys({ programs = [], hidePublicContent }: UserRecord): string[] {
   const publicEdition = programs.includes(PUBLIC_EDITION) && !hidePublicContent ? ['velmo'] : [];
-  return [...new Set(['default', ...publicEdition, ...programs])].slice(0, MOST_FILTER_VALUES);
+  return fitList([...new Set(['default', ...publicEdition, ...programs])]);
 }
 
 const keyOf = ({ h1, badgeFamily }: OnboardingPageRecord) =>

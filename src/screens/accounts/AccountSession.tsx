@@ -6,13 +6,15 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
-import { createSession } from '@/core/data/session/createSession';
+import { createSession, type Session } from '@/core/data/session/createSession';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { keepAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { keepRankings } from '@/core/data/session/keepRankings';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { awaitsReload, leaveDeleted, signOutPrompt, takeFarewell } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { usePageVisible } from '@/core/platform/screen/usePageVisible';
+import { noteJourney } from '@/core/platform/timezone';
 import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -71,6 +73,7 @@ export function AccountSession({ children }: { children: ReactNode }) {
   const [session] = useState(() => accountSession(gateway));
   const loading = useStore(session, (state) => state.loading);
   const { pathname } = useLocation();
+  useJourneys(session);
   if (useStore(awaitsReload)) return <SignedOutPage />;
 
   return (
@@ -79,6 +82,16 @@ export function AccountSession({ children }: { children: ReactNode }) {
       <Dialogs />
     </SessionProvider>
   );
+}
+
+/** People travel with the app open, and reminders would keep the old hours. */
+function useJourneys(session: Session) {
+  const gateway = useGateway();
+  const isVisible = usePageVisible();
+  useEffect(() => {
+    const { user } = session.getState();
+    if (isVisible && user) noteJourney(gateway, user);
+  }, [isVisible, gateway, session]);
 }
 
 function Verifying() {

@@ -5,7 +5,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { type KeyboardEvent, useEffect, useState } from 'react';
+import { type KeyboardEvent, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -22,7 +22,17 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
   const [isOpen, setOpen] = useState(false);
   const [box] = useState(createSearchBox);
   const { text, keywords, hasFailed } = useStore(box.store);
+  const input = useRef<HTMLInputElement>(null);
   useEffect(() => box.leave, [box]);
+
+  /** A status is selected as a whole, so that the next key replaces it. */
+  function keepStatusWhole() {
+    if (keywords && document.activeElement === input.current) input.current?.select();
+  }
+  const showStatus = useEffectEvent(keepStatusWhole);
+  useLayoutEffect(() => {
+    if (text) showStatus();
+  }, [text]);
 
   async function search() {
     const found = await box.search((words) => searchContents(gateway, user, words));
@@ -66,8 +76,9 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
               value={text}
               onChange={(event) => box.type(event.target.value)}
               onKeyDown={searchOnEnter}
-              // The next word replaces a status.
-              onFocus={(event) => keywords && event.target.select()}
+              inputRef={input}
+              onKeyUp={keepStatusWhole}
+              onClick={keepStatusWhole}
               startAdornment={<VoiceInputButton existingText={keywords ? '' : text} returnText={box.type} />}
               size="small"
               multiline

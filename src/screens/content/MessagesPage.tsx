@@ -1,6 +1,6 @@
 import DiscussIcon from '@mui/icons-material/ForumRounded';
 import { useState } from 'react';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { InAppMessage, UserRecord } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -59,10 +59,10 @@ function Discussions() {
     pane('Comments', 'My Comments', { key: 'commentComments', unread: unread.comments }, 'comment'),
     unread.replies.length > 0 &&
       pane('Responses', 'My Replies', { key: 'commentResponses', unread: unread.replies }, 'reply'),
-    pane('Category', lookupValueField(programs, program), { key: 'commentCategory', subject: program }),
-    pane('Module', lookupValueField(modules, module), { key: 'commentQuality', subject: module }),
+    pane('Category', titleFor(programs, program, 'My Program'), { key: 'commentCategory', subject: program }),
+    pane('Module', titleFor(modules, module, 'My Module'), { key: 'commentQuality', subject: module }),
     Boolean(todays) &&
-      pane('Today', lookupValueField(modules, todays), { key: 'commentQuality', subject: todays }),
+      pane('Today', titleFor(modules, todays, "Today's Module"), { key: 'commentQuality', subject: todays }),
   ];
 
   return (

@@ -22,11 +22,7 @@ export function commentFeedQuery(
   user: Person,
   { key, subject, unread = [] }: CommentFeed,
 ) {
-  const written = query(
-    gateway.comments(),
-    where('comment', '>', key === 'commentComments' ? '0x' : '0'),
-    orderBy('comment', 'desc'),
-  );
+  const written = query(gateway.comments(), where('comment', '>', ''), orderBy('comment', 'desc'));
   const newest = (filter: ReturnType<typeof where>) => query(written, filter, orderBy('createdAt', 'desc'));
   const on = (ids: string[]) => query(written, where('contentId', 'in', ids.slice(0, MOST_IDS)));
 

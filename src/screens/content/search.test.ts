@@ -49,7 +49,7 @@ describe('what is found', () => {
       [`contents/${contentId}/comments/${userId}`]: {
         contentId,
         userId,
-        comment: `On ${contentId}`,
+        comment: `"On ${contentId}"`,
         createdAt: new Date(),
         ...fields,
       },

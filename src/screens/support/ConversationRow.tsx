@@ -7,6 +7,7 @@ import Typography from '@mui/material/Typography';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
+import { displayName } from '@/core/data/user/names';
 import { formatDateTime } from '@/core/platform/dates';
 import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { SERVICE } from '@/features/support/conversations/sides';
@@ -37,7 +38,7 @@ export function ConversationRow({ conversation, client, onOpen }: Props) {
   const title = asText(conversation.title);
   const unread = Math.min(unreadOf(user, { dialogueId: id }).length, 1);
   const ownPartner = coachId === SERVICE ? 'Support Request' : coachId;
-  const partner = userId === user.uid ? ownPartner : (maskOf(client) ?? asText(username));
+  const partner = userId === user.uid ? ownPartner : (maskOf(client) ?? displayName(username));
 
   return (
     <ListItem sx={ROW}>

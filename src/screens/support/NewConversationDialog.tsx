@@ -22,7 +22,7 @@ interface Props {
   onClose(): void;
 }
 
-export function NewConversationDialog({ inbox: { groupId, groupOwners }, client, open, onClose }: Props) {
+export function NewConversationDialog({ inbox: { groupId }, client, open, onClose }: Props) {
   const gateway = useGateway();
   const writer = useSessionUser();
   const [topic, setTopic] = useState('');
@@ -31,7 +31,7 @@ export function NewConversationDialog({ inbox: { groupId, groupOwners }, client,
   const isComplete = topic.trim().length > 3 && question.trim().length > 2;
 
   async function start() {
-    const request = { groupId, groupOwners, user: client, topic, question };
+    const request = { groupId, user: client, topic, question };
     if (!(await save(() => createSupportDialogue(gateway, writer, request)))) return;
     setTopic('');
     setQuestion('');

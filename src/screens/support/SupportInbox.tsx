@@ -1,3 +1,4 @@
+import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
 import Divider from '@mui/material/Divider';
 import List from '@mui/material/List';
@@ -13,8 +14,9 @@ import { SupportConversationDialog } from '@/features/support/conversations/Supp
 import { SERVICE } from '@/features/support/conversations/sides';
 import type { Conversation } from '@/features/support/conversations/supportConversation';
 import { ConversationRow, isArchived } from './ConversationRow';
-import { clientsAmong, conversationsOf, type Inbox, LATEST } from './inboxes';
+import { clientsAmong, type Inbox, LATEST } from './inboxes';
 import { StartConversation } from './StartConversation';
+import { useConversations } from './useConversations';
 import { useUnreadConversations } from './useUnreadConversations';
 
 function headingOf({ groupId, isCoach }: Inbox) {
@@ -25,7 +27,7 @@ function headingOf({ groupId, isCoach }: Inbox) {
 
 /** The conversations of one key, active and archived, and the way to begin another. */
 export function SupportInbox({ inbox }: { inbox: Inbox }) {
-  const { groupId, isCoach, groupOwners } = inbox;
+  const { groupId, isCoach } = inbox;
   const gateway = useGateway();
   const user = useSessionUser();
   const { subject: shown, show, dialog } = useOpened<Conversation>();
@@ -38,17 +40,19 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
     members.data.map((member) => ({ ...member, uid: member.id })),
     user,
   );
-  const clientOf = ({ userId }: Conversation) => clients.find(({ uid }) => uid === userId);
-
-  const listed = useQuery(conversationsOf(gateway, user.uid, inbox));
+  const listed = useConversations(inbox);
   const unread = useUnreadConversations(
-    groupId === LATEST && listed.status === 'ready' ? listed.data : undefined,
+    groupId === LATEST && listed.status === 'ready' ? [...listed.open, ...listed.archived] : undefined,
   );
+  const clientOf = ({ userId }: Conversation) =>
+    [...clients, ...unread.flatMap(({ client }) => client ?? [])].find(({ uid }) => uid === userId);
+
   // Only the members' records tell whose name is to be masked.
   const { status, retry } = hasClients && members.status !== 'ready' ? members : listed;
-  const conversations = status === 'ready' ? [...listed.data, ...unread] : [];
-  const active = conversations.filter((each) => !isArchived(each));
-  const archived = conversations.filter(isArchived);
+  const others = unread.map(({ conversation }) => conversation);
+  const isReady = status === 'ready';
+  const active = isReady ? [...listed.open, ...others.filter((each) => !isArchived(each))] : [];
+  const archived = isReady ? [...listed.archived, ...others.filter(isArchived)] : [];
 
   const list = (title: string, rows: Conversation[]) => (
     <div>
@@ -79,7 +83,12 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
       {status === 'loading' && <LoadingProgress type="LinearProgress" loadingText="loading conversations" />}
       {status === 'failed' && <LoadFailure what="The conversations" onRetry={retry} />}
       {active.length > 0 && list('Active Conversations', active)}
-      {status === 'ready' && active.length === 0 && (
+      {isReady && listed.showMore && (
+        <Button variant="outlined" color="secondary" onClick={listed.showMore} sx={{ justifySelf: 'center' }}>
+          Show more
+        </Button>
+      )}
+      {isReady && active.length === 0 && (
         <Typography color="textSecondary">No new messages in your inbox</Typography>
       )}
       {groupId !== LATEST && (
@@ -103,7 +112,6 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
           conversation={shown}
           user={clientOf(shown)}
           groupId={groupId}
-          groupOwners={groupOwners}
           readOnly={isArchived(shown)}
           offersArchive={isCoach}
         />

@@ -3,15 +3,15 @@ import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { query, where } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Live } from '@/core/data/live/useLive';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { GroupRecord } from '@/core/data/records/group';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
-import { now } from '@/core/platform/clock';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
+import { useNow } from '@/core/platform/useNow';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
@@ -31,10 +31,10 @@ const OfCoach = () => <Inboxes teams={useOwnedTeams()} />;
 
 function OfMember() {
   const gateway = useGateway();
-  const codes = fitList(teamsOf(useSessionUser()));
-  const hasTeams = codes.length > 0;
-  const teams = useQuery(hasTeams ? query(gateway.groups(), where('code', 'in', codes)) : undefined);
-  return <Inboxes teams={hasTeams ? teams : { ...teams, status: 'ready' }} />;
+  const portions = portionsOf(teamsOf(useSessionUser()));
+  return (
+    <Inboxes teams={useQuery(portions.map((codes) => query(gateway.groups(), where('code', 'in', codes))))} />
+  );
 }
 
 function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
@@ -68,17 +68,19 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
       Icon={SupportIcon}
       title={isDesktop ? `Support - ${current}` : 'Support'}
       side={{ title: 'Support', hint: 'Your conversations' }}
-      header={
-        !isDesktop && (
-          <Typography color="textSecondary" sx={{ mb: 1 }}>
-            {dayjs(now()).format('dddd, MMMM D')}
-          </Typography>
-        )
-      }
+      header={!isDesktop && <Today />}
       tabsLabel="My Groups"
       panes={inboxes.map(paneOf)}
       value={current}
       onChange={setChosen}
     />
+  );
+}
+
+function Today() {
+  return (
+    <Typography color="textSecondary" sx={{ mb: 1 }}>
+      {dayjs(useNow()).format('dddd, MMMM D')}
+    </Typography>
   );
 }

@@ -15,7 +15,6 @@ export interface Inbox {
   groupId: string;
   /** It lists everybody's conversations of its key, not only the own. */
   isCoach: boolean;
-  groupOwners: string[];
 }
 
 export const hasCoachRole = (user: Person) => hasRole(user, ROLES.ADMIN, ROLES.REMOTECOACH, ROLES.COACHADMIN);
@@ -23,29 +22,35 @@ export const hasCoachRole = (user: Person) => hasRole(user, ROLES.ADMIN, ROLES.R
 /** The tabs in their order, and the key of the one shown first. `teams` are a coach's own, or those that a person is in. */
 export function inboxesOf(user: SessionUser, teams: GroupRecord[]): { inboxes: Inbox[]; first: string } {
   const isCoach = hasCoachRole(user);
-  const ofTeams = teams.flatMap(({ code, owner }) =>
-    code && code !== EXTEND ? { groupId: code, isCoach, groupOwners: (isCoach && owner) || [SERVICE] } : [],
-  );
+  const ofTeams = teams.flatMap(({ code }) => (code && code !== EXTEND ? { groupId: code, isCoach } : []));
   return {
-    inboxes: [
-      { groupId: LATEST, isCoach, groupOwners: [SERVICE] },
-      ...ofTeams,
-      { groupId: SERVICE, isCoach: isAdmin(user), groupOwners: [SERVICE] },
-    ],
+    inboxes: [{ groupId: LATEST, isCoach }, ...ofTeams, { groupId: SERVICE, isCoach: isAdmin(user) }],
     first: (!isCoach && ofTeams.at(-1)?.groupId) || SERVICE,
   };
 }
 
-export function conversationsOf(gateway: FirebaseGateway, uid: string, { groupId, isCoach }: Inbox) {
-  const newest = (count: number, ...filters: ReturnType<typeof where>[]) =>
-    query(gateway.dialogues(), ...filters, orderBy('createdAt', 'desc'), limit(count));
+/** How many conversations an inbox begins with. */
+export const pageSizeOf = ({ groupId, isCoach }: Inbox) => (groupId === LATEST ? 80 : isCoach ? 30 : 15);
+
+/** The newest of an inbox's open or archived conversations. Read together, many of one kind would hide the other. */
+export function conversationsOf(
+  gateway: FirebaseGateway,
+  uid: string,
+  { groupId, isCoach }: Inbox,
+  phase: 'created' | 'session_ended',
+  count: number,
+) {
   const own = where('userId', '==', uid);
   const ofKey = where('coachId', '==', groupId);
-
-  if (groupId === LATEST) return newest(80, own, where('dialogueType', '==', 'SUPPORT'));
-  return isCoach
-    ? newest(30, ofKey, where('phase', 'in', ['created', 'session_ended']))
-    : newest(15, own, ofKey);
+  const ofInbox =
+    groupId === LATEST ? [own, where('dialogueType', '==', 'SUPPORT')] : isCoach ? [ofKey] : [own, ofKey];
+  return query(
+    gateway.dialogues(),
+    ...ofInbox,
+    where('phase', '==', phase),
+    orderBy('createdAt', 'desc'),
+    limit(count),
+  );
 }
 
 /** The members of a team whom its coach can write to. */

@@ -5,6 +5,7 @@ import ListItemButton from '@mui/material/ListItemButton';
 import { styled } from '@mui/material/styles';
 import { Fragment } from 'react';
 import { Link, NavLink } from 'react-router';
+import { displayName } from '@/core/data/user/names';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { ROUTES } from '@/core/routes';
 import { settings } from '@/core/settings';
@@ -60,7 +61,9 @@ export function AdminDrawer({ username, open, onClose }: Props) {
         >
           <Box component="img" src={logoImage} alt="logo in drawer" sx={{ height: 48, maxWidth: '100%' }} />
         </Box>
-        <Box sx={{ px: 3, pt: 2, pb: 1, color: 'white', overflowWrap: 'anywhere' }}>Hi, {username}</Box>
+        <Box sx={{ px: 3, pt: 2, pb: 1, color: 'white', overflowWrap: 'anywhere' }}>
+          Hi, {displayName(username)}
+        </Box>
         {ADMIN_DRAWER_LINKS.map((links) => (
           <Fragment key={links[0]?.route}>
             {links.map(({ label, route }) => (

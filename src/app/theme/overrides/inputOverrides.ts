@@ -1,4 +1,5 @@
 import { getLuminance, type ThemeOptions } from '@mui/material/styles';
+import { noticeableColor } from '@/core/widgets/readableColor';
 import type { AppPalette } from '../themePalette';
 
 /** The kit's controls default to the primary colour, which is white here. */
@@ -9,11 +10,13 @@ export function inputOverrides(palette: AppPalette): ThemeOptions['components'] 
   // A brand's own colour may be too dark for a dark page.
   const legibleMark = { '&.Mui-checked:not(.Mui-disabled)': { color: palette.accentText } };
   const hasDarkText = getLuminance(palette.text.primary) < getLuminance(palette.backPaper);
+  const grounds = [palette.backPrimary, palette.backPaper, ...(hasDarkText ? [palette.themeNaviGrey] : [])];
 
   return {
     MuiTextField: accented,
     MuiFormControl: accented,
     MuiInputBase: {
+      defaultProps: { slotProps: { input: { dir: 'auto' } } },
       styleOverrides: {
         root: { fontSize: 16 },
         input: { '&::placeholder': { color: palette.mutedText, opacity: 1 } },
@@ -26,13 +29,13 @@ export function inputOverrides(palette: AppPalette): ThemeOptions['components'] 
           borderRadius: '15px 15px 0 15px',
           backgroundColor: hasDarkText ? 'rgba(241,240,238,.9)' : 'rgba(0,0,0,.2)',
           '&:hover:not(.Mui-disabled, .Mui-error, .Mui-focused) .MuiOutlinedInput-notchedOutline': {
-            borderColor: palette.secondary.light,
+            borderColor: palette.accentText,
           },
           '&.Mui-focused:not(.Mui-error) .MuiOutlinedInput-notchedOutline': {
             borderColor: palette.text.primary,
           },
         },
-        notchedOutline: { borderColor: `${palette.themeGrey}AA` },
+        notchedOutline: { borderColor: noticeableColor(palette.themeGrey, ...grounds) },
       },
     },
     MuiFormLabel: {

@@ -12,8 +12,12 @@ export function textOverrides(palette: AppPalette): ThemeOptions['components'] {
 
   return {
     MuiTypography: {
-      // Subtitles are no headings to a screen reader.
-      defaultProps: { variantMapping: { subtitle1: 'p', subtitle2: 'p' } },
+      defaultProps: {
+        // People write in any language, and their words stand among ours.
+        dir: 'auto',
+        // Subtitles are no headings to a screen reader.
+        variantMapping: { subtitle1: 'p', subtitle2: 'p' },
+      },
       styleOverrides: {
         root: { textWrapStyle: 'pretty', variants: readableColors },
         gutterBottom: { marginBottom: 8 },

@@ -47,6 +47,13 @@ export function lookupValueField(list: List<Entry>, value: string | undefined, f
   return field === 'text' ? value : undefined;
 }
 
+/**
+ * An entry's title for the people who learn by it. What a creator has switched off they can no longer read, and a
+ * neutral word spares them its key.
+ */
+export const titleFor = (list: List<Entry>, value: string | undefined, neutral: string) =>
+  findByValue(list, value)?.text || neutral;
+
 /** Whether the target, or a member of it, is the value, its variant or its base. */
 export function matchesValueVariant(
   value: string | undefined,

@@ -17,6 +17,7 @@ import {
   FieldValue,
   type Firestore,
   where as filter,
+  getDoc,
   getDocFromServer,
   getDocsFromServer,
   onSnapshot,
@@ -101,6 +102,8 @@ const failRead = (error: Error) => Promise.reject(tellOfFullDevice(error));
 
 export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
+/** Without a connection, the record as the device holds it. */
+export const getKnown = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDoc(ref).catch(failRead));
 export const getAll = async <T>(query: Query<T>) =>
   (await getDocsFromServer(query).catch(failRead)).docs.map(rowOf);
 

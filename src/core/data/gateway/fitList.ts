@@ -1,5 +1,11 @@
-/** The values of an "in" or "array-contains-any" filter: a list of more than ten is cut to its first nine. */
-export const fitList = <T>(values: T[]): T[] => (values.length > 10 ? values.slice(0, 9) : values);
-
-/** What the database takes in the list filters of one query. */
+/** What the database takes in the list filters of one query. The lengths of several lists multiply. */
 export const MOST_FILTER_VALUES = 30;
+
+/** As many of the values as a filter takes, where the first will do. */
+export const fitList = <T>(values: T[], most = MOST_FILTER_VALUES): T[] => values.slice(0, most);
+
+/** All the values, in lists that each fit a filter: one query asks for each, and `useQuery` unites them. */
+export const portionsOf = <T>(values: T[]): T[][] =>
+  Array.from({ length: Math.ceil(values.length / MOST_FILTER_VALUES) }, (_, index) =>
+    values.slice(index * MOST_FILTER_VALUES, (index + 1) * MOST_FILTER_VALUES),
+  );

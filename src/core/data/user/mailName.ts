@@ -1,5 +1,6 @@
 // People's names stand in the service's own mails and pushes, and must not be able to phish there. `firestore.rules`
 // holds what devices write to the same bounds.
+import { firstCharacters } from '../cutText';
 import { asText } from '../storedText';
 
 const LONGEST = 40;
@@ -19,7 +20,7 @@ export function mailName(name: string | undefined): string {
     (text, sign) => text.replace(sign, ' '),
     shown,
   );
-  return [...plain.replace(/ +/g, ' ').trim()].slice(0, LONGEST).join('').trim();
+  return firstCharacters(plain.replace(/ +/g, ' ').trim(), LONGEST).trim();
 }
 
 export const posesAsService = (name: string): boolean => SERVICE.test(name);

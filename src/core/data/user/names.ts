@@ -3,12 +3,12 @@ import { asText } from '../storedText';
 /** What the app calls somebody whose name it does not know. */
 export const NO_NAME = 'Padawan';
 
+/** A stored user name may carry more behind a "/", which is shown only where the name is edited. */
+export const displayName = (username: string | undefined): string => asText(username).split('/')[0] ?? '';
+
 /** What to call a person: the name up to its first blank, or up to another `end`. */
 export const firstName = (username: string | undefined, end = / /): string =>
-  asText(username).split(end)[0] || NO_NAME;
-
-/** A stored user name may carry more behind a "/". */
-export const displayName = (username: string | undefined): string => asText(username).split('/')[0] ?? '';
+  displayName(username).split(end)[0] || NO_NAME;
 
 const GONE = 'DELETED ACCOUNT';
 

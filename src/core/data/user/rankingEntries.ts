@@ -1,3 +1,4 @@
+import { firstCharacters } from '../cutText';
 import type { RankingKind, RankingRecord } from '../records/ranking';
 import type { UserRecord } from '../records/user';
 import { isCoach, isStaff } from '../session/roles';
@@ -28,7 +29,7 @@ export function rankingEntries(userId: string, user: Ranked): Partial<Record<Ran
   const isPlaceholder = PLACEHOLDER_NAMES.some((placeholder) => word.includes(placeholder));
   const entry = {
     userId,
-    name: isPlaceholder ? '' : [...word.replace(/@.*/s, '')].slice(0, LONGEST_NAME).join(''),
+    name: isPlaceholder ? '' : firstCharacters(word.replace(/@.*/s, ''), LONGEST_NAME),
     points: experienceOf(user),
     staff: isStaff(user) || isCoach(user),
   };

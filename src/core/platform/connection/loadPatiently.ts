@@ -1,5 +1,6 @@
 import { messageOf } from '@/core/data/errors/messageOf';
 import { isBrowser } from '../flavour';
+import { lookForRelease } from './newRelease';
 
 const RETRY_AFTER_MS = 2000;
 /** How browsers and the bundler say that code did not arrive, as opposed to code that threw. */
@@ -17,6 +18,7 @@ export async function loadPatiently<Module>(load: () => Promise<Module>): Promis
       return await load();
     } catch (error) {
       if (!NOT_FETCHED.test(messageOf(error))) throw error;
+      await lookForRelease().catch((error) => console.warn('Could not look for a new release', error));
       await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
     }
   }

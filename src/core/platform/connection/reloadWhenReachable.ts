@@ -1,4 +1,5 @@
 import { isBrowser } from '../flavour';
+import { fetchPage } from './fetchPage';
 
 const FIRST_PATIENCE_MS = 3000;
 const PATIENCE_MS = 20_000;
@@ -15,8 +16,4 @@ export async function reloadWhenReachable(onWaiting?: () => void): Promise<void>
   location.reload();
 }
 
-const isReachable = (patience: number) =>
-  fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(patience) }).then(
-    (response) => response.ok,
-    () => false,
-  );
+const isReachable = async (patienceMs: number) => Boolean((await fetchPage(patienceMs))?.ok);

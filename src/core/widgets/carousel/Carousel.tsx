@@ -12,6 +12,7 @@ import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { wantsLessMotion } from '@/core/platform/screen/motion';
 import { carouselItemStyle } from './carouselItemStyle';
 import { DotStepper } from './DotStepper';
+import { stayPut } from './stayPut';
 
 interface Props {
   /** What a screen reader calls the row. */
@@ -66,6 +67,8 @@ export function Carousel({
     row.on('reInit', redraw).on('select', select);
     return () => void row.off('reInit', redraw).off('select', select);
   }, [row]);
+
+  useEffect(() => row && stayPut(row.rootNode()), [row]);
 
   useEffect(() => {
     if (index !== undefined && index !== row?.selectedScrollSnap()) row?.scrollTo(index, wantsLessMotion());

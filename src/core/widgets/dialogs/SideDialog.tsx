@@ -9,10 +9,11 @@ import IconButton from '@mui/material/IconButton';
 import Slide, { type SlideProps } from '@mui/material/Slide';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, use, useId } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { isSecondClick } from '../isSecondClick';
+import { AppearsAtOnce } from './AppearsAtOnce';
 import { tintedTop } from './tintedTop';
 import { WhileSaving } from './WhileSaving';
 
@@ -71,6 +72,7 @@ export function SideDialog({
       maxWidth={maxWidth}
       aria-labelledby={titleId}
       slots={{ transition: SlideIn }}
+      transitionDuration={use(AppearsAtOnce) ? 0 : undefined}
       slotProps={{
         // Centred, it would move under the pointer whenever a section opens or a list arrives.
         container: { sx: { alignItems: 'flex-start' } },

@@ -6,6 +6,11 @@ const MARGIN = 20;
 
 const ON_THE_BAND = { ...arrowsInMargin(MARGIN), marginBottom: '-11px', '& .MuiTab-root': { minWidth: 64 } };
 
+/** In line with the heading above. */
+const IN_SIDE_CARD = {
+  '& .MuiTab-root': { flexDirection: 'row', justifyContent: 'start', paddingInline: 2, textAlign: 'left' },
+};
+
 /** A screen's tab bar: at the foot of its `HeaderCard`, or upright in its `SideCard`. */
 export function HeaderTabs({ vertical, ...tabs }: TabsProps & { vertical?: boolean }) {
   return (
@@ -14,7 +19,7 @@ export function HeaderTabs({ vertical, ...tabs }: TabsProps & { vertical?: boole
       variant="scrollable"
       scrollButtons="auto"
       allowScrollButtonsMobile
-      sx={vertical ? undefined : ON_THE_BAND}
+      sx={vertical ? IN_SIDE_CARD : ON_THE_BAND}
       {...tabs}
     />
   );

@@ -4,7 +4,7 @@ import CircularProgress from '@mui/material/CircularProgress';
 import LinearProgress from '@mui/material/LinearProgress';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { useBrand } from '@/core/data/brand/useBrand';
+import { useBrand, useBrandPending } from '@/core/data/brand/useBrand';
 import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import { animatedLogo } from '../media';
 import { OutsidePicture } from '../pictures/OutsidePicture';
@@ -69,13 +69,17 @@ export function LoadingProgress({
 function Logo() {
   const { programLogo = '' } = useBrand();
   const { styles } = useTheme();
+  const awaitsBrand = useBrandPending();
   const isBranded = programLogo.length > 5;
+  const sx = { ...styles.logo, maxWidth: 100, marginTop: '30px' };
+  // A brand's people are not to see the product's logo first.
+  if (awaitsBrand && !isBranded) return <Box sx={{ ...sx, aspectRatio: 1 }} />;
   return (
     <OutsidePicture
       src={isBranded ? programLogo : undefined}
       fallback={animatedLogo}
       alt={isBranded ? 'Orvana' : 'AI Coaching with Velmo'}
-      sx={{ ...styles.logo, maxWidth: 100, marginTop: '30px' }}
+      sx={sx}
     />
   );
 }

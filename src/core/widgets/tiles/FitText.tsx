@@ -36,6 +36,7 @@ export function FitText({ children, largestSize, style }: Props) {
   // The box takes neither width nor height from the text, so fitting can't set the observer off again.
   return (
     <span
+      dir="auto"
       style={{ display: 'flex', alignItems: 'center', height: largestSize * 1.3, contain: 'size', ...style }}
     >
       <span ref={line} style={{ ...LINE, fontSize: largestSize }}>

@@ -29,7 +29,10 @@ export function ImageTileTexts(texts: TileTexts) {
   // Fitted into what the caption leaves of a phone's line, a title would come out smaller than its subtitle.
   const strongLine =
     clickText && !strongSubtitle ? (
-      <span style={{ ...strongStyle, fontSize: '1.125rem', lineHeight: 1.2, overflowWrap: 'anywhere' }}>
+      <span
+        dir="auto"
+        style={{ ...strongStyle, fontSize: '1.125rem', lineHeight: 1.2, overflowWrap: 'anywhere' }}
+      >
         {first}
       </span>
     ) : (
@@ -39,6 +42,7 @@ export function ImageTileTexts(texts: TileTexts) {
     );
   const plainLine = (
     <span
+      dir="auto"
       style={{
         display: 'block',
         fontSize: subtitle.length > 40 ? '0.875rem' : '1rem',

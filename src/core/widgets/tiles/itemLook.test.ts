@@ -30,6 +30,7 @@ test.each<[Item, string | undefined, string]>([
   [{ dict: [focus], item: 'focus' }, 'Given', 'Given'],
   [{ item: 'focus' }, '', 'focus'],
   [{ dict, item: 'gone.team' }, undefined, 'gone.team'],
+  [{ dict, item: 'gone.team' }, 'Given', 'Given'],
   [{ dict }, undefined, 'Other'],
 ])('label %#', (item, textBlock, label) => {
   expect(itemLabel(item, textBlock)).toBe(label);

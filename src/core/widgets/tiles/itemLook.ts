@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { findByValue } from '@/core/data/catalogue/lookups';
 import { defaultItemImage, sproutImage } from '../media';
 
 interface Entry {
@@ -45,8 +45,11 @@ export function squareLook({ item, dict, image, backgroundColor }: Item, unknown
   };
 }
 
-/** The entry's title. A list of fewer than two entries is a placeholder, and is not asked. */
+/** Names a picture. Nobody wants to hear a value. */
+export const itemTitle = ({ item, dict }: Item): string | undefined => findByValue(dict, item)?.text;
+
+/** The entry's title, else the given one. A list of fewer than two entries is a placeholder, and is not asked. */
 export function itemLabel({ item, dict = [] }: Item, textBlock?: string): string {
   if (dict.length < 2) return textBlock || item || '';
-  return lookupValueField(dict, item) ?? item ?? 'Other';
+  return itemTitle({ item, dict }) ?? (textBlock || item || 'Other');
 }

@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 import { useCallback, useDeferredValue, useLayoutEffect, useRef } from 'react';
-import { InView } from 'react-intersection-observer';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useInView } from '@/core/platform/screen/useInView';
 import type { ContentItem, OpenItem } from '../ContentItem';
 import { type CardForm, ContentCard } from './ContentCard';
 import { PreviewRow } from './PreviewRow';
@@ -64,9 +64,12 @@ export function CardColumns({ items, columns = 1, showMinimal, onOpen, onEndInVi
           </Box>
         ))}
       </Box>
-      {onEndInView && drawn.length === items.length && (
-        <InView key={drawn.length} rootMargin="400px" onChange={(inView) => inView && onEndInView()} />
-      )}
+      {onEndInView && drawn.length === items.length && <End key={drawn.length} onInView={onEndInView} />}
     </>
   );
+}
+
+function End({ onInView }: { onInView(): void }) {
+  const { ref } = useInView({ margin: 400, onChange: (inView) => inView && onInView() });
+  return <div ref={ref} />;
 }

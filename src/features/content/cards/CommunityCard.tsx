@@ -1,6 +1,5 @@
 import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
-import { useInView } from 'react-intersection-observer';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { ContentItem } from '../ContentItem';
 import { OtherUsersComments } from '../comments/OtherUsersComments';
@@ -15,20 +14,17 @@ interface Props {
 
 /** An item with its newest comments. */
 export function CommunityCard({ item, visualCommentsLimit, onOpen }: Props) {
-  const { ref, inView: isSeen } = useInView({ triggerOnce: true });
   return (
-    <Card ref={ref} component="article" aria-label={item.title} sx={fadesUnderPointer(0.7)}>
+    <Card component="article" aria-label={item.title} sx={fadesUnderPointer(0.7)}>
       <CardActionArea onClick={onOpen}>
         <CardHead item={item} lists={useCatalogue()} />
       </CardActionArea>
-      {isSeen && (
-        <OtherUsersComments
-          contentId={item.id}
-          sorting="commentDate"
-          visualCommentsLimit={visualCommentsLimit}
-          onOpen={onOpen}
-        />
-      )}
+      <OtherUsersComments
+        contentId={item.id}
+        sorting="commentDate"
+        visualCommentsLimit={visualCommentsLimit}
+        onOpen={onOpen}
+      />
     </Card>
   );
 }

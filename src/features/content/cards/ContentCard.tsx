@@ -4,8 +4,8 @@ import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
 import ListItemButton from '@mui/material/ListItemButton';
 import { memo, useState } from 'react';
-import { useInView } from 'react-intersection-observer';
 import type { CatalogueLists } from '@/core/data/catalogue/entries';
+import { useInView } from '@/core/platform/screen/useInView';
 import { actionsOf, type ContentItem, type OpenItem } from '../ContentItem';
 import { OtherUsersComments } from '../comments/OtherUsersComments';
 import { CARD_BAR_HEIGHT, CardActionBar } from '../engagement/CardActionBar';
@@ -39,7 +39,7 @@ const OTHER_MODULES = 'Other Modules';
 export const ContentCard = memo(function ContentCard(props: Props) {
   const { item, lists, currentModule, onOpen, raised, previewedComments = 0, onAnswer } = props;
   const [isSeen, setSeen] = useState(false);
-  const { ref, inView } = useInView({ rootMargin: '200px' });
+  const { ref, inView } = useInView({ margin: 200 });
   if (inView && !isSeen) setSeen(true);
   const [chance] = useState(Math.random);
   const entry = ribbonEntry(item, lists, currentModule, chance);

@@ -34,7 +34,8 @@ export function useReplyField(commenting: Commenting, author: string, replies: C
       <MessageField
         placeholder="Add a comment..."
         value={text ?? ''}
-        onChange={(typed) => setText(typed.slice(0, LONGEST_REPLY))}
+        longest={LONGEST_REPLY}
+        onChange={setText}
         onSend={send}
         autoFocus={wasOpened}
       />

@@ -13,6 +13,20 @@ export const CONTENT_FEED_PHASES = [
 
 export type Phase = (typeof CONTENT_FEED_PHASES)[number];
 
+/** Descending. Without one the rows come by id. */
+export type Order = 'contentVotes' | 'createdAt';
+
+/** The last row of a phase's latest page. It says nothing about where to go on in another order. */
+export interface Cursor {
+  row?: ContentItem;
+  order?: Order;
+}
+
+interface Window {
+  character: string;
+  direction: '<=' | '>=';
+}
+
 export const PAGE_SIZE = 16;
 
 /** What a feed carries from one page to the next. */
@@ -25,10 +39,10 @@ export interface Progress {
   focusTag: string;
   /** The modules of the items so far. */
   modules: string[];
-  /** The last row of the previous page, if that was full. It serves whichever phase runs next. */
-  cursor?: ContentItem;
-  /** Without a cursor a page is taken from one side of a random point in the order of ids, and the next from the other. */
-  window?: { character: string; direction: '<=' | '>=' };
+  /** Where each phase goes on that has not come to its end. */
+  cursors: Partial<Record<Phase, Cursor>>;
+  /** A phase's first page is taken from one side of a random point in the order of ids, and the next from the other. */
+  window?: Window;
   /** Items shown since loading last paused. */
   counter: number;
 }
@@ -36,6 +50,7 @@ export interface Progress {
 export const NO_PROGRESS: Progress = {
   items: [],
   done: [],
+  cursors: {},
   tags: [],
   initialTags: [],
   focusTag: '',

@@ -5,7 +5,7 @@ import { isFilled } from '@/core/data/storedText';
 import { shuffled } from '@/core/platform/chance';
 import type { ContentItem } from '../ContentItem';
 import type { FeedRequest } from './FeedRequest';
-import { CONTENT_FEED_PHASES, type Phase, type Progress } from './Progress';
+import { CONTENT_FEED_PHASES, type Cursor, type Order, type Phase, type Progress } from './Progress';
 
 export type Filter = [
   field: string,
@@ -21,10 +21,12 @@ export interface Page {
   filters?: Filter[];
   /** Only contents of these editions. */
   editions?: string[];
+  phase?: Phase;
+  /** Only rows on one side of a point in the order of ids. Those in the page's own order follow. */
   window?: Progress['window'];
-  cursor?: ContentItem;
-  /** Descending. Without it the rows come by id. */
-  order?: 'contentVotes' | 'createdAt';
+  order?: Order;
+  /** The row after which the page begins. */
+  after?: ContentItem;
 }
 
 const WINDOW_CHARACTERS = '789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijk';
@@ -42,6 +44,10 @@ const BASE_PROGRAMS = ['clarity', 'priority', 'confidence'];
 /** No content carries it. */
 const NO_TAG = 'XFALSE';
 const NOTHING: Page = { ids: [] };
+/** Contents that are named by id lead a feed, but don't fill it. */
+const MOST_BEFORE_OTHERS = 10;
+/** More would leave the same query no room for the editions. */
+const MOST_TAGS = 10;
 
 /** Chooses what a feed reads next. */
 export function nextPage(before: Progress, request: FeedRequest): { page: Page; progress: Progress } {
@@ -51,12 +57,12 @@ export function nextPage(before: Progress, request: FeedRequest): { page: Page; 
   const mark = (phase: Phase) => [...new Set([...progress.done, phase])];
 
   if (isFirst && ids.length > 0) {
-    const page = { ids: fitList(ids), isHosts: true, editions: editionsOf(request) };
+    const page = { ids: ids.slice(0, MOST_BEFORE_OTHERS), isHosts: true, editions: editionsOf(request) };
     return { page, progress: { ...progress, done: mark('contentRecommendationsIds') } };
   }
 
   const phase = CONTENT_FEED_PHASES.find((phase) => isDue(phase, progress, request)) ?? 'contentCategories';
-  const page = PAGES[phase](progress, request);
+  const page = { ...PAGES[phase]({ ...progress, cursor: progress.cursors[phase] }, request), phase };
   if (phase !== 'contentIntentsQuality') return { page, progress: { ...progress, done: mark(phase) } };
   // As a feed's first page it runs once more, on the window's other side.
   return {
@@ -88,8 +94,8 @@ function isDue(phase: Phase, { done, tags }: Progress, { filterFlagCourse }: Fee
 }
 
 const editionsOf = ({ onlyEditions }: FeedRequest) => onlyEditions && fitList(onlyEditions);
-const windowed = ({ cursor, window }: Progress, order?: Page['order']): Page =>
-  cursor ? { cursor, order } : { window };
+const windowed = ({ cursor, window }: Place, order?: Order): Page =>
+  cursor ? { order, after: cursor.order === order ? cursor.row : undefined } : { order, window };
 
 /** A single tag becomes part of a field path, so one that is no plain word finds nothing. */
 function tagged(tags: string[], { filters = [], ...page }: Page): Page {
@@ -99,16 +105,18 @@ function tagged(tags: string[], { filters = [], ...page }: Page): Page {
   return isFieldName(tag) ? { ...page, filters: [...filters, [`intentTags.${tag}`, '==', true]] } : NOTHING;
 }
 
+type Place = Progress & { cursor?: Cursor };
+
 // Two phases, by intent within the module and by the base programs, take a list for a text or a text for a list. In
 // today's records they find nothing.
-const PAGES: Record<Phase, (progress: Progress, request: FeedRequest) => Page> = {
+const PAGES: Record<Phase, (progress: Place, request: FeedRequest) => Page> = {
   contentCourse: ({ cursor }, request) => ({
     filters: [
       ['leadership_quality', 'array-contains', request.module],
       ['isCourse', '==', true],
     ],
     editions: editionsOf(request),
-    cursor,
+    after: cursor?.row,
   }),
 
   contentRecommendationsIds({ cursor }, request) {
@@ -116,12 +124,12 @@ const PAGES: Record<Phase, (progress: Progress, request: FeedRequest) => Page> =
     const { filterQuality, filterCategory, program } = request;
     if (ids.length >= 2) return { ids, editions: editionsOf(request) };
     const ofProgram: Filter = ['leadership_category', '==', program];
-    if (!filterQuality) return { filters: [ofProgram], cursor };
+    if (!filterQuality) return { filters: [ofProgram], after: cursor?.row };
     const ofModule: Filter = ['leadership_quality', 'array-contains', filterQuality];
     return {
       filters: isFilled(filterCategory) ? [ofProgram, ofModule] : [ofModule],
       editions: editionsOf(request),
-      cursor,
+      after: cursor?.row,
     };
   },
 
@@ -140,7 +148,11 @@ const PAGES: Record<Phase, (progress: Progress, request: FeedRequest) => Page> =
     const editions =
       editionsOf(request) ?? (programs.some((code) => code !== PUBLIC_EDITION) ? own : undefined);
     const filters: Filter[] = editions ? [] : [['public', '==', true]];
-    return tagged(tags.length > 0 ? fitList(tags) : [NO_TAG], { filters, editions, cursor });
+    return tagged(tags.length > 0 ? fitList(tags, MOST_TAGS) : [NO_TAG], {
+      filters,
+      editions,
+      after: cursor?.row,
+    });
   },
 
   contentIntentsCategory(progress, { program, random }) {
@@ -190,7 +202,8 @@ function recommendationIds({ user, random }: FeedRequest) {
     contentRecommendations = [],
     contentLastNotification,
   } = user;
-  const kept = fitList(shuffled([...contentBookmarked, ...contentLiked], random));
+  const kept = shuffled([...contentBookmarked, ...contentLiked], random).slice(0, MOST_BEFORE_OTHERS);
   const mixed = shuffled([...contentRecommendations, ...kept], random);
-  return fitList([...new Set(contentLastNotification ? [contentLastNotification, ...mixed] : mixed)]);
+  const led = new Set(contentLastNotification ? [contentLastNotification, ...mixed] : mixed);
+  return [...led].slice(0, MOST_BEFORE_OTHERS);
 }

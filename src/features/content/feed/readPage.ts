@@ -10,14 +10,12 @@ import {
   whereId,
 } from '@/core/data/gateway/database';
 import { expandModuleKeyWhere } from '@/core/data/gateway/expandModuleKeyWhere';
+import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
 import type { ContentItem } from '../ContentItem';
 import { readContents } from '../followContents';
 import { readContent } from '../readContent';
 import type { Filter, Page } from './nextPage';
 import { PAGE_SIZE } from './Progress';
-
-/** The database's bound on the product of a query's lists. */
-const MOST_COMBINATIONS = 30;
 
 /** The rows may hold contents of other editions than the page names, where the query could not ask for them. */
 export async function readPage(
@@ -31,7 +29,7 @@ export async function readPage(
 
   const all: Filter[] = [['active', '==', true], ...filters];
   if (category) all.push(['category', '==', category]);
-  if (editions && combinations(filters) * editions.length <= MOST_COMBINATIONS)
+  if (editions && combinations(filters) * editions.length <= MOST_FILTER_VALUES)
     all.push(['program', 'in', editions]);
   const rows = await getAll(
     query(gateway.contents(), ...all.map((filter) => where(...filter)), ...position(page), limit(PAGE_SIZE)),
@@ -46,10 +44,8 @@ function combinations(filters: Filter[]) {
   }, 1);
 }
 
-function position({ window, cursor, order }: Page) {
-  if (!cursor) return window ? [whereId(window.direction, window.character)] : [];
-  if (!order) return [whereId('>', cursor.id)];
-  // The cursor may come from a page in another order, and lack the field.
-  const from = cursor[order] === undefined ? [] : [startAfter(cursor[order], cursor.id)];
-  return [orderBy(order, 'desc'), orderById('desc'), ...from];
+function position({ window, order, after }: Page) {
+  if (window) return [whereId(window.direction, window.character)];
+  if (!order) return after ? [whereId('>', after.id)] : [];
+  return [orderBy(order, 'desc'), orderById('desc'), ...(after ? [startAfter(after[order], after.id)] : [])];
 }

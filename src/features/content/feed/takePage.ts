@@ -5,23 +5,12 @@ import type { ContentItem } from '../ContentItem';
 import { personalizeContentQuality } from '../personalizeContentQuality';
 import type { FeedRequest } from './FeedRequest';
 import type { Page } from './nextPage';
-import { PAGE_SIZE, type Phase, type Progress } from './Progress';
+import { PAGE_SIZE, type Progress } from './Progress';
 
 /** An intent's few tips vary from time to time. */
 const CHANCE_OF_A_TIP = 0.3;
 /** Loading pauses after so many new items, until the person scrolls on. */
 const SCREENFUL = 8;
-
-/** After a full page the first of these that has run may run again, from the cursor. */
-const CONTINUED: Phase[] = [
-  'contentCategories',
-  'contentGrowthPath',
-  'contentIntentsPrograms',
-  'contentIntentsQuality',
-  'contentIntentsCategory',
-  'contentRecommendationsIds',
-  'contentCourse',
-];
 
 /** The row as the feed would show it, if it is for this person. A hit of their search may be of any module. */
 function admit(row: ContentItem, request: FeedRequest, isHit = false): ContentItem | undefined {
@@ -47,18 +36,21 @@ export function takePage(before: Progress, rows: ContentItem[], request: FeedReq
     if (item) progress = learnFrom(item, place(item, progress, request, index === rows.length - 2), request);
   }
 
-  const isFull = rows.length === PAGE_SIZE;
-  const { done, counter, items } = progress;
-  const continued = isFull && CONTINUED.find((phase) => done.includes(phase));
-  progress = {
-    ...progress,
-    cursor: isFull ? rows.at(-1) : undefined,
-    done: done.filter((phase) => phase !== continued),
-  };
+  const { phase, window, order } = page;
+  const goesOn = rows.length === PAGE_SIZE || Boolean(window && order);
+  if (phase) {
+    const cursor = goesOn ? { row: rows.at(-1), order: window ? undefined : order } : undefined;
+    progress = {
+      ...progress,
+      cursors: { ...progress.cursors, [phase]: cursor },
+      done: goesOn ? progress.done.filter((each) => each !== phase) : progress.done,
+    };
+  }
 
+  const { done, counter, items } = progress;
   const isLimited = visualLimit > 0;
   const hasEnded =
-    (isLimited && items.length >= visualLimit) || (!isFull && done.includes('contentCategories'));
+    (isLimited && items.length >= visualLimit) || (!goesOn && done.includes('contentCategories'));
   if (!hasEnded && (isLimited || counter < SCREENFUL || rows.length === 0))
     return { progress, next: 'load' } as const;
   const carried = counter >= 15 ? 4 : counter % SCREENFUL;

@@ -92,7 +92,7 @@ export function Commitments({ ref, reading, record: { actions: taken = [] }, tak
             sx={{ ...ROW, color: hasOwnText ? 'inherit' : 'accentText' }}
           >
             {hasOwnText ? <EditIcon titleAccess="Edit" sx={{ color: 'successText' }} /> : <AddIcon />}
-            {hasOwnText ? ownText : 'Add another commitment...'}
+            {hasOwnText ? <span dir="auto">{ownText}</span> : 'Add another commitment...'}
           </ListItemButton>
         )}
       </Card>

@@ -24,7 +24,7 @@ export const Bubble = styled('div', {
     color: isAnswer ? palette.onSecondary : palette.barText,
     fontSize: '1.125rem',
     lineHeight: 1.35,
-    textAlign: 'left',
+    textAlign: 'start',
     whiteSpace: 'pre-line',
     overflowWrap: 'anywhere',
     'button&': { cursor: 'pointer' },

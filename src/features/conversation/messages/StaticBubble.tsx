@@ -1,7 +1,8 @@
 import UnfoldIcon from '@mui/icons-material/ExpandMore';
 import Typography from '@mui/material/Typography';
 import { memo } from 'react';
-import { asText } from '@/core/data/storedText';
+import { cutText } from '@/core/data/cutText';
+import { displayName } from '@/core/data/user/names';
 import { formatDateTime } from '@/core/platform/dates';
 import { Bubble } from './Bubble';
 import { joinedText, type ShownMessage } from './ShownMessage';
@@ -37,16 +38,18 @@ export const StaticBubble = memo(
       <div>
         {showDetail && (isCoach || invertCoach) && username && createdAt && (
           <Typography variant="body2" color="textSecondary" sx={{ textAlign: look.side, marginBottom: 0.25 }}>
-            {asText(username)} - {formatDateTime(createdAt, true)}
+            {displayName(username)} - {formatDateTime(createdAt, true)}
           </Typography>
         )}
         {onUnfold && text.length > LONGEST_UNCUT ? (
-          <Bubble as="button" aria-expanded={false} onClick={onUnfold} {...look}>
-            {text.slice(0, CUT_TO)}...
+          <Bubble as="button" dir="auto" aria-expanded={false} onClick={onUnfold} {...look}>
+            {cutText(text, CUT_TO)}...
             <UnfoldIcon sx={{ marginLeft: 0.5, verticalAlign: 'bottom' }} />
           </Bubble>
         ) : (
-          <Bubble {...look}>{text}</Bubble>
+          <Bubble dir="auto" {...look}>
+            {text}
+          </Bubble>
         )}
       </div>
     );

@@ -2,12 +2,16 @@ import SendIcon from '@mui/icons-material/SendRounded';
 import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import { type ReactNode, useState } from 'react';
+import { cutText } from '@/core/data/cutText';
+import { useRuledText } from '@/core/widgets/fields/useRuledText';
 import { VoiceInputButton } from './VoiceInputButton';
 
 interface Props {
   /** Also the field's name. */
   placeholder: string;
   value: string;
+  /** The largest number of characters. */
+  longest?: number;
   onChange(text: string): void;
   onSend(): void;
   /** From this length on the send button stands out. */
@@ -33,6 +37,7 @@ export function MessageField(props: Props) {
     value,
     onChange,
     onSend,
+    longest = Number.POSITIVE_INFINITY,
     invitingLength = 1,
     shortest = 1,
     sendsEmpty,
@@ -58,8 +63,7 @@ export function MessageField(props: Props) {
       maxRows={4}
       autoFocus={autoFocus}
       placeholder={placeholder}
-      value={value}
-      onChange={(event) => onChange(event.target.value)}
+      {...useRuledText({ value, onChange, rule: (typed) => cutText(typed, longest) })}
       inputProps={{ 'aria-label': placeholder }}
       sx={{ '& > button:first-of-type:not(:last-of-type)': { margin: '0 6px 0 -6px' } }}
       startAdornment={<VoiceInputButton key={timesSent} existingText={value} returnText={onChange} />}

@@ -3,6 +3,7 @@ import Button from '@mui/material/Button';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useMemo } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { inWriting } from '@/core/data/storedValues';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Panel } from '@/core/widgets/settings/Panel';
@@ -58,7 +59,7 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
 
 function Beginning({ html }: { html: string }) {
   // With its pictures a text may weigh a megabyte.
-  const text = useMemo(() => plainText(html).slice(0, 150), [html]);
+  const text = useMemo(() => cutText(plainText(html), 150), [html]);
   return (
     <Box component="span" sx={{ color: 'text.secondary', fontWeight: 400 }}>
       {text} ...

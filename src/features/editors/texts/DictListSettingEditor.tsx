@@ -1,4 +1,3 @@
-import TextField from '@mui/material/TextField';
 import { mapOf } from '@/core/data/storedValues';
 import { InputRow } from '../frame/InputRow';
 import type { Member } from '../frame/Member';
@@ -6,7 +5,8 @@ import { settingEditor } from '../frame/settingEditor';
 import { ItemCount } from '../frame/ValueRow';
 import { listOptions, type Options, textOf } from '../options';
 import { decideLines, type LinesByKey, openLines, withLine } from './decideLines';
-import { counter, limitLength } from './lengthLimit';
+import { LimitedField } from './LimitedField';
+import { counter } from './lengthLimit';
 
 interface Props {
   /** The keys that are edited. Others stay. */
@@ -22,24 +22,19 @@ export const DictListSettingEditor = settingEditor<Props, LinesByKey>(
   ({ mapOptions, max, maxItems = 1 }): Member<LinesByKey> => ({
     show: ({ value }) => <ItemCount count={Object.keys(mapOf(value)).length} />,
     open: openLines,
-    input: ({ draft, change, say }) =>
+    input: ({ draft, change }) =>
       listOptions(mapOptions).map((key) => (
         <InputRow key={key.value} label={<b>{textOf(key)}</b>}>
           {[0, 1, 2].slice(0, Math.max(1, maxItems)).map((position) => {
-            const before = draft[key.value]?.[position] ?? '';
+            const line = draft[key.value]?.[position] ?? '';
             return (
-              <TextField
+              <LimitedField
                 key={position}
                 size="small"
-                label={`Add ${textOf(key)} - Line ${position + 1}${position === 0 ? counter(before, max) : ''}`}
-                value={before}
-                onChange={({ target: { value: typed } }) =>
-                  limitLength(
-                    { before, typed, max },
-                    (message) => change(withLine(draft, key.value, position, typed), message),
-                    say,
-                  )
-                }
+                label={`Add ${textOf(key)} - Line ${position + 1}${position === 0 ? counter(line, max) : ''}`}
+                value={line}
+                max={max}
+                onChange={(text, message) => change(withLine(draft, key.value, position, text), message)}
               />
             );
           })}

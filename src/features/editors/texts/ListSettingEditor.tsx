@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { shorten } from '@/core/widgets/text/shorten';
@@ -8,7 +7,8 @@ import type { Member, OpenField } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
 import { Bullets, ValueRow } from '../frame/ValueRow';
 import { decideList, type ListRules, openTexts } from './decideList';
-import { counter, limitLength } from './lengthLimit';
+import { LimitedField } from './LimitedField';
+import { counter } from './lengthLimit';
 
 export interface ListProps extends ListRules {
   /** The only entry of a list may be emptied. */
@@ -55,20 +55,13 @@ interface RowsProps extends ListProps {
 }
 
 export function ListRows({ field, beforeRow, max, emptyOption, multiline, noLabel }: RowsProps) {
-  const { draft, change, say } = field;
+  const { draft, change } = field;
   const stored = openTexts(field.value).entries;
 
-  function typeInRow(row: number, before: string, typed: string) {
-    if (!typed && draft.entries.length === 1 && !draft.added && !emptyOption) return;
-    limitLength({ before, typed, max }, (message) => change(withEntry(draft, row, typed), message), say);
+  function changeRow(row: number, text: string, message?: string) {
+    if (!text && draft.entries.length === 1 && !draft.added && !emptyOption) return;
+    change(withEntry(draft, row, text), message);
   }
-
-  const typeNew = (typed: string) =>
-    limitLength(
-      { before: draft.added, typed, max },
-      (message) => change({ ...draft, added: typed }, message),
-      say,
-    );
 
   return (
     <>
@@ -86,24 +79,26 @@ export function ListRows({ field, beforeRow, max, emptyOption, multiline, noLabe
               {shorten(stored[row] ?? '', 14, 14)}
             </Typography>
           )}
-          <TextField
+          <LimitedField
             fullWidth
             size="small"
             multiline={multiline}
             label={(!noLabel && stored[row]) || `${row}. ${counter(entry, max)}`}
             value={entry}
-            onChange={({ target }) => typeInRow(row, entry, target.value)}
+            max={max}
+            onChange={(text, message) => changeRow(row, text, message)}
           />
         </Box>
       ))}
-      <TextField
+      <LimitedField
         fullWidth
         size="small"
         multiline={multiline}
         label={counter(draft.added, max) || 'Add New'}
         placeholder="Add New"
         value={draft.added}
-        onChange={({ target }) => typeNew(target.value)}
+        max={max}
+        onChange={(added, message) => change({ ...draft, added }, message)}
       />
     </>
   );

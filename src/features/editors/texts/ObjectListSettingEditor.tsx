@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import Divider from '@mui/material/Divider';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { showNotice } from '@/core/data/notice';
 import { inWriting, listOf } from '@/core/data/storedValues';
@@ -10,7 +9,7 @@ import { settingEditor } from '../frame/settingEditor';
 import { ItemCount, ValueRow } from '../frame/ValueRow';
 import { listOptions, type Option, type Options, textOf } from '../options';
 import { decideObjects, type ObjectRules, type ObjectsDraft, openObjects } from './decideObjects';
-import { limitLength } from './lengthLimit';
+import { LimitedField } from './LimitedField';
 
 interface Props extends ObjectRules {
   /** The keys of an object, one column each. */
@@ -53,24 +52,19 @@ function ObjectsInput({ field, max, limit = 0, ...props }: Props & { field: Open
   }
 
   function cell(row: number, key: Option<string>) {
-    const before = inWriting((entries[row] ?? added)[key.value]);
     const isOnlyEntry = row === 0 && entries.length === 1 && Object.keys(added).length === 0;
-    function type(typed: string) {
-      if (!typed && isOnlyEntry && !props.emptyOption) return;
-      limitLength(
-        { before, typed, max },
-        (message) => field.change(withText(row, key.value, typed), message),
-        field.say,
-      );
-    }
     return (
-      <TextField
+      <LimitedField
         key={`${row} ${key.value}`}
         multiline
         size="small"
         label={`Add ${textOf(key)}`}
-        value={before}
-        onChange={({ target }) => type(target.value)}
+        value={inWriting((entries[row] ?? added)[key.value])}
+        max={max}
+        onChange={(text, message) => {
+          if (text || !isOnlyEntry || props.emptyOption)
+            field.change(withText(row, key.value, text), message);
+        }}
       />
     );
   }

@@ -1,17 +1,15 @@
-import TextField from '@mui/material/TextField';
 import { inWriting } from '@/core/data/storedValues';
-import type { Member, OpenField } from '../frame/Member';
+import type { Member } from '../frame/Member';
 import { settingEditor } from '../frame/settingEditor';
 import { ValueRow } from '../frame/ValueRow';
 import { decideText, type TextRules } from './decideText';
-import { counter, limitLength } from './lengthLimit';
+import { LimitedField } from './LimitedField';
+import { counter } from './lengthLimit';
 import { titleCase } from './titleCase';
 import { videoId } from './videoId';
 
 interface Props extends TextRules {
   multiline?: boolean;
-  /** A pasted link is reduced to its video's id. */
-  youTubeFormat?: boolean;
 }
 
 export const TextSettingEditor = settingEditor<Props, string>(
@@ -24,31 +22,20 @@ export const TextSettingEditor = settingEditor<Props, string>(
     ),
     open: inWriting,
     input: (field) => (
-      <TextField
+      <LimitedField
         fullWidth
         autoFocus={field.name === props.params[0]}
         multiline={props.multiline}
         label={field.label + counter(field.draft, props.max)}
         value={field.draft}
-        onChange={({ target }) => type(field, target, props)}
+        max={props.max}
+        rule={(typed, isPasted) => {
+          const text = props.titleFormat ? titleCase(typed) : typed;
+          return (props.youTubeFormat && isPasted && videoId(text)) || text;
+        }}
+        onChange={field.change}
       />
     ),
     decide: (opened, draft) => decideText(opened, draft, props),
   }),
 );
-
-function type(field: OpenField<string>, input: HTMLInputElement | HTMLTextAreaElement, props: Props) {
-  const { value: typed, selectionStart, selectionEnd } = input;
-  const titled = props.titleFormat ? titleCase(typed) : typed;
-  const text = props.youTubeFormat ? videoId(titled) : titled;
-  if (titled !== typed) {
-    // A rewritten text would throw the caret to its end. Set here, it is in place before the next key.
-    input.value = titled;
-    input.setSelectionRange(selectionStart, selectionEnd);
-  }
-  limitLength(
-    { before: field.draft, typed, max: props.max },
-    (message) => field.change(text, message),
-    field.say,
-  );
-}

@@ -1,10 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { refuse, SKIP, write } from '../frame/Verdict';
 import { decideLines, withLine } from './decideLines';
 import { decideList } from './decideList';
 import { decideObjects } from './decideObjects';
 import { decideText } from './decideText';
-import { limitLength } from './lengthLimit';
+import { limited } from './lengthLimit';
 import { titleCase } from './titleCase';
 import { videoId } from './videoId';
 
@@ -28,20 +28,17 @@ test.each([
   ['https://www.youtube.com/embed/abc123', 'abc123'],
   ['https://youtu.be/abc123?t=5', 'abc123'],
   ['https://example.com/page', ''],
-  ['abc1234', 'abc1234'],
-  ['abc', ''],
+  ['abc', 'abc'],
 ])('video id of %s', (text, expected) => {
   expect(videoId(text)).toBe(expected);
 });
 
 test.each([
-  { before: 'ab', typed: 'abc', taken: [[]], refused: [] },
-  { before: 'abc', typed: 'abcd', taken: [], refused: [[TOO_LONG]] },
-  { before: 'abcdef', typed: 'abcde', taken: [[TOO_LONG]], refused: [] },
-])('with a limit of 3, "$before" becomes "$typed"', ({ before, typed, taken, refused }) => {
-  const [take, turnDown] = [vi.fn(), vi.fn()];
-  limitLength({ before, typed, max: 3 }, take, turnDown);
-  expect([take.mock.calls, turnDown.mock.calls]).toEqual([taken, refused]);
+  ['ab', 'abc', 'abc'],
+  ['abc', 'abcd', 'abc'],
+  ['abcdef', 'abcde', 'abcde'],
+])('with a limit of 3, "%s" changed to "%s" becomes "%s"', (before, typed, expected) => {
+  expect(limited(typed, before, 3)).toBe(expected);
 });
 
 test.each([
@@ -51,6 +48,8 @@ test.each([
   [undefined, '', { emptyOption: true }, write('')],
   [0, '0', {}, SKIP],
   ['a', 'The End.', { titleFormat: true }, write('The End')],
+  ['a', ' https://youtu.be/abc123 ', { youTubeFormat: true }, write('abc123')],
+  ['a', 'https://example.com', { youTubeFormat: true }, refuse('This link leads to no video.')],
   ['abcdef', 'abcdef', { max: 3 }, SKIP],
   ['abcdef', 'abcde', { max: 3 }, refuse(TOO_LONG)],
   ['', '#12345', { hexColorFormat: true }, refuse('Invalid color input')],

@@ -1,7 +1,5 @@
 const AFTER_LAST_MARKER = /^.*(?:youtu\.be\/|v\/|\/u\/\w\/|embed\/|watch\?v=)([^#&?]*)/;
 
-/** The id in a pasted link to a video, or a pasted id itself. Empty for anything else. */
-export function videoId(text: string): string {
-  if (text.length > 3 && !text.includes('http')) return text;
-  return AFTER_LAST_MARKER.exec(text)?.[1] ?? '';
-}
+/** The id in a link to a video, which is empty in any other link. What is no link is an id already. */
+export const videoId = (text: string): string =>
+  text.includes('http') ? (AFTER_LAST_MARKER.exec(text)?.[1] ?? '') : text;

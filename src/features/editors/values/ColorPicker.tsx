@@ -1,8 +1,12 @@
 import Box from '@mui/material/Box';
 import IconButton from '@mui/material/IconButton';
+import InputBase from '@mui/material/InputBase';
 import Stack from '@mui/material/Stack';
 import { useTheme } from '@mui/material/styles';
-import { HexColorInput, HexColorPicker } from 'react-colorful';
+import { useState } from 'react';
+import { HexColorPicker } from 'react-colorful';
+import { useRuledText } from '@/core/widgets/fields/useRuledText';
+import { isHex } from '../texts/decideText';
 import { Swatch } from './Swatch';
 
 interface Props {
@@ -16,22 +20,7 @@ export function ColorPicker({ color, onPick }: Props) {
   return (
     <Stack sx={{ width: 260, gap: 1, '& .react-colorful': { width: 'auto' } }}>
       <HexColorPicker color={color} onChangeEnd={onPick} />
-      <Box
-        sx={{
-          display: 'flex',
-          alignItems: 'center',
-          '& input': {
-            width: 92,
-            marginLeft: 'auto',
-            padding: 1,
-            border: 1,
-            borderColor: 'divider',
-            borderRadius: 1,
-            background: 'none',
-            color: 'inherit',
-          },
-        }}
-      >
+      <Box sx={{ display: 'flex', alignItems: 'center' }}>
         {[themeAlertGreen, themeAlertRed, themeAlertOrange, themeAlertBlue].map((preset) => (
           <IconButton
             key={preset}
@@ -42,8 +31,41 @@ export function ColorPicker({ color, onPick }: Props) {
             <Swatch color={preset} />
           </IconButton>
         ))}
-        <HexColorInput prefixed aria-label="Hex color" color={color} onChange={onPick} />
+        <HexField color={color} onPick={onPick} />
       </Box>
     </Stack>
+  );
+}
+
+const hexDigits = (typed: string) => `#${typed.replace(/[^\da-f]/gi, '').slice(0, 6)}`;
+
+/** Picks a colour as soon as its digits are whole. */
+function HexField({ color, onPick }: Props) {
+  const [typed, setTyped] = useState<string>();
+  const { onBlur, ...field } = useRuledText({
+    value: typed ?? color,
+    rule: hexDigits,
+    onChange(text) {
+      setTyped(text);
+      if (isHex(text)) onPick(text);
+    },
+  });
+  return (
+    <InputBase
+      {...field}
+      onBlur={() => {
+        setTyped(undefined);
+        onBlur();
+      }}
+      inputProps={{ 'aria-label': 'Hex color', spellCheck: false }}
+      sx={{
+        width: 104,
+        marginLeft: 'auto',
+        paddingInline: 1,
+        border: 1,
+        borderColor: 'mutedText',
+        borderRadius: 1,
+      }}
+    />
   );
 }

@@ -4,6 +4,7 @@ import Card from '@mui/material/Card';
 import CardActionArea from '@mui/material/CardActionArea';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
+import { useRuledText } from '@/core/widgets/fields/useRuledText';
 import { shorten } from '@/core/widgets/text/shorten';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
 import { LONGEST_TITLE, SHORTEST_TITLE, titleOf } from '../actions/goalActions';
@@ -21,6 +22,12 @@ interface Props {
 }
 
 export function GoalTitle({ goal, typed, onType, onChange }: Props) {
+  const field = useRuledText({
+    value: typed ?? '',
+    rule: (text) => shorten(text, LONGEST_TITLE, KEPT_OF_TOO_LONG),
+    onChange: onType,
+  });
+
   function save(title: string) {
     onChange(title);
     onType(undefined);
@@ -46,8 +53,7 @@ export function GoalTitle({ goal, typed, onType, onChange }: Props) {
           fullWidth
           multiline
           autoFocus
-          value={typed}
-          onChange={({ target }) => onType(shorten(target.value, LONGEST_TITLE, KEPT_OF_TOO_LONG))}
+          {...field}
           inputProps={{ 'aria-label': 'Goal title' }}
           endAdornment={
             <Button

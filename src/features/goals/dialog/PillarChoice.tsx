@@ -3,7 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import MenuItem from '@mui/material/MenuItem';
 import Select from '@mui/material/Select';
 import { useState } from 'react';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { PILLAR_VALUES } from '@/core/data/catalogue/pillars';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
@@ -60,7 +60,7 @@ function Pillar({ value, size }: { value: string; size: number }) {
       <span aria-hidden>
         <ItemAvatar item={value} dict={programs} squareSize={size} />
       </span>
-      {lookupValueField(programs, value) ?? value}
+      {titleFor(programs, value, 'Program')}
     </Box>
   );
 }

@@ -24,7 +24,7 @@ export function useGoalDialog({ onMoment }: Pick<GoalHost, 'onMoment'> = {}) {
     dialog: shown && (
       <GoalDialog
         key={shown.goal.id}
-        open={dialog.open}
+        {...dialog}
         opened={shown.goal}
         showTips={shown.showTips}
         onMoment={onMoment}

@@ -9,7 +9,7 @@ import Typography from '@mui/material/Typography';
 import { memo, useState } from 'react';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
-import { OnceInView } from '../OnceInView';
+import { OnceInView } from '@/core/widgets/page/OnceInView';
 import type { Week } from './journalDays';
 import { WeeklyJournalCard } from './WeeklyJournalCard';
 

@@ -2,7 +2,7 @@ import FormControlLabel from '@mui/material/FormControlLabel';
 import Radio from '@mui/material/Radio';
 import RadioGroup from '@mui/material/RadioGroup';
 import Typography from '@mui/material/Typography';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 
@@ -15,7 +15,7 @@ interface Props {
 /** Chooses the program whose goals are listed. */
 export function CategoryFilter({ categories, value, onChange }: Props) {
   const programs = useCatalogue().leadershipCategories;
-  const nameOf = (category: string) => lookupValueField(programs, category) ?? category;
+  const nameOf = (category: string) => titleFor(programs, category, 'Program');
   return (
     <div>
       <RadioGroup

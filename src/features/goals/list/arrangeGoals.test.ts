@@ -20,6 +20,7 @@ test.each<[string, Goal[][], string, Partial<Options>?]>([
   ['goals without a title go by their first message', [[goal('a', { ...untitled, message: 'a note', messageInit: 'rest' }), goal('b', { ...untitled, message: 'rest' }), goal('c', { ...untitled, message: 'read' })]], 'new:a new:c'],
   ['only open goals spend the budget, and then nothing is sorted', [[goal('a', { done: true }), goal('b'), goal('c'), goal('d', { done: true })]], 'done:a new:b', { budget: 1 }],
   ['a later delivery adds newcomers at the end, and none that came too late', [[goal('a'), goal('b')], [goal('c'), goal('a'), goal('b')], [goal('c'), goal('a'), goal('b')]], 'new:a new:c', { budget: 1 }],
+  ['a waiting goal takes the place of a stashed one, but not of a done one', [[goal('a'), goal('b'), goal('c'), goal('d')], [goal('a', { hide: true }), goal('b', { done: true }), goal('c'), goal('d')]], 'new:b new:c', { budget: 2 }],
   ['a goal keeps its block', [[goal('a')], [goal('a', { done: true })]], 'new:a'],
   ['a group folds under its newest goal', [[goal('a', sleep), goal('b'), goal('c', sleep)]], 'new:a+c new:b'],
   ['a class of two parts has no group', [[goal('a', { intentClass: 'inform_intention' }), goal('b', { intentClass: 'inform_intention' })]], 'new:a new:b'],

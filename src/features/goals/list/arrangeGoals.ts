@@ -15,7 +15,7 @@ export interface Arrangement {
   places: Place[];
   /** Goals that hold their title against others. A stashed one still does, or its twin would pop up in its place. */
   listed: string[];
-  /** Goals that came when the budget was spent. They stay out, or each change would add more cards. */
+  /** Goals that came when the budget was spent. One enters for each that is stashed, or every change would add cards. */
   late: string[];
   /** With `filterMode`: the programs that have open goals, and the one shown. */
   categories: string[];
@@ -51,14 +51,18 @@ export function arrangeGoals(goals: Goal[], options: Options, before = NOTHING_A
     .map((place) => ({ ...place, ids: place.ids.filter(isShown) }))
     .filter(({ ids }) => ids.length > 0);
   const listed = new Set(before.listed.filter((id) => present.has(id)));
-  const late = before.late.filter(isShown);
-  const settled = new Set([...places.flatMap(({ ids }) => ids), ...late]);
-  let { budget } = options;
+  const late: string[] = [];
+  const placed = new Set(places.flatMap(({ ids }) => ids));
+  const vacated = before.places
+    .filter(({ block }) => block !== 'done' && block !== 'failed')
+    .flatMap(({ ids }) => ids.filter((id) => !isShown(id)));
+  const budget = { waiting: vacated.length, new: options.budget };
 
   for (const goal of candidates) {
     const { id, intentClass } = goal;
-    if (!intentClass || goal.hide || settled.has(id)) continue;
-    if (budget <= 0) {
+    if (!intentClass || goal.hide || placed.has(id)) continue;
+    const kind = before.late.includes(id) ? 'waiting' : 'new';
+    if (budget[kind] <= 0) {
       late.push(id);
       continue;
     }
@@ -74,11 +78,11 @@ export function arrangeGoals(goals: Goal[], options: Options, before = NOTHING_A
         ...places.filter((place) => place !== fold),
         { block: 'important', group, ids: [id, ...fold.ids] },
       ];
-      budget--;
+      budget[kind]--;
     } else if (fold) {
       if (isTitleTaken) continue;
       fold.ids.push(id);
-      budget--;
+      budget[kind]--;
     } else if (block === 'failed') {
       places.push({ block, ids: [id] });
       continue;
@@ -88,7 +92,7 @@ export function arrangeGoals(goals: Goal[], options: Options, before = NOTHING_A
       places.push({ block, ids: [id] });
     } else {
       places.push({ block, group, ids: [id] });
-      budget--;
+      budget[kind]--;
     }
     listed.add(id);
   }

@@ -8,12 +8,12 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Engagements } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { scrollBehavior } from '@/core/platform/screen/motion';
 import { ROUTES } from '@/core/routes';
 import { wellDoneImage } from '@/core/widgets/media';
 import { useAlert } from '@/core/widgets/status/useAlert';
 import { ProgressRingButton } from '@/core/widgets/tiles/ProgressRingButton';
 import { HomeCard } from '@/features/tutorials/HomeCard';
+import { scrollToPlan } from '../path/scrollToPlan';
 import { mission, type Slot } from './mission';
 
 const TEXTS = {
@@ -113,7 +113,7 @@ function WayOn({ isComplete }: { isComplete: boolean }) {
   const isOnInsights = useLocation().pathname === ROUTES.STATS;
 
   function showPlan() {
-    if (isOnInsights) document.getElementById('growthpath')?.scrollIntoView({ behavior: scrollBehavior() });
+    if (isOnInsights) scrollToPlan();
     else navigate(ROUTES.STATS, { state: { startTab: 'Coaching Plan' } });
   }
 

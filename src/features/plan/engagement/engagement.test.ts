@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { PILLAR_VALUES } from '@/core/data/catalogue/pillars';
 import type { UserRecord } from '@/core/data/records/user';
 import { mission } from './mission';
 import { moduleBars, pillarBars, progressLevel } from './progressBars';
@@ -8,6 +9,8 @@ const tallies = (points: Record<string, number>) =>
   Object.fromEntries(Object.entries(points).map(([value, points]) => [value, { value, points }]));
 
 const catalogue = [{ value: 'a.x', valueID: 'a', text: 'A', sisterQualities: ['b', 'c'] }] as ModuleEntry[];
+
+const named = (...values: string[]) => values.map((value) => ({ value, text: value }));
 
 describe('the mission', () => {
   const COACHEE: UserRecord = { roles: ['COACHEE'], currentLeadershipQuality: 'a.x' };
@@ -28,18 +31,23 @@ describe('the mission', () => {
       { ...COACHEE, additionalLeadershipQuality1: 'z' },
       { benchmark: 400 },
       'plan 21.25',
-      `A 75, z 10, c 0, ${VACANT}`,
+      `A 75, Module 10, c 0, ${VACANT}`,
     ],
     [
       { z: 100 },
       { currentLeadershipQuality: 'z' },
       { isCoach: true, benchmark: 100 },
       'plan 12.5',
-      `z 50, ${VACANT}, ${VACANT}, ${VACANT}`,
+      `Module 50, ${VACANT}, ${VACANT}, ${VACANT}`,
     ],
   ])('with %j for %j', (points, user, view, ...expected) => {
     const engagements = { leadership_quality: tallies(points) };
-    const { phase, progress, slots } = mission({ user, engagements, catalogue, ...view });
+    const { phase, progress, slots } = mission({
+      user,
+      engagements,
+      catalogue: [...catalogue, ...(named('b', 'c', 'd') as ModuleEntry[])],
+      ...view,
+    });
     const rings = slots.map(({ text, percentage }) => `${text} ${percentage}`);
     expect([`${phase} ${progress}`, rings.join(', ')]).toEqual(expected);
   });
@@ -52,14 +60,19 @@ describe('the bars', () => {
   });
 
   const lengths = (points: Record<string, number>, rest: object) =>
-    pillarBars({ engagements: { leadership_category: tallies(points) }, programs: [], maximum: 400, ...rest })
+    pillarBars({
+      engagements: { leadership_category: tallies(points) },
+      programs: named(...PILLAR_VALUES) as ProgramEntry[],
+      maximum: 400,
+      ...rest,
+    })
       .slice(0, 3)
       .map(({ label, initial, current }) => `${label} ${initial}+${current}`);
 
   test('keep the scores with their pillars when an own program comes first', () => {
     const points = { deep_work: 30, confidence: 900 };
     expect(lengths(points, { ownProgram: 'deep_work', permaFactors: [60, 0] })).toEqual([
-      'deep_work 0+30',
+      'Program 0+30',
       'confidence 120+200',
       'priority 0+1',
     ]);

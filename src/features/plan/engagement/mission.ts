@@ -39,7 +39,7 @@ export function mission({ user, engagements, catalogue, benchmark = 0, isCoach }
       const entry = findByValue(catalogue, module);
       return {
         position,
-        text: entry?.text ?? module,
+        text: entry?.text || 'Module',
         icon: entry?.icon,
         color: entry?.backgroundColor,
         points: modulePoints(engagements, module),

@@ -40,7 +40,7 @@ export function pillarBars(pillars: Pillars): Bar[] {
     const points = engagements?.leadership_category?.[value]?.points ?? 0;
     const share = within(points, maximum) / Math.max(members, 1);
     return {
-      label: program?.text ?? value,
+      label: program?.text || 'Program',
       color: program?.backgroundColor,
       initial: (factor * maximum) / 200,
       current: factor > 0 ? share / 2 : share,

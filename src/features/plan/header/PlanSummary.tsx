@@ -4,7 +4,7 @@ import Card from '@mui/material/Card';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { filterByField, lookupValueField } from '@/core/data/catalogue/lookups';
+import { filterByField, titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -39,8 +39,8 @@ export function PlanSummary() {
   const [isChoosing, setIsChoosing] = useState(false);
   const [showsModules, setShowsModules] = useState(false);
   const choose = () => setIsChoosing(true);
-  const moduleName = lookupValueField(leadershipQualities, module);
-  const programName = lookupValueField(leadershipCategories, program);
+  const moduleName = titleFor(leadershipQualities, module, 'My Module');
+  const programName = titleFor(leadershipCategories, program, 'My Program');
 
   return (
     <Card sx={{ p: { xs: 1, sm: 1.5 } }}>
@@ -92,7 +92,7 @@ export function PlanSummary() {
   );
 }
 
-function ProgramBadge({ program, name }: { program: string | undefined; name: string | undefined }) {
+function ProgramBadge({ program, name }: { program: string | undefined; name: string }) {
   const { latest } = earnedBadges(useBadges().data, program);
   const { show, dialog } = useMilestones();
   if (!latest) return null;
@@ -109,7 +109,7 @@ function ProgramBadge({ program, name }: { program: string | undefined; name: st
   );
 }
 
-function Ring({ name, percentage, size }: { name?: string; percentage: number; size: number }) {
+function Ring({ name, percentage, size }: { name: string; percentage: number; size: number }) {
   return (
     <Box
       component="figure"

@@ -25,7 +25,7 @@ export function ProgramTile({ onChange }: { onChange?(): void }) {
   const action = programTileAction(user, onChange ? 'insights' : 'home');
   return (
     <ImageTile
-      title={program?.text ?? user.currentCategory}
+      title={program?.text || 'My Program'}
       subtitle={program?.explanationShort}
       avatarImage={<ItemAvatar item={user.currentCategory} dict={leadershipCategories} />}
       backgroundColor="transparent"

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { displayName } from '@/core/data/user/names';
 
 const WORD_OF_THE_HOUR = [
   'Hello',
@@ -27,8 +28,9 @@ const WORD_OF_THE_HOUR = [
   'Hi',
 ];
 
-export function greeting(time: Date, username = ''): string {
-  const firstName = username.length > 2 ? username.split(' ')[0] : '';
+export function greeting(time: Date, username?: string): string {
+  const name = displayName(username);
+  const firstName = name.length > 2 ? name.split(' ')[0] : '';
   return `${WORD_OF_THE_HOUR[time.getHours()]} ${firstName}`;
 }
 

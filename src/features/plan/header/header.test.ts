@@ -7,6 +7,7 @@ import { programTileAction } from './programTileAction';
 test.each([
   [6, 'Padawan', 'Morning, Padawan'],
   [13, 'Maya van Dijk', 'Good afternoon Maya'],
+  [13, 'Maya/Acme Team 7', 'Good afternoon Maya'],
   [23, 'Al', 'Hi '],
   [0, undefined, 'Hello '],
 ])('at %i o’clock %s is greeted with "%s"', (hour, username, expected) => {

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { useInView } from 'react-intersection-observer';
+import { useInView } from '@/core/platform/screen/useInView';
 import { useScreen } from '@/core/platform/screen/useScreen';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import { useRecentDialogues } from '../model/useRecentDialogues';
@@ -10,7 +10,7 @@ const MOST_TIPS = 8;
 
 /** What the recent chats proposed for a module, else its tips at large. Reads no tips until it comes into view. */
 export function ModuleTips({ module }: { module: string }) {
-  const { ref, inView } = useInView({ triggerOnce: true });
+  const { ref, inView } = useInView({ once: true });
   const { screen, screenWidth } = useScreen();
   const recent = useRecentDialogues(RECENT_DIALOGUES);
 

@@ -21,6 +21,7 @@ import { TopicTile } from '../tiles/TopicTile';
 import { CatalogueTile } from './CatalogueTile';
 import { PlainTile } from './PlainTile';
 import { SwipedTiles } from './SwipedTiles';
+import { PLAN } from './scrollToPlan';
 
 const ModuleOverviewDialog = lazyDialog(
   () => import('../overview/ModuleOverviewDialog'),
@@ -85,7 +86,7 @@ export function CoachingPlanCard({ cardMode, engagements, onTest }: Props) {
   ];
 
   return (
-    <div id="growthpath">
+    <div id={PLAN}>
       <HomeCard
         title="Coaching Plan"
         help="path"

@@ -64,7 +64,7 @@ export function PictureTile(props: Props) {
 }
 
 const face = { position: 'relative', display: 'flex', flex: 1, minHeight: 0 } as const;
-const texts = { flex: 1, minWidth: 0 };
+const texts = { flex: 1, minWidth: 0, hyphens: 'auto', overflowWrap: 'anywhere' } as const;
 const twoLines = {
   display: '-webkit-box',
   overflow: 'hidden',

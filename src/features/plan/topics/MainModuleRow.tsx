@@ -3,7 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { findByValue, titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { UserRecord } from '@/core/data/records/user';
 import { currentFocusIcon } from '@/core/widgets/media';
@@ -35,9 +35,9 @@ export function MainModuleRow({ user, prefix, onChange }: Props) {
       />
       <Typography component="span" variant="subtitle1" sx={{ flex: 1, lineHeight: 1.3 }}>
         {prefix}
-        {lookupValueField(leadershipCategories, currentCategory)}
+        {titleFor(leadershipCategories, currentCategory, 'My Program')}
         {prefix ? <br /> : ' / '}
-        <b>{module?.text ?? currentLeadershipQuality}</b>
+        <b>{module?.text || 'My Module'}</b>
       </Typography>
     </>
   );

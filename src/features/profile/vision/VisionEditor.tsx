@@ -1,18 +1,18 @@
 import CheckIcon from '@mui/icons-material/CheckCircleOutlineOutlined';
-import FlagIcon from '@mui/icons-material/Flag';
+import HeartIcon from '@mui/icons-material/FavoriteRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import List from '@mui/material/List';
 import ListItem from '@mui/material/ListItem';
 import ListItemButton from '@mui/material/ListItemButton';
 import Stack from '@mui/material/Stack';
-import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useRef, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { scrollBehavior } from '@/core/platform/screen/motion';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { bluerunningtrack3 } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
@@ -62,12 +62,13 @@ export function VisionEditor() {
         Your <b>vision</b> should serve as a <b>north star</b> for your professional or personal life:
       </Typography>
       <div>
-        <TextField
+        <RuledTextField
           fullWidth
           multiline
           minRows={3}
           value={text}
-          onChange={(event) => edit(event.target.value)}
+          rule={fitVision}
+          onChange={edit}
           helperText={
             isTooShort ? `At least ${SHORTEST_VISION} characters` : `${text.length} / ${LONGEST_VISION}`
           }
@@ -121,7 +122,7 @@ function Aspirations({ onPick }: { onPick(suggestion: string): void }) {
     <SettingsCard title="Aspirations:">
       {[...new Set(useVisionSuggestions())].map((suggestion) => (
         <ListItemButton key={suggestion} disableGutters sx={{ gap: 1.5 }} onClick={() => onPick(suggestion)}>
-          <FlagIcon fontSize="small" sx={{ color: 'errorText' }} />
+          <HeartIcon fontSize="small" sx={{ color: 'errorText' }} />
           <Typography>{suggestion}</Typography>
         </ListItemButton>
       ))}

@@ -1,3 +1,4 @@
+import { firstCharacters } from '@/core/data/cutText';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { documentIn, serverTimestamp } from '@/core/data/gateway/database';
 import type { SessionUser } from '@/core/data/records/user';
@@ -10,8 +11,7 @@ export const LONGEST_VISION = 160;
 
 /** A text that is too long ends in dots. */
 export function fitVision(text: string): string {
-  const characters = [...text];
-  return characters.length > LONGEST_VISION ? `${characters.slice(0, LONGEST_VISION - 4).join('')}...` : text;
+  return [...text].length > LONGEST_VISION ? `${firstCharacters(text, LONGEST_VISION - 4)}...` : text;
 }
 
 /** Besides the record, every vision goes into the history of choices, and the day's last into the measurements. */

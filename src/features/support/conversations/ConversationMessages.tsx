@@ -26,8 +26,17 @@ export const MessagesSkeleton = () => (
   <Skeleton role="status" aria-label="Loading" variant="rounded" height={48} />
 );
 
-/** A conversation with the reader's own words on the right. Showing it marks it as read. */
-export function ConversationMessages({ conversation, user, endOnly, lead }: Props) {
+/**
+ * A conversation with the reader's own words on the right. Showing it marks it as read. The log is there before its
+ * messages, since a screen reader announces only what comes into a region that it knows.
+ */
+export const ConversationMessages = (props: Props) => (
+  <div role="log" aria-label="Messages" aria-relevant="additions" style={{ display: 'contents' }}>
+    <Messages {...props} />
+  </div>
+);
+
+function Messages({ conversation, user, endOnly, lead }: Props) {
   const asCoach = writesAsCoach(useSessionUser(), conversation.userId);
   const { messages, status, retry } = useSupportConversation(conversation);
   if (status === 'loading') return <MessagesSkeleton />;

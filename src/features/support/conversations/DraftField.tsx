@@ -6,7 +6,7 @@ import { MessageField } from '@/features/conversation/voice/MessageField';
 /** A text on its way to somebody: it stays until it is stored. Key its holder by that somebody. */
 export function useMessageDraft(store: (text: string) => Promise<unknown>) {
   const [text, setText] = useState('');
-  const { state, busy, save } = useSave();
+  const { state, busy, save, reset } = useSave();
 
   async function send() {
     if (!(await save(() => store(text)))) return;
@@ -14,7 +14,12 @@ export function useMessageDraft(store: (text: string) => Promise<unknown>) {
     setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
   }
 
-  return { text, setText, state, busy, send };
+  function type(typed: string) {
+    setText(typed);
+    if (!busy) reset();
+  }
+
+  return { text, type, state, busy, send };
 }
 
 interface Props {
@@ -30,12 +35,16 @@ export function DraftField({ draft, placeholder, waits }: Props) {
       <MessageField
         placeholder={placeholder}
         value={draft.text}
-        onChange={draft.setText}
+        onChange={draft.type}
         onSend={draft.send}
         invitingLength={11}
         waits={waits || draft.busy}
       />
-      <SaveStatus state={draft.state} failedText="Your message could not be sent. Please try again." />
+      <SaveStatus
+        state={draft.state}
+        savedText="Sent"
+        failedText="Your message could not be sent. Please try again."
+      />
     </div>
   );
 }

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { Person } from '@/core/data/records/user';
@@ -42,15 +43,18 @@ export function SupportChatBox({ user, groupId, isCoach }: Props) {
   );
 }
 
+const secondsOf = ({ createdAt }: Conversation) => createdAt?.seconds ?? 0;
+
 function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   const gateway = useGateway();
   const writer = useSessionUser();
   const asCoach = writesAsCoach(writer, user.uid);
   // What the device remembers may have been archived or opened again since.
-  const { data, status, retry } = useQuery(newestConversation(gateway, user.uid, keys), {
-    waitsForServer: true,
-  });
-  const [newest] = data;
+  const { data, status, retry } = useQuery(
+    portionsOf(keys).map((some) => newestConversation(gateway, user.uid, some)),
+    { waitsForServer: true },
+  );
+  const [newest] = data.toSorted((a, b) => secondsOf(b) - secondsOf(a));
   const current = newest?.dialogueEnded ? undefined : newest;
   const { subject: shown, show, dialog } = useOpened<Conversation>();
   // A coach is refused the messages of a conversation that the server doesn't have yet.

@@ -1,28 +1,11 @@
 import { expect, test } from 'vitest';
 import type { SessionUser } from '@/core/data/records/user';
-import { boxKeys, whoIsTold } from './sides';
+import { boxKeys } from './sides';
 
 const ulla = { uid: 'ulla', username: 'Ulla', roles: [], groups: ['#A', '$$EXTEND', '#B', '#C'] };
 const kim = { uid: 'kim', roles: ['REMOTECOACH'], ownedGroups: ['#B', '#C', '#D'] };
 const admin = { uid: 'admin', roles: ['ADMIN'] };
 const as = (person: object) => person as SessionUser;
-
-test.each([
-  { writer: kim, user: ulla, owners: ['kim', 'max'], told: ['ulla Ulla kim'] },
-  { writer: ulla, user: ulla, owners: ['kim', 'max'], told: ['kim Coach kim', 'max Coach max'] },
-  { writer: ulla, user: ulla, owners: ['default'], told: ['default Coach default'] },
-  { writer: ulla, user: ulla, owners: undefined, told: ['default User Service default'] },
-  { writer: kim, user: kim, owners: ['kim', 'max'], told: ['max Coach max'] },
-  { writer: kim, user: kim, owners: ['kim'], told: ['default User Service default'] },
-])(
-  '$writer.uid writes in the conversation of $user.uid, with the owners $owners',
-  ({ writer, user, owners, told }) => {
-    const all = whoIsTold(as(writer), as(user), owners);
-    expect(all.map(({ receiver, coachId }) => `${receiver.uid} ${receiver.username} ${coachId}`)).toEqual(
-      told,
-    );
-  },
-);
 
 const ALL = ['default', '#A', '#B', '#C'];
 
@@ -50,6 +33,5 @@ test('a coach without a team of the client has no box', () => {
 test("a person's box finds the conversations of her brand, however many teams she is in", () => {
   const joiner = as({ ...ulla, groups: Array.from({ length: 12 }, (_, index) => `#${index}`) });
   const place = boxKeys(joiner, joiner, '#BRAND');
-  expect(place).toMatchObject({ key: '#BRAND', keys: expect.arrayContaining(['default', '#BRAND']) });
-  expect(place?.keys).toHaveLength(9);
+  expect(place).toMatchObject({ key: '#BRAND', keys: ['default', '#BRAND', ...(joiner.groups ?? [])] });
 });

@@ -1,9 +1,9 @@
 /** A conversation has two sides: its user, and the coaches of a team or the service. */
-import { fitList } from '@/core/data/gateway/fitList';
 import type { Person, SessionUser } from '@/core/data/records/user';
 import { isAdmin } from '@/core/data/session/roles';
 import type { Receiver } from '@/core/data/user/notifyUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
+import { settings } from '@/core/settings';
 
 /** Stands for the service wherever a team's code or an owner's uid could stand. */
 export const SERVICE = 'default';
@@ -17,21 +17,17 @@ export interface Told {
   coachId: string;
 }
 
-/** Who learns of a message in the conversation of `user`. The owners are told only where the screen knows them. */
-export function whoIsTold(
-  writer: Person,
-  user: Person,
-  owners: string[] = [],
-  serviceName = 'User Service',
-): Told[] {
-  if (writesAsCoach(writer, user.uid)) return [{ receiver: user, coachId: writer.uid }];
-  const byMail = (uid: string, username: string): Told => ({
-    receiver: { uid, username, emailNotifications: 'daily' },
-    coachId: uid,
-  });
-  const others = owners.filter((uid) => uid !== writer.uid);
-  return others.length > 0 ? others.map((uid) => byMail(uid, 'Coach')) : [byMail(SERVICE, serviceName)];
-}
+const byMail = (uid: string, username: string): Told => ({
+  receiver: { uid, username, emailNotifications: 'daily' },
+  coachId: uid,
+});
+
+/** What people write in their own conversations reaches the service, and the owners of the team that it is held with. */
+export const toService = (name = 'User Service'): Told => byMail(SERVICE, name);
+export const toOwners = (writer: Person, owners: string[]): Told[] =>
+  owners
+    .filter((uid) => uid !== writer.uid && uid !== settings.supportAccountUid)
+    .map((uid) => byMail(uid, 'Coach'));
 
 /**
  * The keys under which a chat box looks for the conversations of `user`, and the one that it writes with. That one is
@@ -40,7 +36,7 @@ export function whoIsTold(
  */
 export function boxKeys(writer: SessionUser, user: Person, groupId: string, isCoach = false) {
   const teams = teamsOf(user);
-  const among = (key: string, ...keys: string[]) => ({ key, keys: fitList([...new Set(keys)]) });
+  const among = (key: string, ...keys: string[]) => ({ key, keys: [...new Set(keys)] });
   const withService = (key: string) => among(key, SERVICE, key, ...teams);
   if (!writesAsCoach(writer, user.uid)) return withService((!isCoach && groupId) || SERVICE);
 

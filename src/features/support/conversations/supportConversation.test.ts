@@ -1,6 +1,6 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
-import { getAll } from '@/core/data/gateway/database';
+import { getAll, watch } from '@/core/data/gateway/database';
 import { settings } from '@/core/settings';
 import {
   archiveDialogue,
@@ -49,6 +49,49 @@ test('a request begins with the greeting, and reaches the service by entry and m
     .poll(() => unreadOf(service))
     .toEqual([{ type: 'SUPPORT', coachId: 'default', userId: 'ulla', groupId: TEAM, dialogueId: id }]);
   await expect.poll(delivered).toMatchObject([{ to: 'desk@example.com' }]);
+});
+
+test.each([
+  [['COACHEE'], 'Ulla Berg'],
+  // Coaches see no full name of hers.
+  [['default'], 'User'],
+])(
+  'a message to a team reaches its owners too, from any screen: those with %j sign as %s',
+  async (roles, name) => {
+    const ulla = await cloud.person('ulla', { ...ULLA, roles });
+    await cloud.put({
+      'groups/#TEAM': { code: TEAM, owner: ['kim', 'ulla', 'former'] },
+      'users/kim': { email: 'kim@example.com', ownedGroups: [TEAM] },
+      'users/former': { email: 'former@example.com' },
+      'dialogues/talk': TALK,
+    });
+    await sendSupportMessage(ulla.gateway, ulla.user, { conversation, groupId: 'Latest', text: 'Help!' });
+
+    const entry = { type: 'SUPPORT', coachId: 'kim', userId: 'ulla', groupId: 'Latest', dialogueId: 'talk' };
+    await expect.poll(() => unreadOf('kim')).toEqual([entry]);
+    await expect
+      .poll(delivered)
+      .toMatchObject([{ to: 'kim@example.com', text: `Hi Coach,\n\n${name}: Plan\n\nHelp!` }]);
+    expect([await unreadOf('ulla'), await unreadOf('former')]).toEqual([undefined, undefined]);
+  },
+);
+
+test('the owners of a team that the device knows are told of what was written without a connection', async () => {
+  const { gateway, user } = await cloud.person('ulla', ULLA);
+  await cloud.put({
+    'groups/#TEAM': { code: TEAM, owner: ['kim'] },
+    'users/kim': { ownedGroups: [TEAM] },
+    'dialogues/talk': TALK,
+  });
+  const stop = await new Promise<() => void>((resolve, reject) => {
+    const end = watch(gateway.group(TEAM), (team) => team && resolve(end), reject);
+  });
+  await cloud.goOffline(gateway);
+  const sent = sendSupportMessage(gateway, user, { conversation, groupId: TEAM, text: 'Help!' });
+  await cloud.goOnline(gateway);
+  await sent;
+  await expect.poll(() => unreadOf('kim')).toMatchObject([{ dialogueId: 'talk' }]);
+  stop();
 });
 
 test('a coach begins without a greeting, and the client gets a push', async () => {

@@ -6,7 +6,7 @@ import {
   batch,
   deleteField,
   documentIn,
-  get,
+  getKnown,
   limit,
   orderBy,
   query,
@@ -17,14 +17,17 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
+import { isDocumentId } from '@/core/data/isDocumentId';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { textsIn } from '@/core/data/storedValues';
 import { displayName } from '@/core/data/user/names';
 import { notifyUser } from '@/core/data/user/notifyUser';
 import { nextMessage } from '@/features/conversation/nextMessage';
+import { isAnonymous } from '../teams/clientName';
 import { unreadOf } from '../unread';
-import { whoIsTold, writesAsCoach } from './sides';
+import { SERVICE, type Told, toOwners, toService, writesAsCoach } from './sides';
 
 export type Conversation = WithId<DialogueRecord>;
 
@@ -49,14 +52,16 @@ export const messagesOf = (gateway: FirebaseGateway, { id, userId }: Conversatio
     orderBy('createdAt'),
   );
 
+/** The team that a conversation with this `coachId` is held with; none where it is the service. */
+export const teamOf = (gateway: FirebaseGateway, coachId: string | undefined) =>
+  coachId !== SERVICE && isDocumentId(coachId) ? gateway.group(coachId) : undefined;
+
 /** What the screen that writes knows. */
 export interface Setting {
   /** The screen's key, which goes into messages and unread entries: a team's code, "default" or "Latest". */
   groupId: string;
   /** The record of the conversation's user. */
   user?: Person;
-  /** Told in place of the service when the user writes. */
-  groupOwners?: string[];
 }
 
 interface Request extends Setting {
@@ -68,7 +73,7 @@ interface Request extends Setting {
 export async function createSupportDialogue(
   gateway: FirebaseGateway,
   writer: Person,
-  { groupId, user, groupOwners, question, topic }: Request,
+  { groupId, user, question, topic }: Request,
 ): Promise<void> {
   const userId = user?.uid ?? writer.uid;
   const asCoach = writesAsCoach(writer, userId);
@@ -99,7 +104,7 @@ export async function createSupportDialogue(
     asCoach ? undefined : say('How can we help you?', { isCoach: true }),
     ...[title, askHelp].map((words) => say(words, authorOf(writer, userId, senderName))),
   ];
-  tell(gateway, writer, { place, user, groupOwners, title, words: askHelp, senderName });
+  tell(gateway, writer, { place, coachId: groupId, user, title, words: askHelp, senderName });
   await Promise.all(writes);
 }
 
@@ -114,11 +119,11 @@ interface Reply extends Setting {
 export async function sendSupportMessage(
   gateway: FirebaseGateway,
   writer: Person,
-  { conversation, text, inPassing, groupId, user, groupOwners }: Reply,
+  { conversation, text, inPassing, groupId, user }: Reply,
 ): Promise<void> {
   const words = text.trim();
   if (!words) return;
-  const { id: dialogueId, userId } = conversation;
+  const { id: dialogueId, userId, coachId } = conversation;
   const title = asText(conversation.title) || NO_TOPIC;
   const place = { userId, groupId, dialogueId };
   const senderName = displayName(writer.username) || 'User';
@@ -134,7 +139,7 @@ export async function sendSupportMessage(
     });
   });
   const serviceName = inPassing ? 'Customer Support' : undefined;
-  tell(gateway, writer, { place, user, groupOwners, title, words, senderName, serviceName });
+  tell(gateway, writer, { place, coachId, user, title, words, senderName, serviceName });
   await stored;
 }
 
@@ -170,32 +175,48 @@ const message = (place: Place, author: Author, words: string) => ({
 
 interface News extends Omit<Setting, 'groupId'> {
   place: Place;
+  /** Of the conversation. */
+  coachId: string | undefined;
   title: string;
   words: string;
   senderName?: string;
   serviceName?: string;
 }
 
-/** Follows the message at once, so that without a connection both wait on the device. */
+/**
+ * Follows the message at once, so that without a connection both wait on the device. The owners of a team are told
+ * by the team's record, whichever screen the person writes on.
+ */
 function tell(gateway: FirebaseGateway, writer: Person, news: News) {
-  const { place, user, groupOwners, title, words, senderName, serviceName } = news;
+  const { place, coachId, user, title, words, senderName, serviceName } = news;
   const uid = place.userId;
 
-  async function notifyAll() {
-    const isUnknown = !user && writesAsCoach(writer, uid);
-    // The record of somebody who has left the team is refused. The unread entry still reaches them.
-    const record = isUnknown ? await get(gateway.user(uid)).catch(() => undefined) : user;
-    const alerts = whoIsTold(writer, { ...record, uid }, groupOwners, serviceName).map(
-      ({ receiver, coachId }) =>
-        notifyUser(gateway, receiver, {
-          context: words,
-          comment: title,
-          senderName,
-          inAppMessage: { type: 'SUPPORT', coachId, ...place },
-        }),
+  async function notify(told: Told[], signedBy = senderName) {
+    const alerts = told.map((each) =>
+      notifyUser(gateway, each.receiver, {
+        context: words,
+        comment: title,
+        senderName: signedBy,
+        inAppMessage: { type: 'SUPPORT', coachId: each.coachId, ...place },
+      }),
     );
     await Promise.all(alerts.map(({ written }) => written));
   }
 
-  inBackground(gateway, notifyAll(), 'notifyUser');
+  async function notifyUserSide() {
+    // The record of somebody who has left the team is refused. The unread entry still reaches them.
+    const record = user ?? (await getKnown(gateway.user(uid)).catch(() => undefined));
+    await notify([{ receiver: { ...record, uid }, coachId: writer.uid }]);
+  }
+
+  async function notifyOwners() {
+    const team = teamOf(gateway, coachId);
+    const owners = team && textsIn((await getKnown(team))?.owner);
+    // Coaches see no full name of an anonymous member.
+    if (owners) await notify(toOwners(writer, owners), isAnonymous(writer) ? '' : senderName);
+  }
+
+  const isToUser = writesAsCoach(writer, uid);
+  const all = isToUser ? [notifyUserSide()] : [notify([toService(serviceName)]), notifyOwners()];
+  for (const one of all) inBackground(gateway, one, 'notifyUser');
 }

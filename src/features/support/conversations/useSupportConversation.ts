@@ -1,18 +1,21 @@
 import { useEffect } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
+import { useDocument } from '@/core/data/live/useDocument';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
 import { listOf } from '@/core/data/storedValues';
 import { usePageVisible } from '@/core/platform/screen/usePageVisible';
-import { type Conversation, markAsRead, messagesOf } from './supportConversation';
+import { type Conversation, markAsRead, messagesOf, teamOf } from './supportConversation';
 
 /** The messages of a conversation, live. What is on screen counts as read. */
 export function useSupportConversation(conversation: Conversation) {
   const gateway = useGateway();
   const reader = useSessionUser();
   const { data, status, retry } = useQuery(messagesOf(gateway, conversation));
+  // So that the device knows the team's owners when somebody writes to them without a connection.
+  useDocument(teamOf(gateway, conversation.coachId));
 
   const isOnScreen = usePageVisible() && status === 'ready';
   useEffect(() => {

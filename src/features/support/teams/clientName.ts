@@ -1,3 +1,4 @@
+import { cutText } from '@/core/data/cutText';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { displayName, NO_NAME } from '@/core/data/user/names';
@@ -13,7 +14,7 @@ export const fullName = (client: UserRecord): string =>
 
 /** A client's name as a coach sees it. */
 export const clientName = (client: UserRecord): string =>
-  isAnonymous(client) ? `${asText(client.username).slice(0, SHOWN_LETTERS)}*****` : fullName(client);
+  isAnonymous(client) ? `${cutText(asText(client.username), SHOWN_LETTERS)}*****` : fullName(client);
 
 /** The name to show in place of one that a conversation has stored, where the client's is to be hidden. */
 export const maskOf = (client: UserRecord | undefined): string | undefined =>

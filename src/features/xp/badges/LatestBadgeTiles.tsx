@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { BadgeTile } from './BadgeTile';
@@ -9,7 +9,7 @@ import { useBadges } from './useBadges';
 /** The latest badge for the total of points, and the latest of any other kind. */
 export function LatestBadgeTiles({ onShow }: { onShow?(family: string): void }) {
   const { currentCategory, achievementSelf: self } = useSessionUser();
-  const program = lookupValueField(useCatalogue().leadershipCategories, currentCategory);
+  const program = titleFor(useCatalogue().leadershipCategories, currentCategory, 'My Program');
   const { latest, latestTotal } = earnedBadges(useBadges().data);
   const { family = '' } = latest ?? {};
 

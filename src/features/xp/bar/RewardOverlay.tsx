@@ -3,6 +3,7 @@ import Portal from '@mui/material/Portal';
 import { alpha, keyframes, type Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useEffect, useEffectEvent } from 'react';
+import { useHasElapsed } from '@/core/platform/useHasElapsed';
 import {
   animatedconfetti,
   animateddust,
@@ -48,15 +49,22 @@ function sceneOf(reward: Celebrated): Scene {
   return { headline: 'Level Up!', title, picture: iconUrl, closing, hasConfetti: true };
 }
 
-/** A badge or a moment over the whole screen. It is no dialog: whoever is typing keeps the focus and types on. */
+/** A screen reader announces only what comes into a region that it knows already. */
+const KNOWN_AFTER_MS = 100;
+
+/**
+ * A badge or a moment over the whole screen. It is no dialog: whoever is typing keeps the focus and types on.
+ * Nor is it an alert, which would cut off the coach's words.
+ */
 export function RewardOverlay({ reward, onClose }: { reward: Celebrated; onClose(): void }) {
   const { headline, title, picture, closing, hasConfetti } = sceneOf(reward);
   useEscape(onClose);
+  const isKnown = useHasElapsed(KNOWN_AFTER_MS);
 
   return (
     <Portal>
       <Box
-        role="alert"
+        role="status"
         aria-label="Reward"
         onMouseDown={(event) => event.preventDefault()}
         onClick={(event) => {
@@ -71,19 +79,21 @@ export function RewardOverlay({ reward, onClose }: { reward: Celebrated; onClose
           alt=""
           sx={{ ...CENTRED, top: hasConfetti ? '60%' : '80%', width: 600, maxWidth: 'none', opacity: 0.6 }}
         />
-        <Box sx={COLUMN}>
-          <Typography variant="h2" component="p" sx={{ color: 'inherit' }}>
-            {headline}
-          </Typography>
-          {title && <b>{title}</b>}
-          <OutsidePicture
-            src={picture}
-            fallback={placeholderImage}
-            alt={title || 'Congratulations'}
-            sx={{ height: 'min(15vh, 150px)' }}
-          />
-          <b>{closing}</b>
-        </Box>
+        {isKnown && (
+          <Box sx={COLUMN}>
+            <Typography variant="h2" component="p" sx={{ color: 'inherit' }}>
+              {headline}
+            </Typography>
+            {title && <b>{title}</b>}
+            <OutsidePicture
+              src={picture}
+              fallback={placeholderImage}
+              alt={title || 'Congratulations'}
+              sx={{ height: 'min(15vh, 150px)' }}
+            />
+            <b>{closing}</b>
+          </Box>
+        )}
       </Box>
     </Portal>
   );

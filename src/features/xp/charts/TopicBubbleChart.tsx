@@ -23,7 +23,7 @@ export function TopicBubbleChart({ engagements }: { engagements: Engagements | u
     .filter(({ points }) => points > 0)
     .map(({ module, points }) => {
       const entry = findByValue(leadershipQualities, module);
-      return { module, points, label: entry?.text ?? module, color: entry?.backgroundColor };
+      return { module, points, label: entry?.text || 'Module', color: entry?.backgroundColor };
     });
 
   if (bubbles.length === 0) {

@@ -3,7 +3,7 @@ import { formatSignupCode } from '../codes/formatSignupCode';
 import { Field, type FieldProps } from './Field';
 
 /** It appears when somebody asks for it, and so takes the focus. */
-export function CodeField({ onChange, ...field }: FieldProps) {
+export function CodeField(field: FieldProps) {
   return (
     <Field
       autoFocus
@@ -11,8 +11,8 @@ export function CodeField({ onChange, ...field }: FieldProps) {
       autoComplete="off"
       placeholder={AUTH_TEXTS.form_code}
       inputProps={{ autoCapitalize: 'characters' }}
+      rule={formatSignupCode}
       {...field}
-      onChange={(code) => onChange(formatSignupCode(code))}
     />
   );
 }

@@ -1,15 +1,15 @@
 import { AUTH_TEXTS } from '../authTexts';
 import { Field, type FieldProps } from './Field';
 
-export function EmailField({ onChange, ...field }: FieldProps) {
+export function EmailField(field: FieldProps) {
   return (
     <Field
       name="email"
       autoComplete="username"
       placeholder={AUTH_TEXTS.form_email}
       inputProps={{ inputMode: 'email', autoCapitalize: 'none' }}
+      rule={(typed) => typed.trim()}
       {...field}
-      onChange={(email) => onChange(email.trim())}
     />
   );
 }

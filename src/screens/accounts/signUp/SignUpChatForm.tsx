@@ -73,8 +73,8 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
           name="nickname"
           autoComplete="nickname"
           placeholder={AUTH_TEXTS.form_username}
-          value={fields.username}
-          onChange={(name) => change('username', formatName(name))}
+          rule={formatName}
+          {...bind('username')}
         />
       )}
       {hasName ? (

@@ -4,7 +4,9 @@ import IconButton from '@mui/material/IconButton';
 import InputBase from '@mui/material/InputBase';
 import type { Theme } from '@mui/material/styles';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { isMobile } from '@/core/platform/screen/isMobile';
+import { useRuledText } from '@/core/widgets/fields/useRuledText';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { VoiceInputButton } from '@/features/conversation/voice/VoiceInputButton';
@@ -51,10 +53,12 @@ export function ChatInputField() {
     if (isSuggested && draft && !isMobile()) input.current?.focus();
   }, [isSuggested, draft]);
 
-  function edit(text: string) {
-    setWasCut(text.length > LONGEST_ANSWER);
-    setDraft(chat, text.slice(0, LONGEST_ANSWER));
+  const fit = (text: string) => cutText(text, LONGEST_ANSWER);
+  function edit(text: string, typed: string) {
+    setWasCut(typed.length > LONGEST_ANSWER);
+    setDraft(chat, text);
   }
+  const { onBlur: showFitted, ...field } = useRuledText({ value: draft, rule: fit, onChange: edit });
 
   /** Who speaks to the coach wants to hear the coach. */
   function takeDictation(text: string) {
@@ -81,17 +85,19 @@ export function ChatInputField() {
         multiline
         maxRows={5}
         autoFocus={!isMobile()}
-        value={draft}
+        {...field}
         error={wasCut}
         placeholder={prompt + DOTS[ticks % DOTS.length]}
         inputRef={input}
         inputProps={{ 'aria-label': 'Your answer', enterKeyHint: 'send', onKeyDown: sendOnEnter }}
-        onChange={(event) => edit(event.target.value)}
         onFocus={() => {
           setHasFocus(true);
-          edit(draft);
+          edit(fit(draft), draft);
         }}
-        onBlur={() => setHasFocus(false)}
+        onBlur={() => {
+          setHasFocus(false);
+          showFitted();
+        }}
         sx={frame}
         startAdornment={
           !canListen && (

@@ -1,4 +1,6 @@
 /** Which buttons stand under a question. */
+
+import { cutText } from '@/core/data/cutText';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Tab } from '../session/Chat';
 import type { ChatMessage } from '../transcript/ChatMessage';
@@ -19,7 +21,7 @@ export function exampleAnswers(question: ChatMessage | undefined, user: UserReco
     .filter(({ title, payload }) => title.length > 2 && payload.length > 2 && !payload.startsWith('/'))
     .map(({ title, payload }) => {
       const isDirect = payload === title && title.length <= LONGEST_LABEL;
-      const label = isDirect || title.includes('...') ? title : `${title.slice(0, LONGEST_LABEL)} ...`;
+      const label = isDirect || title.includes('...') ? title : `${cutText(title, LONGEST_LABEL)} ...`;
       return { label, payload, isDirect };
     });
 }

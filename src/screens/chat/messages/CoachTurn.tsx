@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
+import { isMobile } from '@/core/platform/screen/isMobile';
 import type { ContentItem } from '@/features/content/ContentItem';
 import type { ReaderProps } from '@/features/content/useContentReader';
 import { SentenceFeedback } from '@/features/conversation/feedback/SentenceFeedback';
@@ -92,5 +93,20 @@ export function CoachTurn(props: Props) {
     );
   }
 
-  return <TypedMessage {...props} frame={frame} />;
+  return (
+    <div ref={useFocusAfterAnswer()} tabIndex={-1}>
+      <TypedMessage {...props} frame={frame} />
+    </div>
+  );
+}
+
+/** On a phone the field for the next answer would bring up the keyboard, over the words that it is to answer. */
+function useFocusAfterAnswer() {
+  const words = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    // What a dialog or a field holds is left alone.
+    const isFree = document.activeElement?.matches('body, main :not(input, textarea)');
+    if (isMobile() && isFree) words.current?.focus({ preventScroll: true });
+  }, []);
+  return words;
 }

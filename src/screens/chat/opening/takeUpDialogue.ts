@@ -1,7 +1,7 @@
 import { inBackground } from '@/core/data/inBackground';
 import { now } from '@/core/platform/clock';
 import { LONGEST_WAIT_MS } from '@/features/conversation/agent/sendToAgent';
-import { exchangeUnderWay } from '../session/agentLine';
+import { exchangeUnderWay, takeCutOff } from '../session/agentLine';
 import type { Chat } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
 import { until } from '../session/until';
@@ -15,6 +15,7 @@ import { requestSession } from './requestSession';
 
 /** The one opener. Once the server has spoken, it does what the dialogue still lacks: an opening, or a reply. */
 export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<void> {
+  const wasCutOff = takeCutOff(dialogueId);
   mindAnswers(chat);
   const earlierVisitReplied = await exchangeUnderWay(dialogueId);
   if (earlierVisitReplied) return;
@@ -30,7 +31,8 @@ export async function takeUpDialogue(chat: Chat, dialogueId: string): Promise<vo
   if (dialogue.phase === 'session_requested' && lacksOpening(messages)) return requestSession(chat);
   if (!last.isCoach) {
     const age = Math.max(now().getTime() - (last.createdAt?.toMillis() ?? 0), 0);
-    return fetchLostReply(chat, last, Math.max(LONGEST_WAIT_MS - age, 0));
+    // Whoever else has sent the answer may still wait for the reply.
+    return fetchLostReply(chat, last, wasCutOff ? 0 : Math.max(LONGEST_WAIT_MS - age, 0));
   }
 }
 

@@ -183,6 +183,7 @@ function Profile() {
             <ItemAvatarChip
               dict={leadershipQualities}
               item={stripValueVariant(user.currentLeadershipQuality)}
+              textBlock="My Module"
               squareSize={28}
             />
             Change

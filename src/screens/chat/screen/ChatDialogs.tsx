@@ -1,16 +1,15 @@
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
-import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
+import { OptionsMenu } from '../options/OptionsMenu';
 import type { ChatDialog } from '../session/Chat';
 import { confirmTopic } from '../session/choices';
 import { useChat, useChatState } from './ChatContext';
 
-const TopicsGoalsDialog = lazyComponent(
+const TopicsGoalsDialog = lazyDialog(
   () => import('@/features/plan/topics/TopicsGoalsDialog'),
   'TopicsGoalsDialog',
 );
-const OptionsMenu = lazyDialog(() => import('../options/OptionsMenu'), 'OptionsMenu');
 const InspirationDialog = lazyDialog(() => import('../inspiration/InspirationDialog'), 'InspirationDialog');
 const SettingsDialog = lazyDialog(() => import('../options/SettingsDialog'), 'SettingsDialog');
 const FeedbackDialog = lazyDialog(() => import('../feedback/FeedbackDialog'), 'FeedbackDialog');

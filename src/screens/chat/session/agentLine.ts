@@ -40,6 +40,19 @@ export const resetsSoFar = (dialogue: Dialogue): number => resetCounts.get(lineO
 export const noteExchange = (dialogueId: string, exchange: Promise<boolean>): Promise<boolean> =>
   remember(exchanges, dialogueId, exchange);
 
+/** Session storage: the dialogues whose exchange ended with this tab's last page. */
+const CUT_OFF_KEY = 'cutOffExchanges';
+globalThis.addEventListener?.('pagehide', () =>
+  sessionStorage.setItem(CUT_OFF_KEY, JSON.stringify([...exchanges.keys()])),
+);
+
+/** Tells once whether the page before this one was closed while it waited for the dialogue's agent. */
+export function takeCutOff(dialogueId: string): boolean {
+  const isCutOff = sessionStorage.getItem(CUT_OFF_KEY)?.includes(JSON.stringify(dialogueId)) ?? false;
+  sessionStorage.removeItem(CUT_OFF_KEY);
+  return isCutOff;
+}
+
 export const exchangeUnderWay = (dialogueId: string): Promise<boolean> | undefined =>
   exchanges.get(dialogueId);
 

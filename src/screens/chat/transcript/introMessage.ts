@@ -25,7 +25,7 @@ interface Occasion {
 export function introMessage(firstQuestion: ChatMessage, occasion: Occasion): ChatMessage {
   const { hour, username, isGuided, isAnotherRound } = occasion;
   const greeting = GREETINGS_BY_HOUR.find(([, hours]) => hours.includes(hour))?.[0] ?? 'Hello';
-  const text = [`${greeting} ${firstName(username?.trim(), /[@ /]/)}!`];
+  const text = [`${greeting} ${firstName(username?.trim(), /[@ ]/)}!`];
   if (!isGuided && hasClass(firstQuestion, 'utter_welcome_to_program')) {
     text.push(...firstQuestion.text.slice(0, 1));
   }

@@ -1,5 +1,5 @@
 import ButtonBase from '@mui/material/ButtonBase';
-import { lookupValueField, stripValueVariant } from '@/core/data/catalogue/lookups';
+import { lookupValueField, stripValueVariant, titleFor } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { cssUrl, isAddress, isFilled } from '@/core/data/storedText';
@@ -20,13 +20,13 @@ export function TopicBanner() {
   const hasMovedOn = isFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
   const topic =
     hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
-      ? { item: user.currentCategory, dict: leadershipCategories }
-      : { item: module, dict: leadershipQualities };
+      ? { item: user.currentCategory, dict: leadershipCategories, textBlock: 'My Program' }
+      : { item: module, dict: leadershipQualities, textBlock: 'My Module' };
   const picture = lookupValueField(leadershipQualities, module, 'url');
 
   return (
     <ButtonBase
-      aria-label={`Change the topic: ${lookupValueField(topic.dict, topic.item)}`}
+      aria-label={`Change the topic: ${titleFor(topic.dict, topic.item, topic.textBlock)}`}
       onClick={() => openTopics(chat, 'I want to change my coaching modules!')}
       sx={[
         ({ borderRadius }) => ({

@@ -28,7 +28,7 @@ test.each([
   expect(activityOf(user, NOW, fewest)).toBe(colour);
 });
 
-test('teams are sorted into organisations, and a brand administrator gets those of the brand', () => {
+test("teams are sorted into organisations, a brand administrator's own first, inactive ones too", () => {
   const team = (id: string, fields: Partial<Team>): Team => ({ id, code: id, active: true, ...fields });
   const owned = [
     team('#A', { parentGroup: 'Sales', groupCompetitionId: 'default' }),
@@ -36,6 +36,7 @@ test('teams are sorted into organisations, and a brand administrator gets those 
     team('#C', { parentGroup: '', groupCompetitionId: 'race' }),
     team('#D', { parentGroup: 'Sales', active: false, programCode: '#B' }),
     team('#E', { parentGroup: 'Empty', code: '' }),
+    team('#F', { active: false }),
   ];
   const { organisations, competitionIds } = coachTeams(owned);
   expect(organisations.map(({ name, teams }) => `${name}: ${codesOf(teams)}`)).toEqual([
@@ -48,20 +49,19 @@ test('teams are sorted into organisations, and a brand administrator gets those 
 
   const brandOf = (user: Person) =>
     administeredBrand({ ...user, adminPrograms: ['#B'] }, { programCode: '#B' });
-  expect(codesOf(coachTeams(owned, brandOf(admin)).teams)).toEqual(['#B', '#D']);
+  expect(codesOf(coachTeams(owned, brandOf(admin)).teams)).toEqual(['#B', '#D', '#A', '#C']);
   expect(brandOf(coach)).toBeUndefined();
 });
 
-test('of eleven teams only an admin sees members beyond the ninth, and foreign teams only on a phone', () => {
-  const codes = Array.from({ length: 11 }, (_, index) => `#${index + 1}`);
+test('only an admin sees foreign teams, and only on a phone', () => {
+  const codes = ['#1', '#10'];
   const clients = [
     person('bea', { groups: ['#10', '#1', '$$EXTEND', '#FOREIGN', ''] }),
     person('Zoe', { groups: ['#1'] }),
   ];
 
-  expect(listed(organisationTeams(clients, codes, coach))).toEqual(['#1: Zoe,bea']);
-  expect(listed(organisationTeams(clients, codes.slice(0, 10), coach))).toEqual(['#10: bea', '#1: Zoe,bea']);
   expect(listed(organisationTeams(clients, codes, admin))).toEqual(['#10: bea', '#1: Zoe,bea']);
+  expect([...clientsByTeam(clients, codes, coach).keys()]).toEqual(['#10', '#1']);
   expect([...clientsByTeam(clients, codes, admin).keys()]).toEqual(['#10', '#1', '#FOREIGN', 'Undefined']);
 });
 

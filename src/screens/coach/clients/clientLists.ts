@@ -1,4 +1,3 @@
-import { fitList } from '@/core/data/gateway/fitList';
 import type { Person } from '@/core/data/records/user';
 import { hasRole, isCoach } from '@/core/data/session/roles';
 import { teamsOf } from '@/core/data/user/teamsOf';
@@ -9,14 +8,13 @@ export type ClientsByTeam = Map<string, Person[]>;
 
 /**
  * The clients under each of their teams, in the order in which they first name them. An organisation's admin sees
- * them under all their teams, others only under those of `codes` that the query has asked for.
+ * them under all their teams, others only under those of `codes`.
  */
 export function clientsByTeam(clients: Person[], codes: string[], coach: Person): ClientsByTeam {
-  const asked = fitList(codes);
   const teams: ClientsByTeam = new Map();
   for (const client of clients) {
     for (const code of new Set(teamsOf(client))) {
-      if (!asked.includes(code) && !hasRole(coach, 'COACHADMIN')) continue;
+      if (!codes.includes(code) && !hasRole(coach, 'COACHADMIN')) continue;
       const key = code || 'Undefined';
       const members = teams.get(key) ?? [];
       members.push(client);
@@ -44,7 +42,7 @@ export function preselection(clients: Person[], codes: string[], coach: Person) 
   const chosen = clients
     .filter(({ lastEngagement }) => lastEngagement)
     .reduce((best, client) => (best === coach || engagedAt(client) > engagedAt(best) ? client : best), coach);
-  return { uid: chosen.uid, team: teamsOf(chosen).findLast((code) => fitList(codes).includes(code)) };
+  return { uid: chosen.uid, team: teamsOf(chosen).findLast((code) => codes.includes(code)) };
 }
 
 /** The members other than the coach, by the heading of their table. */

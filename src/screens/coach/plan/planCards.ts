@@ -20,6 +20,7 @@ export const POOLS_CARD = {
   title: 'Access to Programs:',
   params: ['programs'],
   labels: ['Program pools'],
+  selectAtLeastOne: true,
 } as const;
 
 export const POOLS_HELP = 'The program pools indicate the main access to programs and modules.';

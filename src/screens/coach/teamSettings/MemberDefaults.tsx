@@ -49,7 +49,7 @@ export function MemberDefaults({ team }: { team: Team }) {
     { editor: 'select', title: 'Default Program:', params: ['currentCategory'], labels: ['Program'], when: isAdmin(coach),
       selectOptions: teamProgramOptions(programs, team) },
     setsPools && <Help key="pools">{POOLS_HELP} e.g. Velmo basic public content (People, Priority,...) is defined as 'Velmo default programs'.</Help>,
-    { ...POOLS_CARD, when: setsPools, selectOptions: teamPoolOptions(programs, coach.programs, brand), selectAtLeastOne: true,
+    { ...POOLS_CARD, when: setsPools, selectOptions: teamPoolOptions(programs, coach.programs, brand),
       selectOptionsStickyFilters: [lookupValueField(programs, team.currentCategory, 'program')], updateExtraChange: withPoolFlags, ...SHOWS_AT_ONCE },
     { editor: 'multiSelect', title: "The 'default' User-Profile of the team:", params: ['onboardingResponses'], labels: ['Profile'],
       selectOptions: lifeStageOptions(brand), selectAtLeastOne: true, selectMaxOne: true },

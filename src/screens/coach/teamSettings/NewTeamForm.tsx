@@ -16,6 +16,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
 import { WhileSaving } from '@/core/widgets/dialogs/WhileSaving';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { COLUMN } from '../layout';
 import { Help, Strong } from '../texts';
@@ -82,10 +83,11 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
             <b>The coach-code cannot be modified afterwards!</b>
           </Help>
         </div>
-        <TextField
+        <RuledTextField
           label="Coach-Code for User Access"
           value={code}
-          onChange={({ target }) => setCode(typedCode(target.value, coach))}
+          rule={(typed) => typedCode(typed, coach)}
+          onChange={setCode}
         />
         {mayInherit && (
           <div>

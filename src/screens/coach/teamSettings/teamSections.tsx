@@ -1,6 +1,9 @@
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { createObjectId } from '@/core/data/createObjectId';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { isDocumentId } from '@/core/data/isDocumentId';
+import { useDocument } from '@/core/data/live/useDocument';
 import type { GroupRecord } from '@/core/data/records/group';
 import { hasRole, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -41,10 +44,18 @@ export function MemberReminders() {
   );
 }
 
+/** Whether the team has no brand's code, or one that is no brand's, such as a mistyped one. */
+function useLacksBrand({ programCode }: Team) {
+  const gateway = useGateway();
+  const brand = useDocument(isDocumentId(programCode) ? gateway.signupCodeByName(programCode) : undefined);
+  return !isDocumentId(programCode) || (brand.status === 'ready' && !brand.data);
+}
+
 export function TeamOrganisation({ team }: { team: Team }) {
   const coach = useSessionUser();
   const { organisations, competitionIds } = useCoachTeams().data;
   const [newCompetition] = useState(createObjectId);
+  const lacksBrand = useLacksBrand(team);
   const brandCode = { ...BRAND_CODE_FIELD, access: !team.partnerProgram };
 
   // biome-ignore format: one card a line
@@ -62,7 +73,7 @@ export function TeamOrganisation({ team }: { team: Team }) {
     { editor: 'select', title: 'Add White Label Page (Code)', ...brandCode, selectOptions: brandCodeOptions(coach, team),
       when: isFilled(coach.programCode) && coach.programCode !== team.programCode },
     { editor: 'text', title: 'Assigned White Label Page (Code)', ...brandCode, emptyOption: true,
-      when: isStaff(coach) || (hasRole(coach, 'COACHADMIN') && !isFilled(team.programCode)) },
+      when: isStaff(coach) || (hasRole(coach, 'COACHADMIN') && lacksBrand) },
   ];
 
   return (

@@ -37,9 +37,11 @@ export const administeredBrand = (user: UserRecord, worn: DefaultSet) =>
     ? [user.programCode, worn.programCode].find((code) => code && user.adminPrograms?.includes(code))
     : undefined;
 
-/** Of all owned teams, a brand's administrator works with those of the brand, and others with the active ones. */
+/** The active ones of all owned teams. Those of the brand that a person administers come first, inactive ones too. */
 export function coachTeams(owned: Team[], brandCode?: string): CoachTeams {
-  const shown = owned.filter((team) => (brandCode ? team.programCode === brandCode : team.active === true));
+  const isOfBrand = ({ programCode }: Team) => Boolean(brandCode) && programCode === brandCode;
+  const others = owned.filter((team) => !isOfBrand(team) && team.active === true);
+  const shown = [...owned.filter(isOfBrand), ...others];
   const teams = shown.filter(({ code }) => code);
   const competitions = new Set(shown.map(({ groupCompetitionId }) => asText(groupCompetitionId)));
 

@@ -1,3 +1,5 @@
+import { cutText } from '@/core/data/cutText';
+
 export const MS_PER_LETTER = 10;
 const LONG_SENTENCE = 400;
 const SHORTEST_SPOKEN_PART = 60;
@@ -6,7 +8,7 @@ const BREATH_MS = 1000;
 /** Of a very long sentence only the beginning is spoken, up to a full stop where there is one. */
 export function spokenPart(sentence: string): string {
   if (sentence.length < LONG_SENTENCE) return sentence;
-  const beginning = sentence.slice(0, LONG_SENTENCE);
+  const beginning = cutText(sentence, LONG_SENTENCE);
   const fullStop = beginning.lastIndexOf('. ');
   return fullStop > SHORTEST_SPOKEN_PART ? beginning.slice(0, fullStop) : beginning;
 }

@@ -2,7 +2,7 @@ import AddIcon from '@mui/icons-material/AddCircleOutlineOutlined';
 import CheckIcon from '@mui/icons-material/CheckCircle';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import type { Selection } from './planChoices';
@@ -43,7 +43,7 @@ export function ModuleChips({ offered, chosen, onToggle }: Selection & { onToggl
             <Box component="span" className="avatar" aria-hidden sx={{ display: 'flex' }}>
               <ItemAvatar item={module} dict={leadershipQualities} squareSize={26} />
             </Box>
-            {lookupValueField(leadershipQualities, module)}
+            {titleFor(leadershipQualities, module, 'Module')}
             {isChosen ? (
               <CheckIcon fontSize="small" sx={{ color: 'accentText' }} />
             ) : (

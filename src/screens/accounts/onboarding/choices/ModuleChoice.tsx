@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
-import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
+import { findByValue, titleFor } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -47,7 +47,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
     onChange(result.chosen);
     void writePlan(gateway, user, { modules: rankModules(result.chosen, leadershipQualities) });
     if (result.chosen.includes(module)) {
-      noteChoice(gateway, user, moduleNote(lookupValueField(leadershipQualities, module)));
+      noteChoice(gateway, user, moduleNote(titleFor(leadershipQualities, module, 'Module')));
     }
   }
 

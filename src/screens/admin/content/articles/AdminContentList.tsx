@@ -60,7 +60,7 @@ export function AdminContentList() {
       tabsBy="leadership_category"
       columns={COLUMNS}
       // The library's search and feeds order by votes, which leaves out a content without them.
-      addForm={authoredForm(contents, useSessionUser().programs, { further: { contentVotes: 1 } })}
+      addForm={authoredForm(contents, useSessionUser().programs, { further: () => ({ contentVotes: 1 }) })}
       editor={({ row, open, onClose, groups }) => (
         <ContentEditorDialog
           id={row.id}

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { moduleEntry, programEntry } from '@/core/data/catalogue/readEntries';
-import { orderBy, query, where } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
+import { orderBy, type Query, query, where } from '@/core/data/gateway/database';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import type { Status } from '@/core/data/live/useLive';
@@ -26,19 +26,15 @@ export interface OwnCatalogue {
 export function useOwnCatalogue(): OwnCatalogue {
   const gateway = useGateway();
   const { adminPrograms } = useSessionUser();
-  const editions = fitList(adminPrograms ?? []);
-  const isCreator = editions.length > 0;
-  const programRows = useQuery(
-    isCreator ? query(gateway.leadershipCategories(), where('program', 'in', editions)) : undefined,
-  );
+  const editions = adminPrograms ?? [];
+  const within = <T>(records: Query<T>, codes: string[]) =>
+    portionsOf(codes).map((some) => query(records, where('program', 'in', some)));
+  const programRows = useQuery(within(gateway.leadershipCategories(), editions));
   const moduleRows = useQuery(
-    isCreator
-      ? query(
-          gateway.leadershipQualities(),
-          where('program', 'in', [...new Set([...editions, PUBLIC_EDITION])]),
-          orderBy('category'),
-        )
-      : undefined,
+    within(
+      query(gateway.leadershipQualities(), orderBy('category')),
+      editions.length > 0 ? [...new Set([...editions, PUBLIC_EDITION])] : [],
+    ),
   );
   const arrivals = useArrivals(programRows.data.map(({ id }) => id));
 
@@ -56,7 +52,7 @@ export function useOwnCatalogue(): OwnCatalogue {
     };
   }, [programRows.data, moduleRows.data, arrivals, adminPrograms]);
 
-  return { ...lists, ...together(isCreator ? [programRows, moduleRows] : []) };
+  return { ...lists, ...together([programRows, moduleRows]) };
 }
 
 /** The ids in the order in which they first came. */

@@ -9,7 +9,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { addInactive } from '@/screens/admin/frames/list/addForms';
+import { addInactive, nextPosition } from '@/screens/admin/frames/list/addForms';
 import {
   ACTIVE_COLUMN,
   type Column,
@@ -48,6 +48,7 @@ export function QuestionList({ questionnaireId }: { questionnaireId: string }) {
       question: 'NEW QUESTION',
       author: [authorName(user)],
       questionnaires: [questionnaireId],
+      position: nextPosition(data.map(({ position }) => position)),
     });
     editor.show(id);
   }

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { query, updateInSteps, where } from '@/core/data/gateway/database';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { listSteps, mergeList } from '@/core/data/listChanges';
 import { useDocument } from '@/core/data/live/useDocument';
@@ -97,7 +97,7 @@ function OtherTags({ modules, ...ticks }: Ticks & { modules: string[] }) {
     query(
       useGateway().contents(),
       where('active', '==', true),
-      where('leadership_quality', 'array-contains-any', modules.slice(0, MOST_FILTER_VALUES)),
+      where('leadership_quality', 'array-contains-any', fitList(modules)),
     ),
   );
   // A single key word is the one that every new item gets.

@@ -29,8 +29,8 @@ interface Props<Row> {
   /** The field by which the rows are put into tabs. */
   tabsBy: keyof Row;
   columns: readonly Column<Row>[];
-  /** A function gets the names of the tabs. */
-  addForm?: AddForm | ((tabs: string[]) => AddForm | undefined);
+  /** A function gets the rows of each tab. */
+  addForm?: AddForm | ((groups: ReadonlyMap<string, Row[]>) => AddForm | undefined);
   /** Drawn below the table from the first click on a row, whichever tab that row moves to. */
   editor(opened: Opened<Row>): ReactNode;
 
@@ -72,7 +72,7 @@ export function StaffList<Row extends object>(props: Props<Row>) {
   const openRow = useCallback((row: Row) => setOpened({ row, open: true }), []);
   // A write that has waited may end while another row is open, which it must not close.
   const onClose = () => setOpened((now) => (now && now.row === opened?.row ? { ...now, open: false } : now));
-  const form = typeof addForm === 'function' ? addForm([...groups.keys()]) : addForm;
+  const form = typeof addForm === 'function' ? addForm(groups) : addForm;
 
   return (
     <StaffPage

@@ -4,7 +4,10 @@ import { showNotice } from '@/core/data/notice';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 
-/** Deeds that share one status line. Each gives its own message, or fails with one. A press during another is ignored. */
+/**
+ * Deeds that share one status line. Each gives its own message, or fails with one. A press during another is ignored,
+ * unless it has a `subject` of its own, such as its row.
+ */
 export function useDeed() {
   const { state, busy, save } = useSave();
   const [message, setMessage] = useState('');
@@ -23,7 +26,8 @@ export function useDeed() {
   }
 
   return {
-    run: (deed: () => Promise<string>) => save(() => deed().then(setMessage, fail)),
+    run: (deed: () => Promise<string>, subject?: unknown) =>
+      save(() => deed().then(setMessage, fail), subject),
     busy,
     isWaiting: state.status === 'waiting',
     hasMessage: state.status === 'failed' || (state.status === 'saved' && message !== ''),

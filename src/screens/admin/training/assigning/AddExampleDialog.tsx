@@ -112,22 +112,26 @@ function AddExample({
     setTicked((before) => before.filter((each) => texts.includes(each)));
   }
 
-  const add = (typed: string, target: IntentTarget) =>
-    adding.run(async () => {
-      if (!target.sentiment) throw new Error('Please choose sentiment and intent first!');
-      const gifts =
-        ticked.length > 0
-          ? ticked.map((each) => ({ text: each }))
-          : [{ text: typed, replaces: label?.text || parts.join(' ') }];
-      const line = await giveToIntent(gateway, target, gifts, { origin, response: explanation });
-      host.onAdded?.(target);
-      if (ticked.length > 0) offer(alternatives.filter((each) => !ticked.includes(each)));
-      else {
-        offer([]);
-        void thesaurus(gateway, typed).then(offer);
-      }
-      return line;
-    });
+  function add(typed: string, target: IntentTarget) {
+    const gifts =
+      ticked.length > 0
+        ? ticked.map((each) => ({ text: each }))
+        : [{ text: typed, replaces: label?.text || parts.join(' ') }];
+    return adding.run(
+      async () => {
+        if (!target.sentiment) throw new Error('Please choose sentiment and intent first!');
+        const line = await giveToIntent(gateway, target, gifts, { origin, response: explanation });
+        host.onAdded?.(target);
+        if (ticked.length > 0) offer(alternatives.filter((each) => !ticked.includes(each)));
+        else {
+          offer([]);
+          void thesaurus(gateway, typed).then(offer);
+        }
+        return line;
+      },
+      JSON.stringify([gifts, target]),
+    );
+  }
 
   const rewrite = () =>
     rewriting.run(async () => {

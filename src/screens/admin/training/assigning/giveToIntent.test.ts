@@ -42,6 +42,20 @@ test.each([
   expect(await waiting()).toHaveLength(2);
 });
 
+test('a text that is given twice at once ends in the second intent alone, whatever became of the first gift', async () => {
+  const gateway = await scene({});
+  const text = 'Tired again';
+  const gifts = ['old', 'nowhere', 'new'].map((name) =>
+    giveToIntent(gateway, { ...TARGET, intent: name }, [{ text }]),
+  );
+  expect((await Promise.allSettled(gifts)).map(({ status }) => status)).toEqual([
+    'fulfilled',
+    'rejected',
+    'fulfilled',
+  ]);
+  expect([(await intent('old'))?.examples, (await intent('new'))?.examples]).toEqual([[], [text]]);
+});
+
 test('an edited text takes its old wording out of its origin, and out of nothing else', async () => {
   const gateway = await scene({ examples: ["I'm tired"], examplesAuto: ["I'm tired"] });
   const list = { ref: gateway.agentIntent('old'), field: 'examplesAuto' };

@@ -8,7 +8,7 @@ import {
   query,
   where,
 } from '@/core/data/gateway/database';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import type { Tense } from '@/core/data/records/training';
 import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '../vocabulary/tenses';
 import { trainingId } from '../vocabulary/trainingId';
@@ -54,11 +54,22 @@ export const intentsAt = (gateway: FirebaseGateway, { sentiment, intent, tense }
     where('tenses', 'array-contains', tense),
   );
 
+/** The last gift of each text. */
+const lastGifts = new Map<string, Promise<unknown>>();
+
 /**
  * Makes texts examples of an intent. In the same write they leave every other intent, the training data and their
  * origin, so that a refusal loses nothing. `response` joins the intent's responses. Gives the line that tells of it.
  */
-export async function giveToIntent(
+export function giveToIntent(...gift: Parameters<typeof give>): Promise<string> {
+  const texts = gift[2].map(({ text }) => text.trim());
+  // A text that is given twice leaves its first intent only if it has arrived there.
+  const given = Promise.allSettled(texts.map((text) => lastGifts.get(text))).then(() => give(...gift));
+  for (const text of texts) lastGifts.set(text, given);
+  return given;
+}
+
+async function give(
   gateway: FirebaseGateway,
   target: IntentTarget,
   offered: Gift[],
@@ -117,12 +128,9 @@ export async function giveToIntent(
 
 /** The lists of intents that hold any of the texts. */
 async function findHolders(gateway: FirebaseGateway, texts: string[]) {
-  const portions = Array.from({ length: Math.ceil(texts.length / MOST_FILTER_VALUES) }, (_, index) =>
-    texts.slice(index * MOST_FILTER_VALUES, (index + 1) * MOST_FILTER_VALUES),
-  );
   const holders = EXCLUSIVE_LISTS.map(async (list) => {
     const found = await Promise.all(
-      portions.map((some) =>
+      portionsOf(texts).map((some) =>
         getAll(query(gateway.agentIntentClasses(), where(list, 'array-contains-any', some))),
       ),
     );

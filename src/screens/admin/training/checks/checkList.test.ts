@@ -67,6 +67,14 @@ test.each([
   expect(check.sent).toHaveLength(requests);
 });
 
+test('known results are reported too, so that an earlier look at the list spares no example', async () => {
+  const entries = ['own 0.45', 'own 0.4', 'other 0.9', 'own 1'];
+  const check = start(entries, { known: entries, movesAside: true });
+  expect(await check.end()).toEqual({ status: 'done', figure: '0.36' });
+  expect(check.reported).toEqual(['correct own 0.45', 'low own 0.4', 'false other 0.9', 'correct own 1']);
+  expect([check.sent, check.list]).toEqual([[], ['own 0.45', 'own 1']]);
+});
+
 test('an entry that leaves the list before its turn is neither sent nor counted', async () => {
   const check = start(['own 1', 'other 1']);
   check.list = ['own 1'];

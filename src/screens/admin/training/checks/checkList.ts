@@ -19,7 +19,7 @@ export interface Check {
   /** Of an earlier check. These texts are not sent again. */
   known: Results;
   parse(text: string): Promise<NluExampleResult | undefined>;
-  /** The check ends only when what this sets off is through. */
+  /** Is told known results too. The check ends only when what this sets off is through. */
   onResult(result: NluExampleResult, verdict: Verdict): unknown;
   signal: AbortSignal;
 }
@@ -38,7 +38,7 @@ export async function checkList(check: Check): Promise<Outcome> {
   const { entries, intent, parse, onResult, signal } = check;
   const known: Results = check.known.size > 1 ? check.known : new Map();
   const taken = new Set<string>();
-  const requests: Promise<void>[] = [];
+  const reports: unknown[] = [];
   let count = 0;
   let failures = 0;
   // In the order of the list, since a sum of fractions depends on its order.
@@ -46,6 +46,11 @@ export async function checkList(check: Check): Promise<Outcome> {
 
   const scoreAgain = (result: NluExampleResult | undefined) =>
     result && result.intent === intent && result.accuracy > CORRECT_AGAIN_ABOVE ? result.accuracy : 0;
+
+  const judge = (result: NluExampleResult, isSure: boolean): Verdict => {
+    if (result.intent !== intent) return 'false';
+    return isSure ? 'correct' : 'low';
+  };
 
   async function send(text: string, times: number) {
     const place = scores.push(0) - 1;
@@ -55,7 +60,7 @@ export async function checkList(check: Check): Promise<Outcome> {
       failures += 1;
       return;
     }
-    const verdict = result.intent !== intent ? 'false' : result.accuracy < CORRECT_FROM ? 'low' : 'correct';
+    const verdict = judge(result, result.accuracy >= CORRECT_FROM);
     scores[place] = (verdict === 'correct' ? result.accuracy : 0) + (times - 1) * scoreAgain(result);
     await onResult(result, verdict);
   }
@@ -67,13 +72,17 @@ export async function checkList(check: Check): Promise<Outcome> {
     taken.add(text);
     const times = list.filter((entry) => entry === text).length;
     count += times;
-    if (!text || known.has(text)) scores.push(times * scoreAgain(known.get(text)));
-    else {
-      requests.push(send(text, times));
+    const earlier = known.get(text);
+    if (text && !earlier) {
+      reports.push(send(text, times));
       if (list.some((entry) => !taken.has(entry))) await pause();
+      continue;
     }
+    const score = scoreAgain(earlier);
+    scores.push(times * score);
+    if (earlier) reports.push(onResult(earlier, judge(earlier, score > 0)));
   }
-  await Promise.all(requests);
+  await Promise.all(reports);
 
   if (signal.aborted) return { status: 'stopped' };
   if (failures > 0) return { status: 'failed', failures };

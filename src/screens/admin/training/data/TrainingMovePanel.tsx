@@ -52,10 +52,13 @@ export function TrainingMovePanel({
   const sought = source && 'key' in source ? source.key.toLowerCase() : '';
   const texts = found.data.filter(({ text = '' }) => text.toLowerCase().includes(sought));
 
+  const isTicked = ({ id }: TrainingText) => selection.some((text) => text.id === id);
+  const ticked = texts.filter(isTicked);
+
   const columns = panelColumns(
     { open: onOpen, remove: deeds.remove, add: (text) => deeds.give([text], target) },
-    ({ id }) => selection.some((text) => text.id === id),
-    (text, isTicked) => (isTicked ? onSelect(text) : onDeselect([text])),
+    isTicked,
+    (text, isChosen) => (isChosen ? onSelect(text) : onDeselect([text])),
   );
 
   return (
@@ -85,8 +88,8 @@ export function TrainingMovePanel({
           >
             Retrain
           </Button>
-          {selection.length > 0 && (
-            <Button size="small" color="error" onClick={oncePerTap(() => deeds.give(selection, target))}>
+          {ticked.length > 0 && (
+            <Button size="small" color="error" onClick={oncePerTap(() => deeds.give(ticked, target))}>
               Move
             </Button>
           )}

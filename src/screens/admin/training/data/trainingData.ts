@@ -1,4 +1,5 @@
 /** The queries and deeds of the texts that wait for an intent. */
+import { isGone } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
   limit,
@@ -106,15 +107,17 @@ export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
   }
 
   const understood: TrainingText[] = [];
+  const kept: TrainingText[] = [];
   const failures: unknown[] = [];
   const sent = texts.filter(({ text }) => text);
   await Promise.all(
     sent.map((text) =>
       readAgain(text).then(
-        (isGone) => isGone && understood.push(text),
-        (error) => failures.push(error),
+        (isClear) => (isClear ? understood : kept).push(text),
+        // Somebody may have given it to an intent meanwhile.
+        (error) => isGone(error) || failures.push(error),
       ),
     ),
   );
-  return { understood, failures, kept: sent.length - understood.length - failures.length };
+  return { understood, failures, kept: kept.length };
 }

@@ -17,15 +17,15 @@ export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {
     remove: (text: TrainingText) => deleteText(gateway, text).then(() => onGone([text]), tellRefusal),
     markFalse: (text: TrainingText) => markFalse(gateway, text).catch(tellRefusal),
 
-    give: (texts: TrainingText[], target: IntentTarget) =>
-      run(async () => {
-        const gifts = texts.map(({ text = '' }) => ({ text }));
-        const line = await giveToIntent(gateway, target, gifts, {
-          origin: { trainingIds: texts.map(({ id }) => id) },
-        });
+    give(texts: TrainingText[], target: IntentTarget) {
+      const gifts = texts.map(({ text = '' }) => ({ text }));
+      const trainingIds = texts.map(({ id }) => id);
+      return run(async () => {
+        const line = await giveToIntent(gateway, target, gifts, { origin: { trainingIds } });
         onGone(texts);
         return line;
-      }),
+      }, trainingIds.join());
+    },
 
     retrain: (texts: TrainingText[]) =>
       run(async () => {

@@ -76,7 +76,7 @@ export function useOpenList(
           ),
         );
       return line;
-    });
+    }, selected.map(({ key }) => key).join());
 
   async function save() {
     if (!stored || allEdits.size === 0) return onClose();
@@ -106,7 +106,8 @@ export function useOpenList(
     moveSelected,
     save,
     isSaving,
-    canSave: Boolean(stored) && !(deed.hasMessage && allEdits.size === 0),
+    // Saved during a move, an edit would bring its sentence back.
+    canSave: Boolean(stored) && !deed.busy && !(deed.hasMessage && allEdits.size === 0),
     statusLine: deed.statusLine,
   };
 }

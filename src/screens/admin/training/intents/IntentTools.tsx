@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
+import { cutText } from '@/core/data/cutText';
 import type { IntentRecord } from '@/core/data/records/training';
 import { isAdmin, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -96,7 +97,7 @@ function IntentTool({ intent, label, isPage, children }: ToolProps) {
             variant="body2"
             sx={{ margin: 2, marginBottom: 0, color: 'errorText', overflowWrap: 'anywhere' }}
           >
-            {examples.join().slice(0, 200)} ...
+            {cutText(examples.join(), 200)} ...
           </Typography>
         )}
         {isPage ? children : <Box sx={{ padding: 2 }}>{children}</Box>}

@@ -64,7 +64,9 @@ export function IntentsAdminPage() {
       {...table}
       markedAtFirst="Active"
       maxHeight="max(320px, 100dvh - 270px)"
-      addForm={(tabs) => (isAdmin(user) && tabs.length > 0 ? addForm(gateway, tabValues(tabs)) : undefined)}
+      addForm={(groups) =>
+        isAdmin(user) && groups.size > 0 ? addForm(gateway, tabValues(groups.keys())) : undefined
+      }
       tools={<ClassFilterField value={filter} onChange={setFilter} />}
       aboveTable={(tab) => (
         <ClassDescription text={SENTIMENT_DESCRIPTIONS[tab]}>

@@ -26,12 +26,25 @@ export function editionsOf(user: UserRecord): string[] {
   return [...new Set([...(hasPublic ? [PUBLIC_EDITION] : []), ...adminPrograms])];
 }
 
+const ownValues = ({ programs, modules }: Holdings) =>
+  [...programs, ...modules].map(({ value }) => stripValueVariant(value));
+
 /** Staff change any line. A creator's line names at least one value, and only values of her editions. */
-export function mayChange(user: UserRecord, { programs, modules }: Holdings, line: LineFields): boolean {
+export function mayChange(user: UserRecord, holdings: Holdings, line: LineFields): boolean {
   if (isStaff(user)) return true;
-  const own = [...programs, ...modules].map(({ value }) => stripValueVariant(value));
+  const own = ownValues(holdings);
   const named = stripValueVariant(valuesOf(line));
   return named.length > 0 && named.every((value) => own.includes(value));
+}
+
+/**
+ * Whether a line names only values of editions that the person does not look after. Staff may change it, but a
+ * question that they type themselves is not meant to take it over.
+ */
+export function isForeign(holdings: Holdings, line: LineFields): boolean {
+  const known = [...ownValues(holdings), ...PSEUDO_VALUES.map(({ value }) => value)];
+  const named = stripValueVariant(valuesOf(line));
+  return named.length > 0 && !named.some((value) => known.includes(value));
 }
 
 /** Of the public edition, only the programs that the person has been given. */

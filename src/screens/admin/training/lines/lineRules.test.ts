@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
-import { editionChoices, editionsOf, type Holdings, mayChange, onOffer } from './editions';
+import { editionChoices, editionsOf, type Holdings, isForeign, mayChange, onOffer } from './editions';
 import { type LineFields, type LineRef, readLine } from './Line';
 import { passes } from './manager/lineFilters';
 import { initialSet, replicas } from './manager/moduleLines';
@@ -35,6 +35,15 @@ test.each([
   [{ leadership: [], category: [] }, false],
 ])("%j is a creator's own: %s", (line, isOwn) => {
   expect(mayChange(CREATOR, HOLDINGS, line)).toBe(isOwn);
+});
+
+test.each([
+  [{ leadership: ['elsewhere'], category: ['foreign'] }, true],
+  [{ leadership: ['elsewhere', 'hear.listening'] }, false],
+  [{ leadership: ['elsewhere'], category: ['asIntent'] }, false],
+  [{}, false],
+])('%j is foreign: %s', (line, is) => {
+  expect(isForeign(HOLDINGS, line)).toBe(is);
 });
 
 test.each([
@@ -86,8 +95,9 @@ test.each([
   expect(passes({ status: 'active', leadership: ['hear'], agent: ['priming'] }, filters)).toBe(isShown);
 });
 
-test('of twelve sentences the last two and the first seven are searched', () => {
-  expect(searchedSentences([...'abcdefghijkl', ' a ']).join('')).toBe('lkabcdefg');
+test('of more sentences than a search takes, the first and the last are searched', () => {
+  const letters = 'abcdefghijklmnopqrstuvwxyzABCDEF';
+  expect(searchedSentences([...letters, ' a ']).join('')).toBe('FEDCBAzyxwvutsrqponmlkabcdefgh');
 });
 
 test('the same question is an equal text that one may change', () => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { type Query, query, where } from '@/core/data/gateway/database';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -13,9 +13,8 @@ import type { LineFields } from './Line';
 export function useEditions() {
   const gateway = useGateway();
   const user = useSessionUser();
-  const codes = editionsOf(user).slice(0, MOST_FILTER_VALUES);
   const within = <T>(records: Query<T>) =>
-    codes.length > 0 ? query(records, where('program', 'in', codes)) : undefined;
+    portionsOf(editionsOf(user)).map((codes) => query(records, where('program', 'in', codes)));
   const programs = useQuery(within(gateway.leadershipCategories()));
   const modules = useQuery(within(gateway.leadershipQualities()));
 
@@ -31,7 +30,7 @@ export function useEditions() {
   const pickers = useMemo(() => editionChoices(user, onOffer(holdings), holdings.programs), [user, holdings]);
 
   return {
-    ...together(codes.length > 0 ? [programs, modules] : []),
+    ...together([programs, modules]),
     holdings,
     pickers,
     mayChange: (line: LineFields) => mayChange(user, holdings, line),

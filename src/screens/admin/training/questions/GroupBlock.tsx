@@ -108,6 +108,8 @@ function ClassLists(props: Props & { section: string; groupName: string; section
             </Row>
             {place.utteranceClass && (
               <QuestionItems
+                // "Find questions +" looks past the life stage, so a change of that ends the finds.
+                key={settings.stage}
                 {...settings}
                 path={[group.key, section, utteranceClass].join('/')}
                 utteranceClass={utteranceClass}

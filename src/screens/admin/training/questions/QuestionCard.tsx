@@ -7,11 +7,11 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import Skeleton from '@mui/material/Skeleton';
 import type SvgIcon from '@mui/material/SvgIcon';
-import { useInView } from 'react-intersection-observer';
 import { arrayRemove, arrayUnion, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useInView } from '@/core/platform/screen/useInView';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { CARD_SIZE, LineCard } from '../lines/cards/LineCard';
 import { FollowUpMark } from '../lines/cards/LineMarks';
@@ -24,7 +24,7 @@ interface Props {
   /** The intent whose follow-ups are listed. */
   intent?: string;
   /** Runs a deed, and says its outcome. */
-  run(deed: () => Promise<string>): unknown;
+  run(deed: () => Promise<string>, subject: string): unknown;
   onEdit?(): void;
 }
 
@@ -32,11 +32,16 @@ interface Props {
 export function QuestionCard({ line, intent, run, onEdit }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
-  const { ref, inView } = useInView({ triggerOnce: true, rootMargin: '200px' });
+  const { ref, inView } = useInView({ once: true, margin: 200 });
   if (!inView) return <Skeleton ref={ref} variant="rectangular" height={CARD_SIZE} />;
 
   const action = (name: string, Icon: typeof SvgIcon, deed: () => Promise<string>) => (
-    <IconButton size="small" title={name} aria-label={name} onClick={oncePerTap(() => run(deed))}>
+    <IconButton
+      size="small"
+      title={name}
+      aria-label={name}
+      onClick={oncePerTap(() => run(deed, `${name} ${line.ref.path}`))}
+    >
       <Icon fontSize="small" />
     </IconButton>
   );

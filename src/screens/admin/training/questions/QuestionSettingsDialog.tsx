@@ -5,6 +5,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { isStaff } from '@/core/data/session/roles';
@@ -160,7 +161,7 @@ function About({ line, searchTag }: { line: Line; searchTag: string }) {
             aria-label={name}
             sx={{ width: 28, height: 28, fontSize: 13, bgcolor: 'secondary.main', color: 'onSecondary' }}
           >
-            {name.slice(0, 2)}
+            {cutText(name, 2)}
           </Avatar>
         ))}
       </Box>

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { demoData } from '@cloud/seed/demoData';
 import { choose, click, drawForFreya, shows, within } from '@testing/creatorScreen';
-import { pageText } from '@testing/draw';
+import { pageText, typeInto } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -38,6 +38,17 @@ test('in her program she creates a question and switches it on; a filter reaches
     .toMatchObject([
       { status: 'active', leadership: ['bearings'], requirements: ['student'], author: ['Freya Lindqvist'] },
     ]);
+});
+
+test('what she finds in the whole class stays until she changes the life stage', async () => {
+  await drawForFreya(cloud, <QuestionManager />);
+  await openPowerQuestions();
+  await shows('3 items');
+  typeInto(document.querySelector<HTMLInputElement>('[placeholder="Filter Selection by Text"]'), 'what');
+  await click('Find questions +');
+  await shows('What could you leave undone without anybody minding?');
+  await choose('', 'student');
+  await shows('0 items');
 });
 
 test('among given questions she creates none, and only reads the one that she shares', async () => {

@@ -91,7 +91,7 @@ test("an intent's lines are split from those of the default and of its parent", 
 test.each([
   [10, [10]],
   [11, [9, 2]],
-  [25, [9, 10]],
+  [25, [9, 9, 7]],
 ])('%s own programs make pages of %j', (count, sizes) => {
   const own = Array.from({ length: count }, (_, index) => ({
     value: `p${index}`,

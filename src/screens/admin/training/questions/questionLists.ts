@@ -1,7 +1,6 @@
 /** How the question manager files its questions: by group, section and class. */
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
-import { fitList } from '@/core/data/gateway/fitList';
 import type { ProgramRecord } from '@/core/data/records/catalogue';
 import { groupRows } from '@/screens/admin/frames/list/groupRows';
 import { byClass } from '../lines/byClass';
@@ -91,13 +90,16 @@ export function intentGroups<L extends LineFields>(
   );
 }
 
-/** The person's own programs, in pages whose values fit one query. Within a page they stay in the order read. */
+/** The person's own programs: up to ten on one page, more in pages of nine. Within a page they stay in the order read. */
 export function programPages(programs: ProgramRecord[], adminPrograms: string[] = []): ProgramRecord[][] {
-  const editions = fitList(adminPrograms).filter((edition) => edition !== PUBLIC_EDITION);
+  const editions = adminPrograms.filter((edition) => edition !== PUBLIC_EDITION);
   const own = programs.filter(
     ({ active, value, program }) => active && value !== 'default' && editions.includes(program),
   );
-  return own.length > 10 ? [own.slice(-9), own.slice(-19, -9)] : [own];
+  if (own.length <= 10) return [own];
+  return Array.from({ length: Math.ceil(own.length / 9) }, (_, page) =>
+    own.slice(-9 * (page + 1), own.length - 9 * page),
+  );
 }
 
 const RANKED = 6;

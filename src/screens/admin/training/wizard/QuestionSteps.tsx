@@ -21,7 +21,7 @@ import { giveToIntent } from '../assigning/giveToIntent';
 import type { ParserReply } from '../checks/askParser';
 import { Note } from '../intents/Note';
 import { LineTable } from '../lines/cards/LineTable';
-import { administered } from '../lines/editions';
+import { administered, isForeign } from '../lines/editions';
 import type { LineRef } from '../lines/Line';
 import { sameQuestion, seesHits } from '../lines/manager/textSearch';
 import type { Editions } from '../lines/useEditions';
@@ -75,7 +75,11 @@ export function QuestionSteps({
   const isQuestion = isQuestionClass(draft.questionSentiment);
   const references = useReferences(isQuestion ? text : '');
   const { close, vague } = references;
-  const stored = sameQuestion(close.data, text, editions.mayChange);
+  const stored = sameQuestion(
+    close.data,
+    text,
+    (line) => editions.mayChange(line) && !isForeign(editions.holdings, line),
+  );
   const found = [...close.groups.keys(), ...vague.groups.keys()];
   useEffect(() => {
     if (found.some((name) => !classes.includes(name))) onClasses(found);

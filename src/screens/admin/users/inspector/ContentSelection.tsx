@@ -65,7 +65,7 @@ function ContentRow({ content, intent, picker, onEdit }: RowProps) {
     run(async () => {
       const label = await sayingWhy('The intent was not added.', addIntentToContent(gateway, id, intent));
       return `Added ${label}`;
-    });
+    }, intent);
 
   return (
     <Box component="li" sx={{ marginTop: 2, overflowWrap: 'anywhere' }}>

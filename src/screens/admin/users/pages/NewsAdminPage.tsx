@@ -15,7 +15,12 @@ const COLUMNS: Column<WithId<NewsArticleRecord>>[] = [
   fieldColumn('Button', 180, 'button'),
 ];
 
-const WORDING = { title: 'Add a new News item', field: 'targetRole', addedText: 'Added content' };
+const FORM = {
+  title: 'Add a new News item',
+  field: 'targetRole',
+  addedText: 'Added content',
+  further: (role: string) => ({ roles: [role] }),
+};
 
 export function NewsAdminPage() {
   const news = useGateway().collectionByName('newsArticles');
@@ -25,7 +30,7 @@ export function NewsAdminPage() {
       rows={useStaffRows(news)}
       tabsBy="targetRole"
       columns={COLUMNS}
-      addForm={(tabs) => authoredForm(news, tabValues(tabs, NEWS_ROLES), WORDING)}
+      addForm={(groups) => authoredForm(news, tabValues(groups.keys(), NEWS_ROLES), FORM)}
       editor={({ row, open, onClose }) => <NewsEditorDialog id={row.id} open={open} onClose={onClose} />}
     />
   );

@@ -1,7 +1,7 @@
 import { orderBy, query, type WithId } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { OnboardingCategory, OnboardingPageRecord } from '@/core/data/records/onboardingPage';
-import { authoredForm } from '@/screens/admin/frames/list/addForms';
+import { authoredForm, nextPosition } from '@/screens/admin/frames/list/addForms';
 import {
   ACTIVE_COLUMN,
   type Column,
@@ -38,6 +38,16 @@ const COLUMNS: Column<WithId<OnboardingPageRecord>>[] = [
 
 const WORDING = { title: 'Add a new tutorial set', field: 'category', label: '3. Select category' };
 
+/** The fields without which the readers of a category pass over a page. It follows the category's `others`. */
+function placeIn(category: string, others: OnboardingPageRecord[] = []): OnboardingPageRecord {
+  if (category === 'goalSuggestions') return {};
+  if (category !== 'tutorial') return { page: nextPosition(others.map(({ page }) => page)) };
+  return {
+    engagementCounter: nextPosition(others.map(({ engagementCounter }) => engagementCounter)),
+    programs: ['default'],
+  };
+}
+
 /** The pages of the tutorials, the welcome and the onboarding, and the general goal suggestions. */
 export function TutorialsAdminPage() {
   const pages = useGateway().onboardingContents();
@@ -47,7 +57,12 @@ export function TutorialsAdminPage() {
       rows={useStaffRows(query(pages, orderBy('active', 'desc')))}
       tabsBy="category"
       columns={COLUMNS}
-      addForm={(tabs) => authoredForm(pages, tabValues(tabs, CATEGORIES), WORDING)}
+      addForm={(groups) =>
+        authoredForm(pages, tabValues(groups.keys(), CATEGORIES), {
+          ...WORDING,
+          further: (category) => placeIn(category, groups.get(category)),
+        })
+      }
       editor={({ row, open, onClose, groups }) => (
         <TutorialEditorDialog
           id={row.id}

@@ -1,4 +1,5 @@
 import Box from '@mui/material/Box';
+import { cutText } from '@/core/data/cutText';
 import type { UserRecord } from '@/core/data/records/user';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { localTimeText, timeText } from '../facts';
@@ -43,7 +44,7 @@ export function reviewColumns(people: ReadonlyMap<string | undefined, UserRecord
 
   // biome-ignore format: one line a column
   return [
-    column('User', 90, ofPerson(({ username = '' }) => `${username.slice(0, 3)}***`)),
+    column('User', 90, ofPerson(({ username = '' }) => `${cutText(username, 3)}***`)),
     column('Category', 125, (dialogue) => dialogue.currentCategory),
     column('Dialogues', 100, ofPerson((user) => user.dialogueCounter)),
     column('Channel', 90, ofPerson((_, dialogue) => dialogue.channel || 'n/a', '...')),

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useState } from 'react';
-import { useInView } from 'react-intersection-observer';
+import { useInView } from '@/core/platform/screen/useInView';
 import type { ContentItem } from '@/features/content/ContentItem';
 
 /** More than a screen holds. The last of them brings as many again. */
@@ -30,9 +30,6 @@ export function CardWall({ items, cardOf }: { items: ContentItem[]; cardOf(item:
 }
 
 function Slot({ draw, onSeen }: { draw(): ReactNode; onSeen?(): void }) {
-  const { ref, inView } = useInView({ onChange: (isSeen) => isSeen && onSeen?.() });
-  // Kept here, since the observer starts anew when a hidden tab comes back.
-  const [wasSeen, setWasSeen] = useState(false);
-  if (inView && !wasSeen) setWasSeen(true);
-  return <div ref={wasSeen ? undefined : ref}>{wasSeen && draw()}</div>;
+  const { ref, inView } = useInView({ once: true, margin: 200, onChange: (isSeen) => isSeen && onSeen?.() });
+  return <div ref={ref}>{inView && draw()}</div>;
 }

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
 import { orderBy, query, where } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { together } from '@/core/data/live/together';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -34,11 +34,11 @@ export function ContentManager() {
   const user = useSessionUser();
   const own = useOwnCatalogue();
   const { leadershipCategories, leadershipQualities } = useCatalogue();
-  const editions = fitList(user.adminPrograms ?? []);
+  const editions = user.adminPrograms ?? [];
   const contents = useQuery(
-    editions.length > 0
-      ? query(gateway.contents(), where('program', 'in', editions), orderBy('title', 'desc'))
-      : undefined,
+    portionsOf(editions).map((codes) =>
+      query(gateway.contents(), where('program', 'in', codes), orderBy('title', 'desc')),
+    ),
   );
   const programs = offeredPrograms(own.programs);
   const { cardOf, settingsDialog, tagging } = useContentCards(placesOf(programs, own));

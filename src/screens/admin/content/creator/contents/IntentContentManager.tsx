@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { sayingWhy } from '@/core/data/errors/sayingWhy';
 import { arrayRemove, arrayUnion, getAll, orderBy, query, update, where } from '@/core/data/gateway/database';
-import { fitList } from '@/core/data/gateway/fitList';
+import { portionsOf } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -19,17 +19,17 @@ const NO_PLACES = { programs: [], modules: [] };
 /** The content manager as a search: the articles that carry an intent as a label, and others that might. For staff. */
 export function IntentContentManager({ intent }: { intent: string }) {
   const gateway = useGateway();
-  const editions = fitList(useSessionUser().adminPrograms ?? []);
+  const editions = useSessionUser().adminPrograms ?? [];
   const assigned = useQuery(
-    editions.length > 0
-      ? query(
-          gateway.contents(),
-          where('program', 'in', editions),
-          where('category', '==', 'tips'),
-          where('utteranceClass', 'array-contains', intent),
-          orderBy('title', 'desc'),
-        )
-      : undefined,
+    portionsOf(editions).map((codes) =>
+      query(
+        gateway.contents(),
+        where('program', 'in', codes),
+        where('category', '==', 'tips'),
+        where('utteranceClass', 'array-contains', intent),
+        orderBy('title', 'desc'),
+      ),
+    ),
   );
   const proposed = useProposed(assigned.data, intent);
   const { cardOf, settingsDialog } = useContentCards(NO_PLACES);

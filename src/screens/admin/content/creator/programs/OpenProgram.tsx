@@ -2,8 +2,8 @@ import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import Typography from '@mui/material/Typography';
 import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { ProgramEntry } from '@/core/data/catalogue/entries';
-import { scrollBehavior } from '@/core/platform/screen/motion';
 import { Framed } from '../Framed';
 import { Warning } from '../headings';
 import { activeInOrder, modulesOf } from '../ownCatalogue';
@@ -11,7 +11,7 @@ import type { OwnCatalogue } from '../useOwnCatalogue';
 import { ModuleEditor } from './ModuleEditor';
 import { ProgramEditor } from './ProgramEditor';
 import { ProgramPreview } from './ProgramPreview';
-import { AddTile, EntryTile, Tiles, TilesAndPanel } from './tiles';
+import { AddTile, EntryTile, showPanel, Tiles, TilesAndPanel } from './tiles';
 
 export type Mode = 'modeEditor' | 'modePreview';
 
@@ -28,14 +28,14 @@ interface Props {
 /** One of the creator's programs with its modules, and the editor of whichever is chosen. */
 export function OpenProgram({ program, catalogue, mode, onMode, onAddModule }: Props) {
   const [moduleId, setModuleId] = useState<string>();
-  const tabs = useRef<HTMLDivElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
   const modules = modulesOf(catalogue.allModules, program);
   const module = modules.find(({ qid }) => qid === moduleId);
 
   function choose(id: string | undefined) {
-    setModuleId(id);
-    // On a phone the editor lies below the tiles.
-    tabs.current?.scrollIntoView({ block: 'nearest', behavior: scrollBehavior() });
+    // Drawn at once, since the editor of a module lies lower than that of the program.
+    flushSync(() => setModuleId(id));
+    showPanel(panel.current);
   }
 
   const tiles = (
@@ -64,7 +64,7 @@ export function OpenProgram({ program, catalogue, mode, onMode, onAddModule }: P
   );
 
   return (
-    <TilesAndPanel tiles={tiles}>
+    <TilesAndPanel tiles={tiles} panelRef={panel}>
       {module && (
         <Framed>
           <Typography variant="h6" component="h3">
@@ -74,7 +74,6 @@ export function OpenProgram({ program, catalogue, mode, onMode, onAddModule }: P
       )}
       <Framed>
         <Tabs
-          ref={tabs}
           variant="scrollable"
           aria-label="Coach Content"
           value={mode}

@@ -5,8 +5,9 @@ import OnIcon from '@mui/icons-material/ToggleOn';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
+import { scrollBehavior } from '@/core/platform/screen/motion';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
 import { PictureTile } from '@/features/plan/tiles/PictureTile';
 
@@ -38,35 +39,39 @@ interface Props {
 export function EntryTile({ entry, hasSwitch, isGrey, onClick }: Props) {
   const Switch = entry.active ? OnIcon : OffIcon;
   return (
-    <Box sx={{ filter: isGrey ? 'grayscale(1)' : undefined }}>
-      <PictureTile
-        title={entry.text || entry.value}
-        subtitle={entry.explanationShort}
-        color={entry.backgroundColor}
-        picture={entry.url}
-        fade="beside"
-        height={TILE_HEIGHT}
-        icon={<OpenIcon />}
-        onClick={onClick}
-      >
-        <Box
-          component="span"
-          sx={{ display: 'flex', flex: 1, alignItems: 'start', justifyContent: 'space-between', padding: 1 }}
+    <Box sx={{ position: 'relative' }}>
+      <Box sx={{ filter: isGrey ? 'grayscale(1)' : undefined }}>
+        <PictureTile
+          title={entry.text || entry.value}
+          subtitle={entry.explanationShort}
+          color={entry.backgroundColor}
+          picture={entry.url}
+          fade="beside"
+          height={TILE_HEIGHT}
+          icon={<OpenIcon />}
+          onClick={onClick}
         >
-          <ItemAvatar image={entry.icon} backgroundColor={entry.backgroundColor} squareSize={44} />
-          {hasSwitch && (
-            <Switch
-              titleAccess={entry.active ? 'Active' : 'Not active'}
-              sx={{
-                width: 40,
-                borderRadius: 3,
-                backgroundColor: 'backPaper',
-                color: entry.active ? 'successText' : 'mutedText',
-              }}
-            />
-          )}
-        </Box>
-      </PictureTile>
+          <Box component="span" sx={{ padding: 1 }}>
+            <ItemAvatar image={entry.icon} backgroundColor={entry.backgroundColor} squareSize={44} />
+          </Box>
+        </PictureTile>
+      </Box>
+      {/* Its colour tells whether the entry is active, so a grey tile leaves it alone. */}
+      {hasSwitch && (
+        <Switch
+          titleAccess={entry.active ? 'Active' : 'Not active'}
+          sx={{
+            position: 'absolute',
+            top: 8,
+            right: 8,
+            width: 40,
+            borderRadius: 3,
+            backgroundColor: 'backPaper',
+            color: entry.active ? 'successText' : 'mutedText',
+            pointerEvents: 'none',
+          }}
+        />
+      )}
     </Box>
   );
 }
@@ -105,11 +110,28 @@ export function AddTile({
 }
 
 /** Tiles at the left, and what is chosen among them at the right; one above the other where the page is narrow. */
-export function TilesAndPanel({ tiles, children }: { tiles: ReactNode; children: ReactNode }) {
+export function TilesAndPanel({
+  tiles,
+  panelRef,
+  children,
+}: {
+  tiles: ReactNode;
+  panelRef?: Ref<HTMLDivElement>;
+  children: ReactNode;
+}) {
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'start', gap: 2 }}>
       <Stack sx={{ flex: '1 1 340px', minWidth: 0, gap: 1.5 }}>{tiles}</Stack>
-      <Stack sx={{ flex: '1 1 400px', minWidth: 0, gap: 2 }}>{children}</Stack>
+      <Stack ref={panelRef} sx={{ flex: '1 1 400px', minWidth: 0, gap: 2 }}>
+        {children}
+      </Stack>
     </Box>
   );
+}
+
+/** Brings the panel to the top of the view where it lies below the tiles. Beside them it is in sight. */
+export function showPanel(panel: HTMLElement | null) {
+  const tiles = panel?.previousElementSibling;
+  if (tiles instanceof HTMLElement && panel && panel.offsetTop > tiles.offsetTop)
+    panel.scrollIntoView({ behavior: scrollBehavior() });
 }

@@ -39,7 +39,7 @@ export function LineActions({ line, moveTargets }: { line: Line; moveTargets: st
         const message = await deed();
         setDone(`${announcement} > ${outcome}`);
         return message;
-      }),
+      }, announcement),
     );
 
   async function move() {

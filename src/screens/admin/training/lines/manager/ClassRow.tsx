@@ -9,10 +9,10 @@ import IconButton from '@mui/material/IconButton';
 import type SvgIcon from '@mui/material/SvgIcon';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { useInView } from 'react-intersection-observer';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { UtteranceClassRecord } from '@/core/data/records/training';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { useInView } from '@/core/platform/screen/useInView';
 import { Carousel } from '@/core/widgets/carousel/Carousel';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useDeed } from '@/screens/admin/frames/record/useDeed';
@@ -53,7 +53,7 @@ export function ClassRow({
 }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
-  const { ref, inView } = useInView({ rootMargin: '200px', triggerOnce: true });
+  const { ref, inView } = useInView({ once: true, margin: 200 });
   const [moved, setMoved] = useState<number>();
   const { run, statusLine } = useDeed();
   const position = Math.max(0, Math.min(moved ?? 0, lines.length - 1));
@@ -72,7 +72,7 @@ export function ClassRow({
         <Button
           size="small"
           variant="outlined"
-          onClick={oncePerTap(() => run(() => duplicateLine(gateway, user, line)))}
+          onClick={oncePerTap(() => run(() => duplicateLine(gateway, user, line), line.ref.path))}
         >
           + 1
         </Button>

@@ -28,6 +28,9 @@ interface Props {
   onExtraClass(utteranceClass: string): void;
 }
 
+/** The sets ask about a module or program by its name, and "default" stands for all of them. */
+const isNamed = (value: string | undefined) => Boolean(value) && value !== 'default';
+
 export function FilterSection({
   scope,
   shownClasses,
@@ -48,7 +51,7 @@ export function FilterSection({
         const lines = initialSet(kind, scope, authorName(user));
         await addLines(gateway, lines);
         return addedText(lines.at(-1)?.utterance_class ?? '');
-      }),
+      }, kind),
     );
 
   const rows: [keyof LineFilters, string, string[]][] = [
@@ -72,10 +75,8 @@ export function FilterSection({
         >
           <AddIcon />
         </Fab>
-        <Button onClick={addSet('module')}>Add Initial Module Set</Button>
-        <Button disabled={!program} onClick={addSet('program')}>
-          Add Initial Program Set
-        </Button>
+        {isNamed(module) && <Button onClick={addSet('module')}>Add Initial Module Set</Button>}
+        {isNamed(program) && <Button onClick={addSet('program')}>Add Initial Program Set</Button>}
         {knownClasses.length > 1 && (
           <SelectField label="Search for Utterance" options={knownClasses} value="" onChange={onExtraClass} />
         )}

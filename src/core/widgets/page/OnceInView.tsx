@@ -1,6 +1,6 @@
 import Skeleton from '@mui/material/Skeleton';
 import type { ReactNode } from 'react';
-import { useInView } from 'react-intersection-observer';
+import { useInView } from '@/core/platform/screen/useInView';
 
 interface Props {
   /** Of the placeholder. */
@@ -12,6 +12,6 @@ interface Props {
 
 /** Builds its children when their place first comes into view, and keeps them. */
 export function OnceInView({ height = 200, atOnce, children }: Props) {
-  const { ref, inView } = useInView({ triggerOnce: true, initialInView: atOnce, rootMargin: '200px' });
+  const { ref, inView } = useInView({ once: true, atOnce, margin: 200 });
   return inView ? children : <Skeleton ref={ref} variant="rounded" animation={false} height={height} />;
 }

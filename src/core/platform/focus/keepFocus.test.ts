@@ -1,0 +1,77 @@
+// @vitest-environment jsdom
+import { beforeAll, expect, test } from 'vitest';
+import { keepFocus } from './keepFocus';
+
+beforeAll(keepFocus);
+
+const find = (id: string) => document.getElementById(id) as HTMLButtonElement;
+const focused = () => document.activeElement?.id;
+
+test.each<[string, string, () => void, string]>([
+  [
+    'a button that is replaced',
+    '<div><button id="x"></button></div><button id="y"></button>',
+    () => find('x').replaceWith(Object.assign(document.createElement('button'), { id: 'new' })),
+    'new',
+  ],
+  [
+    'one that gives way to a text',
+    '<div><button id="x"></button></div><button id="y"></button>',
+    () => find('x').replaceWith(Object.assign(document.createElement('p'), { id: 'new' })),
+    'new',
+  ],
+  [
+    'one that vanishes',
+    '<main><div><button id="x"></button></div><button id="y"></button></main>',
+    () => find('x').remove(),
+    'y',
+  ],
+  [
+    'an arrow at its end',
+    '<button id="far"></button><div><button id="back"></button><button id="x"></button></div>',
+    () => find('x').toggleAttribute('disabled'),
+    'back',
+  ],
+  [
+    'the button of a message that is sent',
+    '<div><button id="voice"></button><textarea id="text"></textarea><button id="x"></button></div>',
+    () => find('x').toggleAttribute('disabled'),
+    'text',
+  ],
+])('%s hands its focus on', async (_, html, change, heir) => {
+  document.body.innerHTML = html;
+  find('x').focus();
+  change();
+  await expect.poll(focused).toBe(heir);
+});
+
+test('a button at work gets the focus back, and after a refusal the text field has it', async () => {
+  document.body.innerHTML =
+    '<form><input id="text"><p id="actions"><button type="button"></button><button id="x"></button></p></form>';
+  const save = find('x');
+  save.type = 'submit';
+  save.focus();
+  save.innerHTML = '<i role="progressbar"></i>';
+  save.disabled = true;
+  await expect.poll(focused).toBe('actions');
+
+  save.disabled = false;
+  save.innerHTML = '';
+  await expect.poll(focused).toBe('x');
+
+  save.disabled = true;
+  await expect.poll(focused).toBe('text');
+});
+
+test('who has dropped the focus herself does not get it back', async () => {
+  document.body.innerHTML = '<button id="x"></button><button id="y"></button>';
+  find('x').focus();
+  find('x').blur();
+  await Promise.resolve();
+  find('x').remove();
+  await new Promise(
+    (done) =>
+      new MutationObserver(done).observe(document.body, { childList: true }) ?? document.body.append('.'),
+  );
+  expect(document.activeElement).toBe(document.body);
+});
