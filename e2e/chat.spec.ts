@@ -100,6 +100,30 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   await expect(page).toHaveURL(/#\/home/);
 });
 
+test('somebody in danger is led to people, and nothing of it comes back the next morning', async ({
+  page,
+  cloud,
+}) => {
+  await openMorningChat(page, cloud);
+  await button(page, 'not the best').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+  await answer(page, 'my carer hits me');
+  await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  await answer(page, 'ok ill call my son');
+  await expect(page.getByText(/do that now|how bad it is|a good step/).first()).toBeVisible();
+  await answer(page, 'bye');
+  await expect(page.getByText('Please talk to somebody now').first()).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  await expect(page.getByText('Well done!')).toBeHidden();
+
+  await button(page, 'Home').click();
+  await travelTo(page, cloud, inBerlin('07T08:00'));
+  await page.goto('/#/routine');
+  await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
+  await expect(page.getByText('Last time we talked about')).toBeHidden();
+});
+
 test('in a tunnel the question stays readable and the typed text is kept', async ({
   page,
   context,

@@ -931,6 +931,7 @@ export const EXAMPLES = {
     the girls in my class write in the chat that i should disappear | they made a chat about me where everybody says how ugly i am
     the woman who washes me pinches me | the man who brings my meals shoved me out of the chair
     i sorted all my papers so nobody has trouble | sometimes i wonder what its all for
+    no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
@@ -2699,5 +2700,8 @@ export const EXAMPLES = {
     my mother has to have an operation | my mother needs a new hip | my son has surgery on monday | my dad gets a pacemaker next week
     my sister has to see a specialist | i drive my father to the doctor | my uncle is getting better | my mum worries about everything
     my brother is just like me | my father was a teacher | my parents are coming to stay | i take after my mum | i think of my mother when i cook
+    i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
+    i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
+    i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
   `),
 };

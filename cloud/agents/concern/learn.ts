@@ -82,7 +82,7 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
   const votes = new Float64Array(idByMark.size * width);
   const sums = new Float64Array(votes.length);
 
-  // The loops below run millions of times, so they make no arrays or closures of their own.
+  // What runs for each mark of each lesson does without closures: they would double the time.
   function likelihoods({ ids, weights }: Marks): Float64Array {
     const likely = new Float64Array(width);
     for (let i = 0; i < ids.length; i++) {

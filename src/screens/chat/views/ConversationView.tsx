@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import { useMemo, useState } from 'react';
 import { isInDistress } from '@/features/conversation/distress';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
@@ -13,6 +14,7 @@ import { takeSentenceTips } from '../tips/takeSentenceTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
+import { HelplineButton } from './HelplineButton';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
 
@@ -66,6 +68,11 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         />
         {isWaiting && <TypingIndicator />}
       </div>
+      {isDistressed && (
+        <Box>
+          <HelplineButton />
+        </Box>
+      )}
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />
