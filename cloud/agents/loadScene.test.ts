@@ -38,3 +38,13 @@ test.each([
   } as Reader;
   expect(loadScene(reader, 'reflection', 'ana', at(20)).scene.promise).toBe(promise);
 });
+
+test('what a coach has stored in a wrong kind does not silence the chat', () => {
+  const user = { username: { a: 1 }, programs: 7, contentUnliked: 7, primingSessionFinishedAt: 'today' };
+  const tip = { data: { active: true, category: 'tips', program: 'default' } };
+  const reader = {
+    get: (path: string) => (path === 'users/ana' ? user : undefined),
+    query: (path: string) => (path === 'contents' ? [tip] : []),
+  } as unknown as Reader;
+  expect(loadScene(reader, 'priming', 'ana', at(10)).scene.firstName).toBeUndefined();
+});

@@ -1,10 +1,11 @@
-import type { Reader } from '@cloud/core/Reader';
+import type { Plain, Reader } from '@cloud/core/Reader';
 import { shortened } from '@cloud/core/shortened';
 import { wallClock } from '@cloud/core/wallClock';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { readUser } from '@/core/data/user/readPerson';
 import { isInDistress } from '@/features/conversation/distress';
 import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
@@ -30,7 +31,9 @@ const PROMISED_LATELY_MS = 36 * 60 * 60 * 1000;
  * agent of one kind of session takes the dialogue's.
  */
 export function loadScene(reader: Reader, agent: SessionKind | undefined, userId: string, now: Date) {
-  const user = reader.get<UserRecord>(`users/${userId}`) ?? {};
+  const record = reader.get<UserRecord>(`users/${userId}`) ?? {};
+  // Coaches write into it too, so it may hold anything.
+  const user = readUser(record) as Plain<UserRecord>;
   const dialogueId = user.currentDialogue;
   const stored = dialogueId ? reader.get<DialogueRecord>(`dialogues/${dialogueId}`) : undefined;
   const dialogue = stored?.userId === userId ? stored : undefined;
@@ -39,7 +42,8 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
   const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
   const lately = messages.filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
-  const lastEnd = user[`${kind}SessionFinishedAt`] ?? new Date(0);
+  const ended = record[`${kind}SessionFinishedAt`];
+  const lastEnd = ended instanceof Date ? ended : new Date(0);
   const choice = messages.findLast(
     ({ data }) => data.dialogueId === dialogueId && data.message && data.createdAt > lastEnd,
   );
