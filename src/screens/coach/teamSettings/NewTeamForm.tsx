@@ -10,6 +10,7 @@ import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { codeFrom } from '@/core/data/codeFrom';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -20,7 +21,7 @@ import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { COLUMN } from '../layout';
 import { Help, Strong } from '../texts';
-import { codeFrom, createTeam, firstPool, typedCode } from './newTeam';
+import { createTeam, firstPool, typedCode } from './newTeam';
 import { teamPoolOptions } from './teamOptions';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { codeFrom } from '@/core/data/codeFrom';
 import { isDenied } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, serverTimestamp, transaction } from '@/core/data/gateway/database';
@@ -20,8 +21,6 @@ export interface TeamDraft {
   /** It starts with the settings of the coach's own brand. */
   inherits?: boolean;
 }
-
-export const codeFrom = (text = '') => `#${text.toUpperCase().replace(/[^A-Z0-9]/g, '')}`;
 
 /** The product's name is kept for codes of its own. */
 export const typedCode = (text: string, coach: UserRecord) =>
