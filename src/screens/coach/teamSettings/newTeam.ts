@@ -7,7 +7,7 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import type { GroupRecord } from '@/core/data/records/group';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { hasRole } from '@/core/data/session/roles';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 
 export const TOO_SHORT = 'Code is too short (8 characters) or team name is missing!';
 export const CODE_TAKEN = 'This code is not available, please change!';
@@ -80,7 +80,7 @@ const inherited = (source: GroupRecord): GroupRecord => ({
   ...Object.fromEntries(INHERITED.filter((field) => field in source).map((field) => [field, source[field]])),
   onboardingRequired: source.onboardingRequired,
   hidePublicContent: source.hidePublicContent,
-  programLogo: isFilled(source.programLogo) ? source.programLogo : undefined,
+  programLogo: countsAsFilled(source.programLogo) ? source.programLogo : undefined,
 });
 
 /**
