@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { ContentItem } from '@/features/content/ContentItem';
 import { isInDistress } from '@/features/conversation/distress';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
 import { ExampleAnswers } from '../answer/ExampleAnswers';
@@ -6,10 +7,10 @@ import { wantsMentoring } from '../answer/offers';
 import { QuickActions } from '../answer/QuickActions';
 import { Conversation } from '../messages/Conversation';
 import { useChat, useChatState } from '../screen/ChatContext';
+import type { Chat } from '../session/Chat';
 import { awaitsReply, awaitsStages, isQuestionOpen } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
-import { takeSentenceTips } from '../tips/takeSentenceTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
@@ -77,4 +78,10 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
       )}
     </>
   );
+}
+
+/** Several tips that were found for a sentence of the coach become those of the question in play. */
+function takeSentenceTips(chat: Chat, found: ContentItem[]) {
+  const { tips } = chat.getState();
+  if (tips && found.length > 1) chat.setState({ tips: { ...tips, found } });
 }
