@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import { useMemo, useState } from 'react';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { isInDistress } from '@/features/conversation/distress';
@@ -14,6 +15,7 @@ import { MentorTips } from '../tips/MentorTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
+import { HelplineButton } from './HelplineButton';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
 
@@ -67,6 +69,11 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         />
         {isWaiting && <TypingIndicator />}
       </div>
+      {isDistressed && (
+        <Box>
+          <HelplineButton />
+        </Box>
+      )}
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />
