@@ -41,6 +41,8 @@ export interface LocalCloudOptions {
   /** False answers as older projects do, which tell an unknown address from a wrong password. */
   enumerationProtection?: boolean;
   duties?: Record<string, Duty>;
+  /** Hears, in words for developers, why the rules refuse a write. */
+  onRefusedWrite?(refusal: string): void;
 }
 
 /** Everything that the app needs of Firebase and of the back end, on one port of this machine. Not for production. */
@@ -55,6 +57,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     dataDir,
     clock,
     readToken: auth.readToken,
+    onRefusedWrite: options.onRefusedWrite,
     rules: readFileSync(inCloudFolder('firestore.rules'), 'utf8'),
     indexes: parseIndexFile(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
   });
