@@ -19,7 +19,7 @@ const SCREENS = [
   { name: 'home', route: ROUTES.HOME },
 ];
 
-/** After a tap a person waits for the first picture. */
+/** After a tap a person waits for the first picture, so that has the stricter goal. */
 const MOMENTS = [
   { moment: 'all its cards stand', until: undefined, goalMs: 200 },
   { moment: 'its first picture', until: 'timeStamp', goalMs: 100 },
