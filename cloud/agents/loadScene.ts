@@ -6,6 +6,7 @@ import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { readUser } from '@/core/data/user/readPerson';
+import { isInDistress } from '@/features/conversation/distress';
 import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
 import type { Scene } from './conversation/Scene';
@@ -16,6 +17,7 @@ import {
   loadModule,
   loadParser,
   loadTips,
+  type Message,
   sentencesOf,
 } from './knowledge';
 
@@ -67,20 +69,25 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     saidLately: lately.flatMap(sentencesOf),
     promise:
       kind === 'reflection' && !dialogue?.dialogueEnded
-        ? loadPromise(reader, userId, lastEnd, now)
+        ? loadPromise(reader, userId, messages, sinceLastEvening(lastEnd, now))
         : undefined,
   };
   return { scene, replies };
 }
 
-/** The newest promise since the last evening chat, whose own was for today and became a goal a moment after it. */
-function loadPromise(reader: Reader, userId: string, lastEvening: Date, now: Date) {
-  const since = Math.max(lastEvening.getTime() - 60_000, now.getTime() - PROMISED_LATELY_MS);
+/** The last evening chat's own promise was for today, and became a goal a moment after it. */
+const sinceLastEvening = (lastEvening: Date, now: Date) =>
+  new Date(Math.max(lastEvening.getTime() - 60_000, now.getTime() - PROMISED_LATELY_MS));
+
+/** The newest promise since then. After danger or a loss nobody is asked how it went. */
+function loadPromise(reader: Reader, userId: string, messages: Message[], since: Date) {
+  if (isInDistress(messages.filter(({ data }) => data.createdAt >= since).map(({ data }) => data)))
+    return undefined;
   const [goal] = reader
     .query<FollowUpRecord>('usersFollowUps', {
       where: [
         ['userId', '==', userId],
-        ['createdAt', '>=', new Date(since)],
+        ['createdAt', '>=', since],
       ],
       orderBy: ['createdAt', 'desc'],
     })
