@@ -1,4 +1,3 @@
-import { getApps } from 'firebase/app';
 import {
   connectDatabaseEmulator,
   forceWebSockets,
@@ -27,8 +26,6 @@ export function watchPresence(
   // Left alone, the client's pauses between attempts grow to five minutes, which the person would sit through.
   let restarts: ReturnType<typeof setInterval> | undefined;
   function restart() {
-    // The client of a deleted app throws at every call.
-    if (!getApps().includes(app)) return clearInterval(restarts);
     goOffline(database);
     goOnline(database);
   }
