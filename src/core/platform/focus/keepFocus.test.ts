@@ -38,6 +38,12 @@ test.each<[string, string, () => void, string]>([
     () => find('x').toggleAttribute('disabled'),
     'text',
   ],
+  [
+    'one that is done, with only a field behind it,',
+    '<div><p id="done"><button id="x"></button></p><div><input type="email"></div></div>',
+    () => find('x').toggleAttribute('disabled'),
+    'done',
+  ],
 ])('%s hands its focus on', async (_, html, change, heir) => {
   document.body.innerHTML = html;
   find('x').focus();
