@@ -21,6 +21,16 @@ test.each<[string, string, () => void, string]>([
     'new',
   ],
   [
+    'one that is replaced together with its icon',
+    '<div><button id="x"></button></div>',
+    () => {
+      const icon = document.createElement('i');
+      icon.setAttribute('aria-hidden', 'true');
+      find('x').replaceWith(icon, Object.assign(document.createElement('button'), { id: 'new' }));
+    },
+    'new',
+  ],
+  [
     'one that vanishes',
     '<main><div><button id="x"></button></div><button id="y"></button></main>',
     () => find('x').remove(),

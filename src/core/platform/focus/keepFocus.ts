@@ -133,7 +133,9 @@ function successorOf(gone: Node, changes: MutationRecord[]): HTMLElement | undef
 
   const frame = removal.target as HTMLElement;
   const added = new Set(changes.flatMap(({ addedNodes }) => [...addedNodes]));
-  const heir = [...frame.children].find((child) => added.has(child)) as HTMLElement | undefined;
+  const heir = [...frame.children].find((child) => added.has(child) && isInSight(child)) as
+    | HTMLElement
+    | undefined;
   if (!heir) return nearestControl(frame, removal.previousSibling);
 
   const control = heir.matches(CONTROLS) ? heir : controlsIn(heir)[0];
