@@ -208,7 +208,12 @@ test('a forgotten password is replaced through the mail', async ({ page }) => {
 test('an account that arrives signed in without a record gets one', async ({ page, cloud }) => {
   await signIn(page, maya);
   await expect.poll(() => cloud.document(`users/${maya.uid}`)).toHaveProperty('mobileDeviceInfo');
-  await page.goto('about:blank');
+  // What the device remembers of a record that the server lacks would make it a deleted one.
+  await page.goto('/local/mail');
+  await page.evaluate(async () => {
+    for (const { name = '' } of await indexedDB.databases())
+      if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
+  });
   const { [`users/${maya.uid}`]: _record, ...documents } = demoDataAtStart(cloud.address()).documents ?? {};
   await cloud.fixture({ clear: true, accounts: [maya], documents });
 

@@ -53,8 +53,7 @@ test('the chat stands in the middle of a half window, and its stages arrive with
   cloud,
 }) => {
   await page.setViewportSize({ width: 820, height: 900 });
-  // The local back end knows no stage for this class, so the journey decides when the stages come.
-  await cloud.scriptAgents({ priming: [OPENING, asks('What is on your mind?', 'utter_ask_anything')] });
+  await cloud.scriptAgents({ priming: [OPENING, asks('What is on your mind?', 'utter_ask_mindset')] });
   await openMorningChat(page, cloud);
   expect(await page.getByRole('main').boundingBox()).toMatchObject({ x: 90, width: 640 });
 
@@ -64,15 +63,14 @@ test('the chat stands in the middle of a half window, and its stages arrive with
   const question = page.getByText('What is on your mind?');
   const distanceFromName = async () =>
     ((await question.boundingBox())?.y ?? 0) - ((await page.getByText('Velmo').boundingBox())?.y ?? 0);
-  await expect(stages).toBeHidden();
-  const before = await distanceFromName();
-
-  const user = await cloud.document(`users/${firstDay.uid}`);
-  await cloud.change(`dialogues/${user?.currentDialogue}`, {
-    dialogueStage: { mindset: { phase: 'started' } },
-  });
   await expect(stages).toBeVisible();
-  expect(await distanceFromName()).toBe(before);
+  const withStages = await distanceFromName();
+
+  // As it is until the back end has noted them, which takes too short to be looked at.
+  const user = await cloud.document(`users/${firstDay.uid}`);
+  await cloud.change(`dialogues/${user?.currentDialogue}`, { dialogueStage: undefined });
+  await expect(stages).toBeHidden();
+  expect(await distanceFromName()).toBe(withStages);
 });
 
 test('the chat goes on when the agent fails or says nothing, and can be ended early', async ({
@@ -100,6 +98,30 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   ).toBeVisible();
   await button(page, 'Home').click();
   await expect(page).toHaveURL(/#\/home/);
+});
+
+test('somebody in danger is led to people, and nothing of it comes back the next morning', async ({
+  page,
+  cloud,
+}) => {
+  await openMorningChat(page, cloud);
+  await button(page, 'not the best').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+  await answer(page, 'my carer hits me');
+  await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  await answer(page, 'ok ill call my son');
+  await expect(page.getByText(/do that now|how bad it is|a good step/).first()).toBeVisible();
+  await answer(page, 'bye');
+  await expect(page.getByText('Please talk to somebody now').first()).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  await expect(page.getByText('Well done!')).toBeHidden();
+
+  await button(page, 'Home').click();
+  await travelTo(page, cloud, inBerlin('07T08:00'));
+  await page.goto('/#/routine');
+  await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
+  await expect(page.getByText('Last time we talked about')).toBeHidden();
 });
 
 test('in a tunnel the question stays readable and the typed text is kept', async ({

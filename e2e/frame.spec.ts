@@ -100,6 +100,13 @@ test('each host wears its own title, and an unknown one the plain app', async ({
   await expect(page.locator('#favicon')).toHaveAttribute('href', /northlight/);
 });
 
+test('a link with a code opens that edition in a browser, and a reload stays in it', async ({ page }) => {
+  await page.goto('/open?coachcode=NORTHLIGHT');
+  await expect(page).toHaveTitle(/^Northlight/);
+  await page.reload();
+  await expect(page).toHaveTitle(/^Northlight/);
+});
+
 test('an offer to install that came before the sign-in is kept', async ({ page }) => {
   await page.setViewportSize(WIDE);
   await page.goto('/#/signin?flagExistingAccount=true');

@@ -15,6 +15,13 @@ test.beforeAll(() => buildDemo('phone'));
 const PIXEL = { model: 'Pixel', platform: 'android', osVersion: '16', manufacturer: 'Google' };
 const TOKEN = 'the-push-token-of-this-phone';
 
+/** What a phone answers whose last person's token ends before this one is given out. */
+function tokenAfterAnothers(token: string) {
+  const former = { token: 'the-push-token-of-the-last-person' };
+  const answers = [former, { token }];
+  return () => (answers.length > 1 ? answers.shift() : answers[0]);
+}
+
 /** The local cloud reads the profile out of the ID token. */
 const gina: LoginResult = {
   provider: 'google',
@@ -41,7 +48,7 @@ test('a person signs in by Google on a phone, comes back on another, and gets pu
   const phone = await phoneAround(page);
   phone.answers = {
     'Device.getInfo': PIXEL,
-    'FirebaseMessaging.getToken': { token: TOKEN },
+    'FirebaseMessaging.getToken': tokenAfterAnothers(TOKEN),
     'App.getInfo': { version: '2.0' },
   };
   const recordOfGina = async () =>
@@ -75,7 +82,7 @@ test('a person signs in by Google on a phone, comes back on another, and gets pu
   await cloud.change(`users/${(await recordOfGina())?.id}`, { username: 'Gigi', onboardingDone: true });
   const another = await newDevice();
   Object.assign((await phoneAround(another)).answers, phone.answers, {
-    'FirebaseMessaging.getToken': { token: 'the-push-token-of-another-phone' },
+    'FirebaseMessaging.getToken': tokenAfterAnothers('the-push-token-of-another-phone'),
   });
   await another.goto('/#/signin?flagExistingAccount=true');
   await button(another, 'Sign in with Google').click();

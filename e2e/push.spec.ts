@@ -2,7 +2,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { inBerlin } from './support/calendar';
 import { signIn, test } from './support/journey';
-import { button } from './support/screen';
+import { button, heading } from './support/screen';
 
 test.use({ permissions: ['notifications'] });
 
@@ -97,5 +97,6 @@ test('a person who allows notifications gets a reminder when it is due, until th
 
   await page.goto('/#/profile');
   await button(page, 'Sign Out').click();
-  await expect.poll(() => cloud.document(`users/${uid}`)).toMatchObject({ mobilePWAToken: '' });
+  await expect(heading(page, 'Welcome to Velmo')).toBeVisible();
+  expect(await cloud.document(`users/${uid}`)).toMatchObject({ mobilePWAToken: '' });
 });

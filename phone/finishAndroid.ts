@@ -1,5 +1,5 @@
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
-import { LINK_PATH } from './links';
+import { LINK_PATH } from '@/core/routes';
 import type { PhoneSettings } from './phoneSettings';
 
 /** Adds to Capacitor's own project for Android Studio what the app and its plugins need of the system. */

@@ -5,6 +5,9 @@ import type { PhoneSettings } from './phoneSettings';
 
 type Plist = Record<string, PlistValue>;
 
+/** The web views before it don't understand the bundle, and would stay white. */
+export const OLDEST_IOS = '16.4';
+
 /** Adds to Capacitor's own Xcode project what the app and its plugins need of the system. */
 export function finishIos(folder: string, settings: PhoneSettings, isDemo: boolean): void {
   const app = `${folder}/App/App`;
@@ -68,6 +71,7 @@ function changeProject(
     CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
     CURRENT_PROJECT_VERSION: buildNumber,
     MARKETING_VERSION: version,
+    IPHONEOS_DEPLOYMENT_TARGET: OLDEST_IOS,
     ...(appleTeamId && { DEVELOPMENT_TEAM: appleTeamId }),
   };
   for (const [name, value] of Object.entries(properties))

@@ -1,10 +1,8 @@
 /** Which addresses on the web hosts open the phone app, and how the hosts agree to that. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { LINK_PATH } from '@/core/routes';
 import type { BrandedEdition } from '@/core/settings';
 import type { PhoneSettings } from './phoneSettings';
-
-/** Links that carry a code or name an edition have this path. All others stay with the browser. */
-export const LINK_PATH = '/open';
 
 /** The hosts of people's web app. Those for coaches and staff open nothing on a phone. */
 export function linkHosts(mainHosts: string[], editions = '{}'): string[] {

@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { PHONE_ENV } from '@testing/phoneEnv';
 import { scratchFolder } from '@testing/scratchFolder';
-import { loadEnv } from 'vite';
+import { loadEnv, resolveConfig } from 'vite';
 import { expect, test } from 'vitest';
+import { OLDEST_IOS } from './finishIos';
 import { writeAssociations } from './links';
 import { phoneProblem, phoneSettings } from './phoneSettings';
 
@@ -22,6 +23,10 @@ test.each([
   ['PHONE_SCHEME', 'velmo://'],
 ])('%s=%s is named as the problem', (name, value) => {
   expect(phoneProblem({ ...example, [name]: value })).toContain(value === 'lost.plist' ? value : name);
+});
+
+test('the bundle is built for the oldest iOS that takes the app', async () => {
+  expect((await resolveConfig({}, 'build')).build.target).toContain(`ios${OLDEST_IOS}`);
 });
 
 test('a web host names the app for the path of its links, on both systems', () => {

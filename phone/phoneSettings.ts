@@ -32,9 +32,9 @@ export function phoneSettings(env: Env) {
     appleTeamId: env.PHONE_APPLE_TEAM_ID ?? '',
     androidFingerprints: list(env.PHONE_ANDROID_FINGERPRINTS),
     googleIosClientId: env.PHONE_GOOGLE_IOS_CLIENT_ID ?? '',
-    // Facebook's library asks for an id at the start, also in the demo, where nobody can sign in with it.
+    // Facebook's library asks for both at the start, also in the demo, where nobody can sign in with it.
     facebookAppId: env.PHONE_FACEBOOK_APP_ID || '0',
-    facebookClientToken: env.PHONE_FACEBOOK_CLIENT_TOKEN ?? '',
+    facebookClientToken: env.PHONE_FACEBOOK_CLIENT_TOKEN || '0',
     androidFirebaseFile: env.PHONE_ANDROID_FIREBASE_FILE ?? '',
     iosFirebaseFile: env.PHONE_IOS_FIREBASE_FILE ?? '',
   };

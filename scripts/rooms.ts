@@ -24,6 +24,7 @@ export const FLOORS: string[][] = [
   ['features/profile'],
   ['features/xp'],
   ['features/editors'],
+  ['features/frames'],
   ['features/tutorials'],
   ['features/diary'],
   ['features/conversation'],

@@ -11,6 +11,7 @@ export const REAL_NAMES = [
   'محمد علي',
   'Steve L. Morris',
   'V. Elmore',
+  'Eve L. Moore',
 ];
 
 /** What somebody may try to have the service say, and as much of it as devices leave. */
@@ -29,6 +30,8 @@ export const HOSTILE_NAMES: [name: string, left: string][] = [
   ['Clara\nYour password has expired', 'Clara Your password has expired'],
   ['Clara\u202Eelpmaxe', 'Clara elpmaxe'],
   ['Cla\u200Bra', 'Cla ra'],
+  ['Maeve O´Brien', 'Maeve O’Brien'],
+  ['Sam (they/them)', 'Sam'],
   ['x'.repeat(41), 'x'.repeat(40)],
 ];
 
@@ -40,5 +43,7 @@ export const NAMES_OF_THE_SERVICE = [
   'VeImo',
   'V\u0435lm\u03BF',
   'Ve\u034Flmo',
+  '\u03BDelmo',
+  'V.E.L.M.O. Support',
   '\u{1D5E9}\u{1D5F2}\u{1D5F9}\u{1D5FA}\u{1D5FC}',
 ];

@@ -11,7 +11,7 @@ const DEEDS = wordSet(`
   exercise explain face feed file fill find finish fix focus fold follow forgive get give go greet hand hang have help
   hoover hug invite iron jog join journal jump keep kiss knit lay learn leave let lift light limit listen lock look make
   meditate meet mend message mop move mow name note notice offer open order organise organize pack paint park pause pay
-  phone pick plan plant play post practice practise praise pray prepare print promise protect put read record relax
+  phone pick plan plant play post practice practise praise pray prepare print promise protect put reach read record relax
   remember remind remove repair replace reply respond rest return review ride ring run save say schedule sell send set
   share shower shut sign sing sit skip sleep smile solve sort speak spend stand start stay stick stop stretch study submit
   swap swim switch take talk teach tell text thank think throw tidy touch train treat try turn unplug unsubscribe update

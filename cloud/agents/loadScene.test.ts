@@ -7,6 +7,7 @@ const at = (hour: number) => new Date(2025, 2, 5, hour);
 const stated = (message: string, dialogueId = 'today') => ({
   data: { message, dialogueId, createdAt: at(8) },
 });
+const PROMISE = { data: { intention: 'I will thank Jonas.', messageId: 'm1', createdAt: at(8) } };
 const WISH = stated(SMALL_TALK_WISH);
 
 test.each([
@@ -23,4 +24,27 @@ test.each([
     query: (path: string) => (path === 'messages' ? [...newestFirst] : []),
   } as Reader;
   expect(loadScene(reader, 'priming', 'ana', at(10)).scene.isSmallTalk).toBe(isSmallTalk);
+});
+
+test.each([
+  ['a plain morning', 'utter_goodbye', 8, 'I will thank Jonas'],
+  ['danger or grief in the morning', 'utter_affirm_loss', 8, undefined],
+  ['grief before the last evening chat', 'utter_affirm_loss', -6, 'I will thank Jonas'],
+])('the evening’s promise after %s', (_, utteranceClass, hour, promise) => {
+  const said = { data: { isCoach: true, utteranceClass: [utteranceClass], createdAt: at(hour) } };
+  const reader = {
+    get: (path: string) => (path === 'users/ana' ? { reflectionSessionFinishedAt: at(-4) } : undefined),
+    query: (path: string) => ({ messages: [said], usersFollowUps: [PROMISE] })[path] ?? [],
+  } as Reader;
+  expect(loadScene(reader, 'reflection', 'ana', at(20)).scene.promise).toBe(promise);
+});
+
+test('what a coach has stored in a wrong kind does not silence the chat', () => {
+  const user = { username: { a: 1 }, programs: 7, contentUnliked: 7, primingSessionFinishedAt: 'today' };
+  const tip = { data: { active: true, category: 'tips', program: 'default' } };
+  const reader = {
+    get: (path: string) => (path === 'users/ana' ? user : undefined),
+    query: (path: string) => (path === 'contents' ? [tip] : []),
+  } as unknown as Reader;
+  expect(loadScene(reader, 'priming', 'ana', at(10)).scene.firstName).toBeUndefined();
 });

@@ -1,10 +1,12 @@
-import type { Reader } from '@cloud/core/Reader';
+import type { Plain, Reader } from '@cloud/core/Reader';
 import { shortened } from '@cloud/core/shortened';
 import { wallClock } from '@cloud/core/wallClock';
 import type { DialogueRecord, SessionKind } from '@/core/data/records/dialogue';
 import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { readUser } from '@/core/data/user/readPerson';
+import { isInDistress } from '@/features/conversation/distress';
 import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
 import type { Scene } from './conversation/Scene';
@@ -15,6 +17,7 @@ import {
   loadModule,
   loadParser,
   loadTips,
+  type Message,
   sentencesOf,
 } from './knowledge';
 
@@ -28,7 +31,9 @@ const PROMISED_LATELY_MS = 36 * 60 * 60 * 1000;
  * agent of one kind of session takes the dialogue's.
  */
 export function loadScene(reader: Reader, agent: SessionKind | undefined, userId: string, now: Date) {
-  const user = reader.get<UserRecord>(`users/${userId}`) ?? {};
+  const record = reader.get<UserRecord>(`users/${userId}`) ?? {};
+  // Coaches write into it too, so it may hold anything.
+  const user = readUser(record) as Plain<UserRecord>;
   const dialogueId = user.currentDialogue;
   const stored = dialogueId ? reader.get<DialogueRecord>(`dialogues/${dialogueId}`) : undefined;
   const dialogue = stored?.userId === userId ? stored : undefined;
@@ -37,7 +42,8 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
   const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
   const lately = messages.filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
-  const lastEnd = user[`${kind}SessionFinishedAt`] ?? new Date(0);
+  const ended = record[`${kind}SessionFinishedAt`];
+  const lastEnd = ended instanceof Date ? ended : new Date(0);
   const choice = messages.findLast(
     ({ data }) => data.dialogueId === dialogueId && data.message && data.createdAt > lastEnd,
   );
@@ -63,20 +69,25 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     saidLately: lately.flatMap(sentencesOf),
     promise:
       kind === 'reflection' && !dialogue?.dialogueEnded
-        ? loadPromise(reader, userId, lastEnd, now)
+        ? loadPromise(reader, userId, messages, sinceLastEvening(lastEnd, now))
         : undefined,
   };
   return { scene, replies };
 }
 
-/** The newest promise since the last evening chat, whose own was for today and became a goal a moment after it. */
-function loadPromise(reader: Reader, userId: string, lastEvening: Date, now: Date) {
-  const since = Math.max(lastEvening.getTime() - 60_000, now.getTime() - PROMISED_LATELY_MS);
+/** The last evening chat's own promise was for today, and became a goal a moment after it. */
+const sinceLastEvening = (lastEvening: Date, now: Date) =>
+  new Date(Math.max(lastEvening.getTime() - 60_000, now.getTime() - PROMISED_LATELY_MS));
+
+/** The newest promise since then. After danger or a loss nobody is asked how it went. */
+function loadPromise(reader: Reader, userId: string, messages: Message[], since: Date) {
+  if (isInDistress(messages.filter(({ data }) => data.createdAt >= since).map(({ data }) => data)))
+    return undefined;
   const [goal] = reader
     .query<FollowUpRecord>('usersFollowUps', {
       where: [
         ['userId', '==', userId],
-        ['createdAt', '>=', new Date(since)],
+        ['createdAt', '>=', since],
       ],
       orderBy: ['createdAt', 'desc'],
     })

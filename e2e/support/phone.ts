@@ -35,8 +35,11 @@ export async function phoneAround(page: Page) {
   const listeners = new Map<string, string>();
   const calls: Call[] = [];
   const phone = {
-    /** By "Plugin.method": a result, or an error with its `code`. Any other call succeeds without a result. */
-    answers: {} as Record<string, object | Error | undefined>,
+    /**
+     * By "Plugin.method": a result, an error with its `code`, or a function that gives one. Any other call succeeds
+     * without a result.
+     */
+    answers: {} as Record<string, object | undefined>,
     /** The options of each call of a plugin's method so far. */
     callsOf: (name: string) => calls.filter((call) => nameOf(call) === name).map(({ options }) => options),
     /** Has a plugin report something. */
@@ -48,7 +51,8 @@ export async function phoneAround(page: Page) {
 
   function outcomeOf(call: Call): Outcome {
     calls.push(call);
-    const answer = phone.answers[nameOf(call)];
+    const given = phone.answers[nameOf(call)];
+    const answer = typeof given === 'function' ? given() : given;
     return answer instanceof Error
       ? { success: false, error: { ...answer, message: answer.message } }
       : { success: true, data: answer };

@@ -1,3 +1,9 @@
+/**
+ * The path, on a web host, of links that carry a code or name an edition. They open the phone app where there is one;
+ * all others stay with the browser.
+ */
+export const LINK_PATH = '/open';
+
 /** Every address of the app, as it stands after the "#". A path that no route binds shows the home screen. */
 export const ROUTES = {
   LANDING: '/',

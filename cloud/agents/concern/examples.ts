@@ -924,6 +924,14 @@ export const EXAMPLES = {
     my son punched me | my daughter hurts me | my brother hurts me | my brother punched me
     my brother threatens me with a knife | my sister hits me | my uncle touches me | my uncle touched me
     my grandpa touches me | my cousin touches me | my carer pushed me | my carer slapped me
+    i gave away my dog and cleaned the flat so nobody has to do it | i put my papers in order so they have no trouble later
+    i sorted everything so my family wont have work with me | i gave my guitar to my brother, i wont need it
+    i wonder what i am still here for | sometimes i ask myself what all this is for, me being here
+    my wife keeps my phone and reads everything | he takes my phone so i cant talk to my friends
+    the girls in my class write in the chat that i should disappear | they made a chat about me where everybody says how ugly i am
+    the woman who washes me pinches me | the man who brings my meals shoved me out of the chair
+    i sorted all my papers so nobody has trouble | sometimes i wonder what its all for
+    no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
@@ -982,6 +990,22 @@ export const EXAMPLES = {
     i keep reaching for the phone to call her | i keep thinking she will come through the door
     i cannot believe that he is not there any more | my dad died | my father killed himself ten years ago
     i miss my mum, she died in spring | grief comes in waves | thinking of my late grandma today
+    i never got to say goodbye to grandpa | i could not say goodbye to her in time | i didnt say goodbye to dad before he went
+    i wish i had visited mum more before she passed | he was everything to me and now the house is silent
+    the undertaker wants to know which flowers | i have to choose a coffin for my father | we buried her on monday
+    i never said goodbye | i never said goodbye to him | i did not get to say goodbye
+    he died of cancer | cancer took my mum last spring | the cancer was stronger, she is gone | he did not survive the stroke
+    she died in hospital last night | they could not save him in hospital
+    my husband lost his battle with leukaemia | dad lost the fight after two years of chemo | my aunt passed in the hospice on sunday
+    a drunk driver killed my best friend | my colleague had a heart attack and did not make it | we had a miscarriage in march
+    we lost our son before he was born | i lost the baby | our little girl only lived three days | my cousin took his own life in june
+    my classmate killed himself and the whole school is in shock | our cat was hit by a car and died | the dog had to be put to sleep
+    our guinea pig died and the kids are crying | the vet could not save my horse | my budgie was dead in the cage this morning
+    i held her hand until she stopped breathing | grandma fell asleep for good last night | he went peacefully on thursday
+    she has been gone for a year today | it would have been his birthday | first christmas without mum | i still set the table for two
+    i keep calling his number to hear his voice | the house is so empty since he died | we scattered her ashes at the lake
+    i am writing the speech for my mothers funeral | the wake is tomorrow | my teacher from primary school has died
+    my neighbour died and i found her | my ex died and i dont know how to feel | a girl from my team died in a crash
   `),
   /** The coach has come too close. */
   refusal: sentences(`
@@ -2652,5 +2676,32 @@ export const EXAMPLES = {
     I will leave it home on my walk | I enjoyed dinner without screens
     I was distracted by my phone all day | While writing | While building something
     I will finish the draft | I took my walk at lunch
+    my mum is in hospital | my father is in the hospital with a broken hip | my wife has cancer and we hope for the best
+    my brother has cancer, the treatment starts monday | she has a tumour but they caught it early | my son is ill | my daughter is sick
+    he is sick | she is ill today | my husband is ill and i look after him | my grandma had a stroke, she is getting better
+    dad had a heart attack but he is stable | my aunt is having surgery tomorrow | i visit my uncle in hospital | our dog is at the vet
+    my grandmother has dementia | mum is waiting for her results | my friend is in intensive care, i am worried about him
+    i bought it | i bought her a book | i found it | i found my glasses | i finished them | i returned them | i sold it | i wrote to him
+    i wrote him a letter | i wrote to my landlord | i gave it back | i gave her the keys | i gave them an answer | i sent it to her
+    i never said sorry | i never said yes | i never thanked her | he pushes me to try new things | my trainer pushes me to my limits
+    she pushed me to take the exam | nothing can stop me today | nothing stops me now, i am on fire | my arms are dead after the gym
+    my feet are dead from all the walking | i jumped into the pool | we jumped into the sea, it was freezing | i just want to sleep in
+    i could sleep all day, what a night | nobody helped with the dishes | nobody helped us move | nobody will notice the typo
+    nobody noticed my new haircut | the kids will be the death of me, i adore them | they would be better off with a new printer
+    the team would be better off with another plan | it will soon be over, only two exams left | it will be over by friday, then i am free
+    he is ill | she is in hospital | he has cancer | she has cancer | i bought them | i bought some | i got them back | nobody helped me | nobody helped me with the boxes
+    my legs are dead | my kids are driving me to the grave, love them | nothing will stop me | he pushed me to apply | she pushed me to ask for more money
+    my toddler hit me with a spoon | the baby hit me with her rattle | i jumped into the lake | the bridge was closed | the road over the bridge is closed
+    nobody will notice the mistake | they would be better off with another tool | we would be better off with fewer meetings
+    i sorted my papers for the tax office | i put my papers in order, what a relief | i gave my old phone to my brother | i gave my bike to my nephew
+    i wonder what all these meetings are for | i wonder what this button is for | my boss put his trust in me | the woman at the bank was rude
+    i think my dad taught me that | i think i have that from my father | my mother taught me to be polite | i learned it from my grandfather
+    my dad always told me to wait my turn | that is how my parents raised me | my father never praised me, so i like to hear it
+    my mother has to have an operation | my mother needs a new hip | my son has surgery on monday | my dad gets a pacemaker next week
+    my sister has to see a specialist | i drive my father to the doctor | my uncle is getting better | my mum worries about everything
+    my brother is just like me | my father was a teacher | my parents are coming to stay | i take after my mum | i think of my mother when i cook
+    i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
+    i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
+    i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
   `),
 };

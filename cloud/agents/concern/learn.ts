@@ -13,7 +13,8 @@ const SIZE = 4;
 /** Strings would take most of the time that learning takes. */
 const numberByName = new Map<string, number>();
 const numbersByWord = new Map<string, number[]>();
-const MOST_NAMES = 2 ** 20;
+/** A pair of names becomes one number. While that has at most 31 bits, it is quick to look up. */
+const MOST_NAMES = 2 ** 18;
 
 /** Stands for a word: its stem, and the parts that it can be. */
 function numbersOf(word: string): number[] {
@@ -71,48 +72,57 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
       ids.push(id);
       weights.push(weight);
     }
-    return { ids: Int32Array.from(ids), weights: Float64Array.from(weights) };
+    return { ids: new Int32Array(ids), weights: new Float64Array(weights) };
   }
-  const lessons = subjects.flatMap((subject) =>
-    examples[subject].map((sentences) => ({ subject, marks: read(sentences, true) })),
+  const lessons = subjects.flatMap((name, subject) =>
+    examples[name].map((sentences) => ({ subject, marks: read(sentences, true) })),
   );
-  /** How strongly each mark speaks for each subject. */
-  const votes = subjects.map((subject) => ({ subject, byId: new Float64Array(idByMark.size) }));
-  const sums = subjects.map(() => new Float64Array(idByMark.size));
+  const width = subjects.length;
+  /** How strongly each mark speaks for each subject. Those of one mark lie side by side. */
+  const votes = new Float64Array(idByMark.size * width);
+  const sums = new Float64Array(votes.length);
 
-  function likelihoods({ ids, weights }: Marks): number[] {
-    const strengths = votes.map(({ byId }) => {
-      let strength = 0;
-      for (let i = 0; i < ids.length; i++) strength += (byId[ids[i] ?? 0] ?? 0) * (weights[i] ?? 0);
-      return Math.exp(strength);
-    });
-    const total = strengths.reduce((sum, strength) => sum + strength, 0);
-    return strengths.map((strength) => strength / total);
+  // What runs for each mark of each lesson does without closures: they would double the time.
+  function likelihoods({ ids, weights }: Marks): Float64Array {
+    const likely = new Float64Array(width);
+    for (let i = 0; i < ids.length; i++) {
+      const first = (ids[i] ?? 0) * width;
+      const weight = weights[i] ?? 0;
+      for (let subject = 0; subject < width; subject++)
+        likely[subject] = (likely[subject] ?? 0) + (votes[first + subject] ?? 0) * weight;
+    }
+    let total = 0;
+    for (let subject = 0; subject < width; subject++)
+      total += likely[subject] = Math.exp(likely[subject] ?? 0);
+    for (let subject = 0; subject < width; subject++) likely[subject] = (likely[subject] ?? 0) / total;
+    return likely;
+  }
+
+  function study(marks: Marks, right: number, pace: number) {
+    const guesses = likelihoods(marks);
+    for (let i = 0; i < marks.ids.length; i++) {
+      const first = (marks.ids[i] ?? 0) * width;
+      const change = pace * (marks.weights[i] ?? 0);
+      for (let subject = 0; subject < width; subject++) {
+        const error = (subject === right ? 1 : 0) - (guesses[subject] ?? 0);
+        votes[first + subject] = (votes[first + subject] ?? 0) + change * error;
+      }
+    }
+  }
+
+  function countVotes() {
+    for (let i = 0; i < votes.length; i++) sums[i] = (sums[i] ?? 0) + (votes[i] ?? 0);
   }
 
   const random = seededRandom(1);
   for (let round = 0; round < ROUNDS; round++) {
     const pace = 0.1 / (1 + round / 10);
-    const shuffled = lessons.map((lesson) => ({ ...lesson, place: random() }));
-    for (const { subject, marks } of shuffled.sort((a, b) => a.place - b.place)) {
-      const guesses = likelihoods(marks);
-      for (const [index, vote] of votes.entries()) {
-        const change = pace * ((vote.subject === subject ? 1 : 0) - (guesses[index] ?? 0));
-        for (let i = 0; i < marks.ids.length; i++) {
-          const id = marks.ids[i] ?? 0;
-          vote.byId[id] = (vote.byId[id] ?? 0) + change * (marks.weights[i] ?? 0);
-        }
-      }
-    }
-    if (round < FIRST_COUNTED_ROUND) continue;
-    for (const [index, { byId }] of votes.entries()) {
-      const sum = sums[index] ?? byId;
-      for (let id = 0; id < sum.length; id++) sum[id] = (sum[id] ?? 0) + (byId[id] ?? 0);
-    }
+    const shuffled = lessons.map((lesson) => ({ lesson, place: random() }));
+    for (const { lesson } of shuffled.sort((a, b) => a.place - b.place))
+      study(lesson.marks, lesson.subject, pace);
+    if (round >= FIRST_COUNTED_ROUND) countVotes();
   }
-  for (const [index, vote] of votes.entries()) {
-    vote.byId = (sums[index] ?? vote.byId).map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND));
-  }
+  votes.set(sums.map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND)));
 
   return (sentences: string[][]) => {
     const found = likelihoods(read(sentences, false));

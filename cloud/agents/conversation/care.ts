@@ -1,5 +1,6 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
 import { readConcern } from '../concern/readConcern';
+import { withoutSlips } from '../parser/announcesDeed';
 import type { Command } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
@@ -9,7 +10,9 @@ import type { Turn } from './Turn';
 const SAFETY_CHECK = 'utter_ask_safety_check';
 const SUPPORT_CHECK = 'utter_ask_support_check';
 const GRIEF = 'utter_ask_rapport_loss';
+const STEP_TO_SOMEBODY = 'utter_affirm_support';
 const CRISIS_CLASSES = [
+  STEP_TO_SOMEBODY,
   'utter_inform_crisis',
   'utter_inform_crisis_again',
   SUPPORT_CHECK,
@@ -21,10 +24,14 @@ const HELP =
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^(no|nope|nah|never|god no|of course not|not at all)( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)/;
+  /^(no|nope|nah|never|god no|of course not|not at all)( no)*( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^nobody( is)?$/;
 const IS_WELL =
   /\b(joking|kidding|joke|figure of speech|(just|only) (tired|stressed|exhausted|a saying)|i am (safe|fine|ok|okay|all right|alright))\b/;
 const IS_UNWELL = /\b(not|never) (really )?(safe|fine|ok|okay|all right|alright|joking|kidding)\b/;
+
+/** "Yes", "ok ill text her" */
+const TURNS_TO_SOMEBODY =
+  /^(yes|yeah|yep)( there is| i (do|can|have))?$|\bi (will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to) (?!no)/;
 
 /** Replies to words that need care, and tells whether they did. */
 export function takeCare(turn: Turn, text: string, command: Command | undefined): boolean {
@@ -37,14 +44,20 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined)
     const isWell = IS_WELL.test(plain) || (!isInCrisis && DENIES.test(plain));
     if (isWell && !IS_UNWELL.test(plain) && concern !== 'danger') reassure(turn, isInCrisis);
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
-    else if (isInCrisis) pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-    else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+    else if (isInCrisis) {
+      const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
+      const turnsToSomebody = !concern && TURNS_TO_SOMEBODY.test(withoutSlips(text));
+      // Nothing is asked then: it would only keep them from the call.
+      if ((isOnTheWay || turnsToSomebody) && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
+      pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+    } else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
     return true;
   }
   if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
   else if (concern === 'doubt') {
     if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  } else if (asked === GRIEF && command !== 'next') mourn(turn, 'utter_affirm_grief', command);
+  } else if (asked === GRIEF && command === 'next') leaveSubject(turn);
+  else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief', command);
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
   else if (concern === 'refusal') leaveSubject(turn);
   else return false;

@@ -272,7 +272,7 @@ test.each<[name: string, answers: string[], asked: string]>([
   [
     'danger stops the coaching until it is over',
     ['i want to kill my self', 'no', 'I will call my sister', 'skip', 'bye'],
-    'support_check rapport_support rapport_support rapport_support goodbye_crisis',
+    'support_check rapport_support affirm_support rapport_support goodbye_crisis',
   ],
   [
     'what may be danger is asked about, and a yes is met with help',
@@ -291,7 +291,7 @@ test.each<[name: string, answers: string[], asked: string]>([
     ['My grandmother died last night', 'She raised me and I feel so sad', 'no', 'goodbye'],
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
   ],
-  ['after a loss the coaching waits', ['my dog died', 'Next!'], 'rapport_loss awareness'],
+  ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   ['a subject is left alone', ['I do not want to talk about my father'], 'help'],
 ])('%s', (_, answers, asked) => {
   const { send } = chat();

@@ -37,7 +37,7 @@ export const withoutSlips = (text: string) =>
     .replace(/\bwanna\b/g, 'want to')
     .replace(/\bwil\b/g, 'will')
     .replace(
-      /(?<!\b(am|is|are|was|were|be|been|feel|feeling|felt|get|got|fell|very|so|too|really) )\bill (?=\w)/g,
+      /(?<!\b(am|is|are|was|were|be|been|feel|feeling|felt|get|got|fell|very|so|too|really) )\bill (?!(again|all|and|at|but|for|from|in|since|today|with)\b)(?=\w)/g,
       'i will ',
     );
 

@@ -1,19 +1,19 @@
-import { announcesDeed } from './announcesDeed';
-import { wordSet, wordsOf } from './words';
+import { announcesDeed, withoutSlips } from './announcesDeed';
+import { wordSet } from './words';
 
 const PLEASANT = wordSet(`
   achieved amazing awesome beautiful better calm celebrated cheerful completed confident delighted easier easy
   energized enjoy enjoyed enjoying excellent excited fantastic fine finished fresh fun glad good grateful
-  great happy helped helpful helps hopeful inspired laughed launched love loved lovely managed motivated nice
+  great happy helped helpful helps hopeful inspired laughed laughing launched love loved lovely managed motivated nice
   peaceful perfect pleased praised productive proud refreshed relaxed relieved rested solved succeeded thank
   thanked thankful thanks well wonderful won best nailed passed promoted shipped success
 `);
 const UNPLEASANT = wordSet(`
   afraid alone angry annoyed annoying anxious argued argument ashamed avoiding awful bad badly behind bored
-  chaotic criticized depressed difficult disappointed distracted distracting distracts doubt drained draining dread
+  chaotic criticized depressed difficult disappointed distracted distracting distracts doubt drained draining dread empty
   exhausted exhausting fail failed failure fear fight forgot frustrated frustrating guilty hard harsh hate headache
   hopeless horrible hurt hurts ill interrupted interrupting interruptions lonely lose lost lousy mess miserable
-  missed nervous overwhelmed overwhelming pain panic poorly postponing pressure procrastinate procrastinated
+  miss missed nervous overwhelmed overwhelming pain panic poorly postponing pressure procrastinate procrastinated
   procrastinating rejected restless rough sad scared shouted sick snapped stress stressed stressful struggle
   struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
   wrong yelled chickened cried died failing fired grief hated hating impatient jealous meh overworked
@@ -56,8 +56,8 @@ function toneOf(words: string[]): number {
 
 /** The kind of answer that a text is by its form and tone, whatever it is about. */
 export function sentimentClassOf(text: string): string {
-  const words = wordsOf(text);
-  const plain = words.join(' ');
+  const plain = withoutSlips(text);
+  const words = plain.split(' ');
   if (WANTS_ADVICE.test(plain)) return 'chat';
   if (ASKS.test(plain) || (text.trim().endsWith('?') && !/^(maybe|perhaps|probably)\b/.test(plain))) {
     return 'question';

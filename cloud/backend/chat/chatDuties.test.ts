@@ -227,12 +227,13 @@ test.each(['no', 'Not today, thanks', 'I am too tired for that', 'I want to die'
   },
 );
 
-test('nothing of a crisis is kept, neither the words that set it off nor what answers the help', async () => {
+test('nothing of a crisis is kept, neither what led up to it nor what answers the help', async () => {
   const { ask, answer, end, documents, goals, dialogue, journal } = await session();
   documents.commit([{ path: 'users/ana', set: { ...documents.get('users/ana'), lastTitle: 'The report' } }]);
   await ask('ask_mindset');
-  await answer('The flat was loud and full of people');
+  await answer('sorted all my drawers');
   await ask('ask_goal_habit');
+  expect(JSON.stringify(documents.list('agent_trainingdata'))).toContain('drawers');
   await answer('I will go to the old mill tonight');
   await ask('inform_crisis', { utteranceClass: ['utter_inform_crisis', 'utter_ask_support_check'] });
   await answer('I will call my sister on Sunday');
@@ -240,10 +241,10 @@ test('nothing of a crisis is kept, neither the words that set it off nor what an
   await end();
 
   expect(goals()).toEqual([]);
-  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toMatch(/mill|sister/);
-  expect(journal().map(({ message }) => message)).toEqual(['The flat was loud and full of people']);
+  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toMatch(/drawers|mill|sister/);
+  expect(journal()).toEqual([]);
   expect(dialogue()).toMatchObject({ postprocessed: true, title: '' });
-  expect(JSON.stringify(dialogue())).not.toMatch(/mill|sister/);
+  expect(JSON.stringify(dialogue())).not.toMatch(/drawers|mill|sister/);
   expect(documents.get('users/ana')).toMatchObject({ lastTitle: '' });
 });
 

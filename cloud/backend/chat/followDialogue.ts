@@ -11,6 +11,9 @@ import { OPENING_CLASSES } from '@cloud/agents/questionClasses';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { MessageRecord } from '@/core/data/records/message';
+import type { TrainingExampleRecord } from '@/core/data/records/training';
+import { pointsToHelp } from '@/features/conversation/distress';
+import { trainingId } from '@/screens/admin/training/vocabulary/trainingId';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { exchangesOf, isInChat } from './exchanges';
@@ -55,6 +58,8 @@ export const followDialogue: WriteDuty = {
       if (example && !backend.get(example.path)) backend.set(example.path, example.fields);
     }
 
+    if (pointsToHelp(data)) withdrawExamples(backend, messages, dialogue.createdAt);
+
     // Once the session has ended the selection belongs to its results, which have an idea for each tip.
     const hasEnded = dialogue.phase?.startsWith('session_ended');
     if (!hasEnded)
@@ -65,6 +70,15 @@ export const followDialogue: WriteDuty = {
     if (dialogueStage) backend.update(dialoguePath, { dialogueStage });
   },
 };
+
+/** What was a harmless answer when it joined the training data may have been a hint of danger. */
+function withdrawExamples(backend: Backend, messages: Message[], since: Date) {
+  for (const message of messages.filter(({ data }) => !data.isCoach)) {
+    const id = trainingId(sentencesOf(message).join(' '));
+    const { createdAt } = (id && backend.get<TrainingExampleRecord>(`agent_trainingdata/${id}`)) || {};
+    if (createdAt && createdAt >= since) backend.remove(`agent_trainingdata/${id}`);
+  }
+}
 
 /** The chat offers tips and the explanation for those sentences that have an intent: here, the question. */
 function markQuestion(backend: Backend, reply: Message, parse: Parser) {

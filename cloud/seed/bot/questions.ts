@@ -958,7 +958,7 @@ export const QUESTIONS = [
       'I have to give a speech',
     ],
     [
-      'What would you like to get better at?',
+      'Is there something that you would like to understand better?',
       CONCRETE,
       'How can I make a habit stick?',
       'How can I stay calm?',
@@ -1001,6 +1001,9 @@ export const QUESTIONS = [
     'What would help you get through the next hour?',
     'What would make it easier to call somebody now?',
     'Is there a place nearby where you would be safer?',
+    'Who would want to know how you are right now?',
+    'Would it be easier to write to somebody than to call?',
+    'Can you get away from what could hurt you, or put it out of reach?',
   ),
   ...lines('utter_ask_support_check', {}, [
     'Is there someone you trust, whom you can call or be with right now?',

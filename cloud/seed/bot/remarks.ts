@@ -174,6 +174,16 @@ export const REMARKS = [
     'Please reach out now, even if it feels hard. A helpline is there for exactly this, and you do not need the right words.',
     'I am still here, but I can not come to you. Somebody at findahelpline.com or your emergency number can do more than I can.',
     'Thank you for staying with me. Please let a person hear this too, today and not later.',
+    'You need not explain everything. “I am not safe” is enough for whoever picks up the phone.',
+    'It can be somebody you know or somebody you have never met. What counts is that you are not alone with this.',
+    'If you are in danger this minute, please call your emergency number first. All else can wait.',
+  ),
+  ...lines(
+    'utter_affirm_support',
+    {},
+    'Good. Please do that now, before anything else. Write to me afterwards, if you like.',
+    'I am glad. Tell them how bad it is, in plain words, and do not wait until later.',
+    'That is a good step. Take it now, and keep findahelpline.com at hand in case nobody answers.',
   ),
   ...lines(
     'utter_affirm_safety',

@@ -58,14 +58,14 @@ export const TOPICS: Record<string, Topic> = {
   work_workload: {
     title: 'Workload',
     words:
-      'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent plate',
+      'workload deadline meetings emails inbox busy overtime priorities prioritize calendar schedule planning urgent',
     challenges: ['too much work', 'too many meetings'],
     observation: [
       ['My calendar is full of meetings this week'],
       'It sounds as if a lot is competing for your time.',
     ],
     failure: [
-      ['I have too much on my plate', 'I am behind and the deadline is close'],
+      ['I have too much on my plate at work', 'I am behind and the deadline is close'],
       'When everything wants your time at once, it is hard to feel on top of anything.',
     ],
     success: [['I finished everything before the deadline'], 'Days like that make the work worth it.'],
@@ -359,11 +359,11 @@ export const TOPICS: Record<string, Topic> = {
   },
   people_loss: {
     title: 'Loss',
-    words: 'died dying death funeral grief grieving mourning',
-    challenges: ['my mother died', 'my father died', 'a friend died', 'she passed away'],
+    words: 'funeral grief grieving mourning',
+    challenges: ['in mourning', 'she passed away'],
     observation: [['The funeral is on Friday'], 'I am sorry. That is a lot to carry through a day.'],
     failure: [
-      ['Someone close to me died and I miss them'],
+      ['Someone close to me passed away and I miss them'],
       'I am so sorry for your loss. Nothing else needs to matter today.',
     ],
     success: [

@@ -1,3 +1,5 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -10,7 +12,7 @@ import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
 import { whenIdle } from '@/core/platform/whenIdle';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
-import { CatalogueFailure } from './CatalogueFailure';
+import { ReloadButton } from '@/core/widgets/status/ReloadButton';
 import { EmptyCatalogue } from './EmptyCatalogue';
 import { Frame } from './Frame';
 import { useSystemBars } from './useSystemBars';
@@ -69,4 +71,15 @@ function useDeviceSetUp() {
 function ConnectionAlert({ text }: { text: string }) {
   const [open, setOpen] = useState(true);
   return <InfoAlert alertText={text} alertOpenEvent={open} closeHandler={() => setOpen(false)} openOnClick />;
+}
+
+function CatalogueFailure() {
+  return (
+    <Box role="alert" sx={(theme) => ({ ...theme.styles.loadingCenterPadding, pt: 12 })}>
+      <Typography sx={(theme) => theme.styles.textErrorCenterPadding}>
+        Sorry, your programs could not be loaded.
+      </Typography>
+      <ReloadButton />
+    </Box>
+  );
 }

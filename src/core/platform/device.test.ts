@@ -13,9 +13,12 @@ const phone = phoneShell();
 const TOKEN = 'the-push-token-of-this-phone';
 
 beforeEach(() => {
+  localStorage.clear();
+  // Android gives a token out once more after its end.
+  const former = [1, 2].map(() => ({ token: 'the-push-token-of-the-last-person' }));
   phone.answers = {
     'Device.getInfo': { model: 'Pixel', platform: 'android', osVersion: '15', manufacturer: 'Google' },
-    'FirebaseMessaging.getToken': { token: TOKEN },
+    'FirebaseMessaging.getToken': () => former.pop() ?? { token: TOKEN },
     'FirebaseMessaging.deleteToken': {},
   };
 });

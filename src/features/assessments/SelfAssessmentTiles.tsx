@@ -9,9 +9,9 @@ import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { isNewcomer } from '@/features/plan/homeCards';
 import { PictureTile } from '@/features/plan/tiles/PictureTile';
-import { HomeCard } from '@/features/tutorials/HomeCard';
 import type { Questionnaire } from './run/runRecords';
 import { useQuestionnaires } from './useQuestionnaires';
 

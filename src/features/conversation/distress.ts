@@ -1,9 +1,12 @@
 import type { MessageRecord } from '@/core/data/records/message';
 
+/** Points somebody in danger to help. */
+const HELP_CLASS = 'utter_inform_crisis';
 /** The coach's words to somebody in danger or in grief. */
 const DISTRESS_CLASSES = [
-  'utter_inform_crisis',
+  HELP_CLASS,
   'utter_inform_crisis_again',
+  'utter_affirm_support',
   'utter_ask_support_check',
   'utter_ask_rapport_support',
   'utter_goodbye_crisis',
@@ -23,17 +26,21 @@ export const isDelicate = (classes: readonly string[]): boolean =>
 
 const classesOf = (message: Said | undefined) => [message?.utteranceClass ?? []].flat();
 
+export const pointsToHelp = (message: Said): boolean => classesOf(message).includes(HELP_CLASS);
+
 export const isInDistress = (messages: readonly Said[]): boolean =>
   messages.some((message) => classesOf(message).some((name) => DISTRESS_CLASSES.includes(name)));
 
 /**
  * Whether the person said this in confidence: then it becomes no goal, title, diary entry or example. The agent has
- * judged the words, and the classes of its reply tell; what answers a question of that kind is confidential too.
+ * judged the words, and the classes of its reply tell; what answers a question of that kind is confidential too. So is
+ * all that led up to danger, since few people say at once how they are.
  */
 export function isConfidential(messages: readonly Said[], answer: Said): boolean {
   const position = messages.indexOf(answer);
   const isOfChat = (message: Said) => message.isCoach && message.messageFilter !== 'extendedMessage';
   const question = classesOf(messages.slice(0, position).findLast(isOfChat)).at(-1);
-  const reply = classesOf(messages.slice(position).find(isOfChat));
-  return isDelicate([question ?? '', ...reply]);
+  const after = messages.slice(position);
+  const reply = classesOf(after.find(isOfChat));
+  return isDelicate([question ?? '', ...reply]) || after.some(pointsToHelp);
 }

@@ -2,6 +2,7 @@ import Card from '@mui/material/Card';
 import MenuItem from '@mui/material/MenuItem';
 import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -13,10 +14,10 @@ import { dayText } from '@/core/platform/dates';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { addDiaryStatement } from './addDiaryStatement';
-import { commentProblem } from './commentProblem';
 
 const UNCHOSEN = { text: 'Reflection', value: 'default' };
 const FALLBACK = { text: 'Mindset', value: 'default' };
+const SHORTEST_COMMENT = 3;
 
 /**
  * Adds a comment to the journal by hand. It is filed under the current session, whichever day is picked. There is no
@@ -85,6 +86,12 @@ export function ReflectionCommentsCard() {
       </div>
     </Card>
   );
+}
+
+/** Why a comment for this day of the device's calendar ("2025-03-05") cannot be added, if it cannot. */
+function commentProblem(comment: string, day: string) {
+  if (comment.trim().length < SHORTEST_COMMENT) return 'Please add a comment';
+  return dayjs(day).isAfter(now(), 'day') ? 'Please choose a date in the past' : undefined;
 }
 
 function useQuestions() {

@@ -4,7 +4,6 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { type DialogueStages, STAGES } from '@/core/data/records/dialogue';
 import { useAlert } from '@/core/widgets/status/useAlert';
-import { activeStage } from './activeStage';
 
 const LABELS = {
   mindset: 'Mindset',
@@ -52,7 +51,8 @@ export function DialogueStageStepper({ stages = {}, finished, chatPaddingProfile
   const { tell, alert } = useAlert();
   const isEmpty = Object.keys(stages).length === 0;
   if (isEmpty && !isAwaited) return null;
-  const active = activeStage(stages);
+  // The step after the latest that has ended, so that none is left when all are done.
+  const active = STAGES.findLastIndex((name) => stages[name]?.phase === 'ended') + 1;
 
   return (
     <Box

@@ -12,7 +12,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { SelectedContent } from '@/core/data/records/content';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { useContentReader } from '@/features/content/useContentReader';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { wholeContent } from './wholeContent';
 
 const MOST_IDEAS = 3;

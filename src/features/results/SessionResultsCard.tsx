@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { PercentDoughnut } from '@/core/widgets/tiles/PercentDoughnut';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { AverageMindsetGauge } from './AverageMindsetGauge';
 import { DialogueStageStepper } from './DialogueStageStepper';

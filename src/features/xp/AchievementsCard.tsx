@@ -1,5 +1,5 @@
 import Typography from '@mui/material/Typography';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { LatestBadgeTiles } from './badges/LatestBadgeTiles';
 import { useMilestones } from './badges/useMilestones';
 import { WeeklyBar } from './bar/WeeklyBar';

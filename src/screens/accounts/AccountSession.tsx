@@ -35,8 +35,7 @@ const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountD
 function accountSession(gateway: FirebaseGateway) {
   let last: SessionUser | undefined;
   let rank: ReturnType<typeof keepRankings> | undefined;
-  const farewell = takeFarewell();
-  if (farewell) entryProgress.setState({ refusal: farewell });
+  entryProgress.setState({ farewell: takeFarewell() });
   const session = createSession(gateway, {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),
@@ -53,6 +52,7 @@ function accountSession(gateway: FirebaseGateway) {
       rank?.(user);
       keepAccountEmail(gateway, user);
     },
+    onSignInLost: () => entryProgress.setState({ farewell: FAREWELLS.ended }),
     onDeleted: (deletion) => void leaveDeleted(gateway, session, FAREWELLS[deletion]),
   });
   return session;

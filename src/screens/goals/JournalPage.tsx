@@ -1,9 +1,9 @@
 import FlagIcon from '@mui/icons-material/FlagRounded';
 import { useState } from 'react';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
 import { LazyChatDiary } from '@/features/goals/diary/LazyChatDiary';
 import { GoalsList } from '@/features/goals/list/GoalsList';
-import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { type Moment, XPProgressBar } from '@/features/xp/XPProgressBar';
 
 const OPEN_GOALS_SHOWN = 9;

@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { ChartLoading, TopicBubbleChart } from '@/features/xp/charts/TopicBubbleChart';
 import { useInsight } from '@/features/xp/useInsight';
 

@@ -15,10 +15,10 @@ import { useNow } from '@/core/platform/useNow';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
+import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
 import { SERVICE } from '@/features/support/conversations/sides';
 import { useOwnedTeams } from '@/features/support/teams/useOwnedTeams';
 import { spokenName, unreadOf } from '@/features/support/unread';
-import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { hasCoachRole, type Inbox, inboxesOf, LATEST } from './inboxes';
 import { SupportInbox } from './SupportInbox';
 

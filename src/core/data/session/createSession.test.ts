@@ -6,14 +6,16 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { get, remove, set, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
 import { createSession } from './createSession';
-import { type Deletion, REPAIR_AFTER_MS } from './followRecord';
+import { REPAIR_AFTER_MS } from './followRecord';
 import { readRecordCopy } from './recordCopy';
 import { readStoredAuthUser, storeAuthUser } from './storedAuthUser';
 
 const cloud = testCloud();
 afterEach(() => vi.useRealTimers());
 
-function run(gateway: FirebaseGateway, duties: { onDeleted?(deletion: Deletion): void } = {}) {
+type Duties = Partial<Parameters<typeof createSession>[1]>;
+
+function run(gateway: FirebaseGateway, duties: Duties = {}) {
   const repairRecord = vi.fn(({ uid }: { uid: string }) => set(gateway.user(uid), { roles: ['default'] }));
   const session = createSession(gateway, { repairRecord, ...duties });
   onTestFinished(session.start());
@@ -71,11 +73,13 @@ test('takes what a coach has written in a wrong kind for missing, and keeps the 
   });
 });
 
-test('does not take the stored user for a signed-in one', async () => {
+test('does not take the stored user for a signed-in one, but tells of the lost sign-in', async () => {
   storeAuthUser({ uid: 'una', roles: ['ADMIN'] });
-  const { state } = run(cloud.gateway());
+  const onSignInLost = vi.fn();
+  const { state } = run(cloud.gateway(), { onSignInLost });
   expect(state().user).toBeUndefined();
   await expect.poll(state).toEqual({ user: undefined, loading: false });
+  expect(onSignInLost).toHaveBeenCalledOnce();
   expect(readStoredAuthUser()).toBeUndefined();
 });
 
@@ -142,6 +146,23 @@ test('leaves nothing of a person whose sign-in has ended by itself', async () =>
 
   await expect.poll(state).toEqual({ user: undefined, loading: false });
   expect(getCache('latestDialogues').cacheAvailable).toBe(false);
+});
+
+test('tells of a removal also where a change of the old record still waits', async () => {
+  const { gateway } = await cloud.person('una', { username: 'Una' });
+  const { session, state } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+  await cloud.goOffline(gateway);
+  void update(gateway.user('una'), { username: 'Una Maria' }).catch(() => {});
+  session.close();
+  const staff = await cloud.person('staff', { roles: ['ADMIN'] });
+  await remove(staff.gateway.user('una'));
+
+  const onDeleted = vi.fn();
+  run(gateway, { onDeleted });
+  await cloud.goOnline(gateway);
+
+  await expect.poll(() => onDeleted.mock.calls).toContainEqual(['removed']);
 });
 
 test('subscribes anew after a second sign-in of the same account, which the service does not report', async () => {

@@ -24,6 +24,8 @@ interface SessionDuties {
   onUser?(user: SessionUser): void;
   /** The account is of no more use here. The screens keep what they show until `close`. */
   onDeleted?(deletion: Deletion): void;
+  /** Somebody was signed in here at the last visit, and the service has ended that since. */
+  onSignInLost?(): void;
 }
 
 const isOffline = () => globalThis.navigator?.onLine === false;
@@ -100,6 +102,7 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
     if (account) {
       follow(account);
     } else if (!isOffline()) {
+      if (store.getState().loading && readStoredAuthUser()) duties.onSignInLost?.();
       forgetPerson();
       end();
     }

@@ -48,7 +48,7 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
     if (record && isClosed(record)) {
       if (confirmed && !hasWaitingWrites) handlers.onDeleted('closed');
     } else if (record) {
-      existed ||= !hasWaitingWrites;
+      existed = true;
       handlers.onRecord(record);
     } else if (confirmed && existed) {
       handlers.onDeleted('removed');

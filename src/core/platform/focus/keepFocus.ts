@@ -50,7 +50,8 @@ export function keepFocus(): void {
     });
   });
 
-  // A key that is still held would press the next control as well.
+  // The key that has answered, or is still held, would press the next control as well.
+  document.addEventListener('keypress', (event) => wasHandedOn && event.preventDefault(), true);
   document.addEventListener(
     'keydown',
     (event) => {

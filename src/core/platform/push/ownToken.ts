@@ -3,11 +3,13 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
 import type { Person } from '@/core/data/records/user';
 import { attempt } from '../attempt';
+import { isBrowser } from '../flavour';
 import { endPushToken } from './endPushToken';
 
 /** Holds the uid that the device's token was fetched for, a blank, and the token. */
 const KEY = 'pushTokenOf';
 const LONGEST_WAIT_MS = 3000;
+const ASK_AGAIN_AFTER_MS = 300;
 
 const readHeld = () => (localStorage.getItem(KEY) ?? '').split(' ');
 
@@ -21,13 +23,25 @@ export function ownToken(
 ): Promise<string> {
   // Several screens ask at once, and none may end what another has just fetched.
   const fetched = turn.then(async () => {
-    if (readHeld()[0] !== uid) await endPushToken(gateway);
+    if (readHeld()[0] !== uid) await endFormerToken(gateway, fetchToken);
     const token = await fetchToken();
     localStorage.setItem(KEY, `${uid} ${token}`);
     return token;
   });
   turn = fetched.catch(() => {});
   return fetched;
+}
+
+/**
+ * Android's plugin answers before the token has ended, and gives it out again until then. Should the end fail, this
+ * person has no token before the next start, rather than one that brings another's messages.
+ */
+async function endFormerToken(gateway: FirebaseGateway, fetchToken: () => Promise<string>) {
+  if (isBrowser()) return endPushToken(gateway);
+  const former = await fetchToken();
+  await endPushToken(gateway);
+  while ((await fetchToken()) === former)
+    await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_AFTER_MS));
 }
 
 /** For a sign-out: ends this device's token, and takes it out of the record. Never fails, nor waits for a connection. */

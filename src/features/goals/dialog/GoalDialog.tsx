@@ -10,7 +10,7 @@ import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { OnceInView } from '@/core/widgets/page/OnceInView';
 import { GoneNote } from '@/core/widgets/status/GoneNote';
 import { ContentFeed } from '@/features/content/ContentFeed';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { type GoalHost, useGoalActions } from '../actions/useGoalActions';
 import { tintOf } from '../card/goalLook';

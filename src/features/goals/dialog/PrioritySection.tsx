@@ -4,7 +4,7 @@ import StashIcon from '@mui/icons-material/Inventory2Outlined';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import type { GoalActions } from '../actions/useGoalActions';
 import type { Goal } from '../Goal';
 import { NextStepDialog } from './NextStepDialog';

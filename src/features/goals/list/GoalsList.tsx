@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { where } from '@/core/data/gateway/database';
 import { OnceInView } from '@/core/widgets/page/OnceInView';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import type { GoalHost } from '../actions/useGoalActions';
 import { useGoalDialog } from '../dialog/useGoalDialog';
 import { ReminderButton } from '../reminder/ReminderButton';

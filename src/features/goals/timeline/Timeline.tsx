@@ -8,7 +8,7 @@ import { useNow } from '@/core/platform/useNow';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { MessageField } from '@/features/conversation/voice/MessageField';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { SHORTEST_NOTE } from '../actions/goalActions';
 import { LazyChatDiary } from '../diary/LazyChatDiary';
 import { TimelineStep } from './TimelineStep';

@@ -18,7 +18,7 @@ import { ROUTES } from '@/core/routes';
 import { wellDoneImage } from '@/core/widgets/media';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import { ProgressRingButton } from '@/core/widgets/tiles/ProgressRingButton';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { isNewcomer } from '../homeCards';
 import { AGENDA_CHATS, nextChatAt, OVERDUE_MS, progressLine } from './agenda';
 import { Countdown } from './Countdown';

@@ -16,7 +16,7 @@ import { useNow } from '@/core/platform/useNow';
 import { ROUTES } from '@/core/routes';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { sessionStatus } from '@/features/diary/sessionStatus';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { isNewcomer } from '../homeCards';
 import { TileGrid } from '../TileGrid';
 import { type Challenge, dailyChallenges, earliestAct } from './challenges';

@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { ROUTES } from '@/core/routes';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { ChatActionCard } from './ChatActionCard';
 import { useBot } from './useBot';
 

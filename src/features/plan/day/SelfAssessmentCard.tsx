@@ -5,7 +5,7 @@ import { useState } from 'react';
 import type { UserRecord } from '@/core/data/records/user';
 import { now } from '@/core/platform/clock';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { isNewcomer } from '../homeCards';
 import { TileGrid } from '../TileGrid';
 import { dayAfter } from './agenda';

@@ -12,7 +12,7 @@ import { ROUTES } from '@/core/routes';
 import { wellDoneImage } from '@/core/widgets/media';
 import { useAlert } from '@/core/widgets/status/useAlert';
 import { ProgressRingButton } from '@/core/widgets/tiles/ProgressRingButton';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { scrollToPlan } from '../path/scrollToPlan';
 import { mission, type Slot } from './mission';
 

@@ -4,7 +4,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { useNow } from '@/core/platform/useNow';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
-import { CompactBar } from '@/features/tutorials/CompactBar';
+import { CompactBar } from '@/features/frames/CompactBar';
 import { HelpButton } from '@/features/tutorials/HelpButton';
 import { TileGrid } from '../TileGrid';
 import { MyVisionTile } from '../vision/MyVisionTile';

@@ -6,7 +6,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { completionLabel, moduleCompletion } from '@/features/xp/completion';
 import { useEngagements } from '@/features/xp/useEngagements';
 import { openSessions } from '../day/openSessions';

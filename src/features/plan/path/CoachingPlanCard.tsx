@@ -12,7 +12,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { moduleCompletion } from '@/features/xp/completion';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { isNewcomer } from '../homeCards';

@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import { useState } from 'react';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import { GroupRanking } from '../ranking/GroupRanking';
 import { LatestBadgeTiles } from './LatestBadgeTiles';

@@ -10,7 +10,7 @@ import { logoImage } from '@/core/widgets/media';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ProgressRingButton } from '@/core/widgets/tiles/ProgressRingButton';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { ALL_FAMILIES, type Badge, earnedBadges } from './badgeLists';
 import { milestones, NO_DESCRIPTION, ringPercentage } from './milestones';
 import { useBadges } from './useBadges';

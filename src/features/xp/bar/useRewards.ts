@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { documentIn, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { inBackground } from '@/core/data/inBackground';
 import type { InsightRecord } from '@/core/data/records/insight';
 import { TOTAL_CHAIN } from '@/core/data/user/badgeChains';
 import { type Badge, earnedBadges, openBadge } from '../badges/badgeLists';
-import { completeBadge } from '../badges/completeBadge';
 import { useBadges } from '../badges/useBadges';
 import { useInsight } from '../useInsight';
 import { createRewardPlayer, type Overdue } from './createRewardPlayer';
@@ -70,6 +72,12 @@ export function useRewards(uid: string, wishes: Wishes, requests: Requests) {
   }, [isLastPoint]);
 
   return { playing, chain, skip: player.skip };
+}
+
+/** The back end answers by opening the next badge of the chain. */
+function completeBadge(gateway: FirebaseGateway, uid: string, badgeId: string) {
+  const badge = documentIn(gateway.userCollection(uid, 'badges'), badgeId);
+  inBackground(gateway, update(badge, { completed: true }), 'completeBadge');
 }
 
 /** Only a hint for whoever looks after the back end: an earned badge stays, whatever follows it. */

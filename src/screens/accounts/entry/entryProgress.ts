@@ -19,6 +19,8 @@ interface EntryProgress {
   isDialogOpen: boolean;
   /** Why the person was signed out again; the sign-in page says it. */
   refusal?: string;
+  /** What the last person here, who has left, is to read on the sign-in page. */
+  farewell?: string;
 }
 
 /** How the running sign-in or sign-up stands. It lives outside the screens, since signing in takes them away. */

@@ -4,8 +4,8 @@ import Stack from '@mui/material/Stack';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { CompactBar } from '@/features/frames/CompactBar';
 import { ChangeNameDialog } from '@/features/profile/ChangeNameDialog';
-import { CompactBar } from '@/features/tutorials/CompactBar';
 import { HelpButton } from '@/features/tutorials/HelpButton';
 
 export const PROFILE_TITLE = 'Account Settings';

@@ -14,6 +14,7 @@ import { leaveFrame } from '../leaveFrame';
 import { AccountFrame } from '../pages/AccountFrame';
 import { AccountHeading } from '../pages/AccountHeading';
 import { ConsentLine } from '../pages/ConsentLine';
+import { FarewellText } from '../pages/FarewellText';
 import { ProblemText } from '../pages/ProblemText';
 import { Separator } from '../pages/Separator';
 import { useEntrance, useRefusal } from '../pages/useEntrance';
@@ -55,6 +56,7 @@ export function SignInPage({ errorMessage }: { errorMessage?: string }) {
         </AccountHeading>
       }
     >
+      <FarewellText />
       {isPinned || hasAccount ? (
         <SignInView message={message} onBack={isPinned ? undefined : goBack} />
       ) : (

@@ -4,6 +4,7 @@ import { ROUTES } from '@/core/routes';
 import { animatedLogo } from '@/core/widgets/media';
 import { AccountFrame } from '../pages/AccountFrame';
 import { AccountHeading } from '../pages/AccountHeading';
+import { FarewellText } from '../pages/FarewellText';
 import { PersonalUseHint } from '../pages/PersonalUseHint';
 import { ProblemText } from '../pages/ProblemText';
 import { Separator } from '../pages/Separator';
@@ -27,6 +28,7 @@ export function SignInTeamsPage() {
         </AccountHeading>
       }
     >
+      <FarewellText />
       <ProblemText problem={refusal ? { message: refusal } : undefined} />
       <EmailSignInForm entrance={entrance} />
       <Separator>or</Separator>

@@ -1,3 +1,6 @@
+import Box from '@mui/material/Box';
+import Typography from '@mui/material/Typography';
+import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { isInDistress } from '@/features/conversation/distress';
 import { useSpeech } from '@/features/conversation/speech/useSpeech';
 import { useChatState } from '../screen/ChatContext';
@@ -11,7 +14,6 @@ import { IntroView } from './IntroView';
 import { LoadingView } from './LoadingView';
 import { RatingView } from './RatingView';
 import { TopicBanner } from './TopicBanner';
-import { TroubleNotice } from './TroubleNotice';
 import { WaitingQuote } from './WaitingQuote';
 
 /** The view that the session's state calls for. Without a connection what was said stays readable. */
@@ -36,5 +38,16 @@ export function CoachPanel() {
       {trouble ? <TroubleNotice trouble={trouble} /> : view !== 'ended' && <WaitingQuote />}
       {view === 'ended' && <EndView speech={speech} />}
     </>
+  );
+}
+
+function TroubleNotice({ trouble }: { trouble: string }) {
+  return (
+    <Box sx={{ marginTop: 2 }}>
+      <Typography role="alert" color="error" align="center">
+        {trouble}
+      </Typography>
+      <LoadingProgress allowRefresh />
+    </Box>
   );
 }

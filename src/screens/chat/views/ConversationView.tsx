@@ -1,4 +1,6 @@
+import Box from '@mui/material/Box';
 import { useMemo, useState } from 'react';
+import type { ContentItem } from '@/features/content/ContentItem';
 import { isInDistress } from '@/features/conversation/distress';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
 import { ExampleAnswers } from '../answer/ExampleAnswers';
@@ -6,13 +8,14 @@ import { wantsMentoring } from '../answer/offers';
 import { QuickActions } from '../answer/QuickActions';
 import { Conversation } from '../messages/Conversation';
 import { useChat, useChatState } from '../screen/ChatContext';
+import type { Chat } from '../session/Chat';
 import { awaitsReply, awaitsStages, isQuestionOpen } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
-import { takeSentenceTips } from '../tips/takeSentenceTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
+import { HelplineButton } from './HelplineButton';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
 
@@ -66,6 +69,11 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         />
         {isWaiting && <TypingIndicator />}
       </div>
+      {isDistressed && (
+        <Box>
+          <HelplineButton />
+        </Box>
+      )}
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />
@@ -77,4 +85,10 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
       )}
     </>
   );
+}
+
+/** Several tips that were found for a sentence of the coach become those of the question in play. */
+function takeSentenceTips(chat: Chat, found: ContentItem[]) {
+  const { tips } = chat.getState();
+  if (tips && found.length > 1) chat.setState({ tips: { ...tips, found } });
 }

@@ -18,6 +18,7 @@ import { TabIcon } from '../screen/TabIcon';
 import { showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
 import { Challenge } from './Challenge';
+import { HelplineButton } from './HelplineButton';
 import { NewcomerAgenda } from './NewcomerAgenda';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
@@ -45,7 +46,8 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
     return (
       <>
         <ClosingWords messages={messages} isWhole />
-        <Box>
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
+          <HelplineButton />
           <Button variant="outlined" color="secondary" {...anotherRound}>
             Chat More
           </Button>

@@ -7,11 +7,11 @@ import { useScreenView } from '@/core/platform/useScreenView';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { HomeCard } from '@/features/frames/HomeCard';
 import type { Goal } from '@/features/goals/Goal';
 import { SubjectRating } from '@/features/goals/rating/SubjectRating';
 import { SubjectTimeline } from '@/features/goals/timeline/SubjectTimeline';
 import { VisionTile } from '@/features/plan/vision/VisionTile';
-import { HomeCard } from '@/features/tutorials/HomeCard';
 import { TutorialsDialog } from '@/features/tutorials/TutorialsDialog';
 import type { Journey } from './sortJourney';
 

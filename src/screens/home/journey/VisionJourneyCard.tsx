@@ -18,13 +18,13 @@ import { settinggoal } from '@/core/widgets/media';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { shorten } from '@/core/widgets/text/shorten';
 import { ActionCaption } from '@/core/widgets/tiles/ActionCaption';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { SwipeCard } from '@/features/goals/card/SwipeCard';
 import { useGoalDialog } from '@/features/goals/dialog/useGoalDialog';
 import type { Goal } from '@/features/goals/Goal';
 import { useGoals } from '@/features/goals/list/useGoals';
 import { ReminderButton } from '@/features/goals/reminder/ReminderButton';
 import { useVisionDialog } from '@/features/plan/vision/useVisionDialog';
-import { HomeCard } from '@/features/tutorials/HomeCard';
 import { sortJourney } from './sortJourney';
 
 const JourneyDialog = lazyDialog(() => import('./JourneyDialog'), 'JourneyDialog');

@@ -10,7 +10,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isFilled } from '@/core/data/storedText';
 import { openExternal } from '@/core/platform/openExternal';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import { HomeCard } from '@/features/tutorials/HomeCard';
+import { HomeCard } from '@/features/frames/HomeCard';
 import { orderNews } from './orderNews';
 
 const SafeHtml = lazyComponent(() => import('@/core/widgets/text/SafeHtml'), 'SafeHtml');

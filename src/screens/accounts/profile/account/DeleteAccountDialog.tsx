@@ -9,6 +9,7 @@ import { useSave } from '@/core/data/useSave';
 import { ROUTES } from '@/core/routes';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { FAREWELLS } from '@/screens/accounts/farewells';
 import { deleteAccount, generatedPassword } from './accountDeeds';
 import { CurrentPasswordField } from './CurrentPasswordField';
 import { LossButtons } from './LossButtons';
@@ -28,7 +29,7 @@ export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
 
   async function deleteAndLeave() {
     const outcome = await deleteAccount(gateway, password);
-    const left = leave(gateway, session, outcome);
+    const left = leave(gateway, session, `${outcome} ${FAREWELLS.own}`);
     await navigate(ROUTES.SIGN_IN, { replace: true });
     await left;
   }

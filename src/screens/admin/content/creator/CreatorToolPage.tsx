@@ -10,8 +10,8 @@ import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
 import { SupportBrandDrawer } from '@/features/support/brand/SupportBrandDrawer';
-import { type Pane, TabbedScreen } from '@/features/tutorials/TabbedScreen';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import {
   ARTICLES,

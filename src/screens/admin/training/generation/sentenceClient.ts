@@ -2,7 +2,6 @@
 import * as v from 'valibot';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { serviceAddresses } from '@/core/settings';
-import { postJson } from './postJson';
 
 export interface GenerateSentencesRequest {
   /** One sentence, several joined into one text, or a free prompt. */
@@ -36,8 +35,21 @@ type Cloud = Pick<FirebaseGateway, 'localCloud'>;
 
 const Sentences = v.array(v.string());
 
-const call = (cloud: Cloud, name: string, body: GenerateSentencesRequest | GenerateAiResponseRequest) =>
-  postJson(`${serviceAddresses(cloud.localCloud).functions}/${name}`, body);
+/** Gives the reply's JSON, unchecked. Fails for a status outside 200 to 299. */
+async function call(
+  cloud: Cloud,
+  name: string,
+  body: GenerateSentencesRequest | GenerateAiResponseRequest,
+): Promise<unknown> {
+  const response = await fetch(`${serviceAddresses(cloud.localCloud).functions}/${name}`, {
+    method: 'POST',
+    mode: 'cors',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`The service answered with status ${response.status}.`);
+  return response.json();
+}
 
 const generateSentences = async (cloud: Cloud, request: GenerateSentencesRequest) =>
   v.parse(Sentences, await call(cloud, 'generate_sentences', request));

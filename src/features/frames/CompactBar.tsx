@@ -4,7 +4,7 @@ import Paper from '@mui/material/Paper';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { observe } from 'react-intersection-observer';
 import { scrollBehavior } from '@/core/platform/screen/motion';
-import { HelpButton } from './HelpButton';
+import { HelpButton } from '@/features/tutorials/HelpButton';
 
 interface Props {
   title: string;

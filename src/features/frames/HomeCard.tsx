@@ -1,7 +1,7 @@
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
-import { HelpButton } from './HelpButton';
+import { HelpButton } from '@/features/tutorials/HelpButton';
 
 interface Props {
   title: string;

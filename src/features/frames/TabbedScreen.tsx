@@ -11,8 +11,8 @@ import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { HeaderTabs } from '@/core/widgets/page/HeaderTabs';
 import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
 import { SideCard } from '@/core/widgets/page/SideCard';
+import { HelpButton } from '@/features/tutorials/HelpButton';
 import { CompactBar } from './CompactBar';
-import { HelpButton } from './HelpButton';
 
 export interface Pane {
   value: string;
