@@ -109,7 +109,7 @@ export async function* measure(): AsyncIterable<Figure> {
     const ports = google ? [local.port, google.port] : [local.port];
     yield compare(`${SMALL_WRITES} small writes, one by one`, await raceClients(ports, writeOneByOne), 2);
     yield compare('loading 2,000 documents', await raceClients(ports, load), 2);
-    yield compare('reading them back', await raceClients(ports, readBack), 2);
+    yield compare('reading them back', await raceClients(ports, readBack), 1.75);
   } finally {
     await Promise.all([local.kill(), google?.stop()]);
     rmSync(dataDir, { recursive: true });

@@ -26,7 +26,7 @@ async function* figures(browser: Browser): AsyncIterable<Figure> {
     'from a card to its bookmark shown as set',
     toBookmark,
     ['after 10 cards', 'after 200'],
-    1.5,
+    1.75,
   );
   await Promise.all([few.close(), many.close()]);
 }

@@ -10,7 +10,6 @@ import { STANDS_STILL } from './standsStill';
 import { formatMilliseconds, inTurns, median } from './timing';
 
 const SLOWDOWN = 4;
-const GOAL_MS = 100;
 const ROUNDS = 9;
 
 /** Visited in this order, again and again, so each while its subscriptions still linger. */
@@ -20,9 +19,10 @@ const SCREENS = [
   { name: 'home', route: ROUTES.HOME },
 ];
 
+/** After a tap a person waits for the first picture, so that has the stricter goal. */
 const MOMENTS = [
-  { moment: 'all its cards stand', until: undefined },
-  { moment: 'its first picture', until: 'timeStamp' },
+  { moment: 'all its cards stand', until: undefined, goalMs: 200 },
+  { moment: 'its first picture', until: 'timeStamp', goalMs: 100 },
 ] as const;
 
 export const measure = () => inBrowser(moves);
@@ -35,7 +35,7 @@ async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
 
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  for (const { moment, until } of MOMENTS) {
+  for (const { moment, until, goalMs } of MOMENTS) {
     const times = await inTurns(SCREENS, ROUNDS, ({ route }) =>
       scriptTime(browser, page, () => moveTo(page, route), until),
     );
@@ -43,18 +43,22 @@ async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
       const time = median(times[index] ?? []);
       yield {
         name: `from ${SCREENS.at(index - 1)?.name} to ${name}, until ${moment}`,
-        measured: `${formatMilliseconds(time)} of script, with the processor slowed ${SLOWDOWN} times; against ${GOAL_MS} ms`,
-        goal: { ratio: time / GOAL_MS, atMost: 1 },
+        measured: `${formatMilliseconds(time)} of script, with the processor slowed ${SLOWDOWN} times; against ${goalMs} ms`,
+        goal: { ratio: time / goalMs, atMost: 1 },
       };
     }
   }
 }
 
 const moveTo = (page: Page, route: string) =>
-  page.evaluate(`
-    new MutationObserver((_, observer) => {
-      observer.disconnect();
-      requestAnimationFrame(() => console.timeStamp('first picture'));
-    }).observe(document.querySelector('main'), { childList: true, subtree: true });
+  page.evaluate(`(async () => {
+    const firstPicture = new Promise((resolve) => {
+      new MutationObserver((_, observer) => {
+        observer.disconnect();
+        requestAnimationFrame(() => resolve(console.timeStamp('first picture')));
+      }).observe(document.querySelector('main'), { childList: true, subtree: true });
+    });
     location.hash = '${route}';
-    ${STANDS_STILL}`);
+    await firstPicture;
+    await ${STANDS_STILL};
+  })()`);

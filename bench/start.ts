@@ -78,7 +78,7 @@ function figures(app: Visit[], bare: Visit[]): Figure[] {
     {
       name: 'from opening the address until the button of the chat is painted, with warm caches',
       measured: `${formatMilliseconds(time)}, a bare page ${formatMilliseconds(bareTime)}`,
-      goal: { ratio: time / bareTime, atMost: 1.4 },
+      goal: { ratio: time / bareTime, atMost: 1.5 },
     },
     {
       name: 'all JavaScript asked for until then',

@@ -12,7 +12,13 @@ const seed = async (url: string) => (await import('@cloud/seed/demoData')).demoD
 /** Starts the local cloud with the demo data, where `PORT` and `DATA_DIR` say, and tells how to get in. */
 export async function runDemo(serveApp: RequestListener) {
   const dataDir = resolve(process.env.DATA_DIR || '.data');
-  const cloud = await startLocalCloud({ port: chosenPort(), dataDir, serveApp, seed });
+  const cloud = await startLocalCloud({
+    port: chosenPort(),
+    dataDir,
+    serveApp,
+    seed,
+    onRefusedWrite: console.warn,
+  });
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => cloud.close().finally(() => process.exit()));
   }

@@ -6,6 +6,8 @@ import { preloadRoute } from './app/routing/preloadRoute';
 import { startEdition } from './app/start/startEdition';
 import { createGateway } from './core/data/gateway/createGateway';
 import { GatewayContext } from './core/data/gateway/GatewayContext';
+import { onFullDevice } from './core/data/gateway/keptOnDevice';
+import { showNotice } from './core/data/notice';
 import { followBackButton } from './core/platform/back/followBackButton';
 import { isBrowser } from './core/platform/flavour';
 import { keepFocus } from './core/platform/focus/keepFocus';
@@ -20,6 +22,11 @@ if (!root) throw new Error('The page has no element "root"');
 const localCloud = isDemo ? import.meta.env.VITE_LOCAL_CLOUD || location.origin : undefined;
 const gateway = createGateway(firebaseConfig, { localCloud });
 
+onFullDevice(() =>
+  showNotice(
+    'This device has no storage space left, so some things cannot be loaded. Please free some and try again.',
+  ),
+);
 if (isBrowser()) catchInstallOffer();
 keepFocus();
 followBackButton(() => gateway.auth.currentUser !== null);

@@ -10,6 +10,8 @@ import { GatewayContext } from '@/core/data/gateway/GatewayContext';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Session } from '@/core/data/session/createSession';
 import { SessionContext } from '@/core/data/session/SessionContext';
+import { trackConnection } from '@/core/platform/connection/trackConnection';
+import { connectionWatches } from '@/core/platform/connection/useConnection';
 
 // The page of the tests has no layout, so no size ever changes.
 globalThis.ResizeObserver ??= class {
@@ -35,16 +37,23 @@ export function draw(widget: ReactNode): void {
   );
 }
 
-/** The same on the device of a signed-in person, such as `testCloud().person` makes. Her record stays as it is given. */
-export const drawAs = (
+/**
+ * The same on the device of a signed-in person, such as `testCloud().person` makes. Her record stays as it is given,
+ * and she stays connected.
+ */
+export function drawAs(
   { gateway, user }: { gateway: FirebaseGateway; user: UserRecord },
   widget: ReactNode,
-) =>
+): void {
+  const connection = trackConnection(() => {});
+  connection.report(true);
+  connectionWatches.set(gateway, connection.store);
   draw(
     <GatewayContext value={gateway}>
       <SessionContext value={createStore(() => ({ user })) as unknown as Session}>{widget}</SessionContext>
     </GatewayContext>,
   );
+}
 
 export const pageText = () => document.body.textContent;
 

@@ -9,7 +9,7 @@ import { createAuth } from './auth/createAuth';
 import { controls } from './controls';
 import { createClock } from './createClock';
 import { startDuties } from './duties/startDuties';
-import { createFirestore } from './firestore/createFirestore';
+import { createFirestore, type FirestoreOptions } from './firestore/createFirestore';
 import type { Fixture } from './fixture';
 import { followPort } from './followPort';
 import { acceptSockets } from './http/acceptSockets';
@@ -41,6 +41,7 @@ export interface LocalCloudOptions {
   /** False answers as older projects do, which tell an unknown address from a wrong password. */
   enumerationProtection?: boolean;
   duties?: Record<string, Duty>;
+  onRefusedWrite?: FirestoreOptions['onRefusedWrite'];
 }
 
 /** Everything that the app needs of Firebase and of the back end, on one port of this machine. Not for production. */
@@ -55,6 +56,7 @@ export async function startLocalCloud(options: LocalCloudOptions) {
     dataDir,
     clock,
     readToken: auth.readToken,
+    onRefusedWrite: options.onRefusedWrite,
     rules: readFileSync(inCloudFolder('firestore.rules'), 'utf8'),
     indexes: parseIndexFile(readFileSync(inCloudFolder('firestore.indexes.json'), 'utf8')),
   });

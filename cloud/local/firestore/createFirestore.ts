@@ -21,6 +21,8 @@ export interface FirestoreOptions {
   rules: string;
   /** Without them, no query needs an index. */
   indexes?: IndexFile;
+  /** Hears, in words for developers, why the rules refuse a write. */
+  onRefusedWrite?(refusal: string): void;
   /** Gives the claims of an ID token, or nothing if it is not valid. */
   readToken(bearer: string): { sub: string } | undefined;
 }
@@ -35,9 +37,11 @@ export interface Firestore {
 }
 
 /** The database of the local cloud. Throws a `StartupError` if its rules or its data folder can't be used. */
-export function createFirestore({ dataDir, clock, rules, indexes, readToken }: FirestoreOptions): Firestore {
+export function createFirestore(options: FirestoreOptions): Firestore {
+  const { dataDir, clock, rules, indexes, onRefusedWrite, readToken } = options;
   // The rules are read first, so that a fault in them leaves the data folder unlocked.
-  const access = createAccess(rules, { get: (name) => store.get(name), now: () => store.now() });
+  const stored = { get: (name: string) => store.get(name), now: () => store.now() };
+  const access = createAccess(rules, stored, onRefusedWrite);
   const store: Store = new Store(clock, dataDir && join(dataDir, 'firestore.log'));
 
   function authOf(authorization: string | undefined): Auth {

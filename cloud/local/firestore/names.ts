@@ -5,6 +5,8 @@ const ROOT_SEGMENTS = 5;
 
 export const databaseRoot = (projectId: string) => `projects/${projectId}/databases/(default)/documents`;
 
+export const segmentsOf = (name: string) => name.split('/').slice(ROOT_SEGMENTS);
+
 export const idOf = (name: string) => name.slice(name.lastIndexOf('/') + 1);
 
 /** A scope is what a query looks into: one collection, or all collections of one id in a database. */
@@ -19,7 +21,7 @@ export function scopesOf(name: string): [collection: string, group: string] {
 }
 
 export function checkDocumentName(name: string): void {
-  const path = name.split('/').slice(ROOT_SEGMENTS);
+  const path = segmentsOf(name);
   if (path.length === 0 || path.length % 2 === 1 || path.some((id) => /^(\.{0,2}|__.*__)$/.test(id))) {
     throw new RpcError('INVALID_ARGUMENT', `"${path.join('/')}" is not the path of a document.`);
   }

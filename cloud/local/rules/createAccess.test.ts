@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type Constraint, or, queryOf, where } from '@cloud/accessTable/operations';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import type { Effect } from '../firestore/Access';
 import { toFields } from '../firestore/fields/plainValues';
 import { databaseRoot } from '../firestore/names';
@@ -68,6 +68,38 @@ test.each([
   ["match /a/{id} { allow get: if !id.matches('('); }", 'a/1', false],
 ])('under "%s", reading %s is admitted: %s', (matches, path, expected) => {
   expect(admits(() => accessUnder(rulesWith(matches)).get(ULLA, nameOf(path)))).toBe(expected);
+});
+
+test.each<[Effect['method'], before: object | undefined, after: object | undefined, explanation: string]>([
+  [
+    'update',
+    { title: 'A', size: 1, old: 1 },
+    { title: 'A', size: 2, motto: 'B' },
+    'cloud/firestore.rules:3, 4 refuses to update teams/1. Changed fields: size, old, motto',
+  ],
+  [
+    'create',
+    undefined,
+    { title: 'A' },
+    'cloud/firestore.rules:4 refuses to create teams/1. Changed fields: title',
+  ],
+  ['delete', { title: 'A' }, undefined, 'No rule in cloud/firestore.rules allows to delete teams/1'],
+])('a refused %s is explained', (method, before, after, explanation) => {
+  const rules = rulesWith(`match /teams/{id} {
+    allow read;
+    allow update: if false;
+    allow create, update: if request.resource.data.size == 1;
+  }`);
+  const explain = vi.fn();
+  const effect = {
+    method,
+    name: nameOf('teams/1'),
+    before: before && stored('teams/1', before),
+    after: after && stored('teams/1', after),
+  };
+  const access = createAccess(rules, { get: () => effect.before, now: () => 1 }, explain);
+  expect(admits(() => access.check(ULLA)([effect], () => effect.after, 1))).toBe(false);
+  expect(explain.mock.calls).toEqual([[explanation]]);
 });
 
 describe('a query is judged by its filters alone', () => {

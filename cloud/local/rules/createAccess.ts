@@ -1,4 +1,4 @@
-import type { Access, Auth, Basis, DocumentSource } from '../firestore/Access';
+import type { Access, Auth, Basis, DocumentSource, Effect } from '../firestore/Access';
 import { alternatives } from '../firestore/query/alternatives';
 import { RpcError } from '../firestore/RpcError';
 import type { StoredDocument } from '../firestore/StoredDocument';
@@ -8,9 +8,10 @@ import type { LookUp } from './evaluation/Evaluator';
 import { ANY_ID, ANY_PARENT, isAllowed, type Segment } from './evaluation/isAllowed';
 import { fail } from './evaluation/RulesError';
 import { PartialMap, type Path, type RuleValue } from './evaluation/values';
+import { explainRefusal } from './explainRefusal';
 import { queryFacts } from './queryFacts';
 import { parseRules } from './syntax/parseRules';
-import type { Method, Rules } from './syntax/tree';
+import type { Allow, Method, Rules } from './syntax/tree';
 import { fromDocument, fromJson, fromMicroseconds, fromName } from './toRuleValue';
 
 /** How many different documents `get()` and its kin may read. */
@@ -24,11 +25,15 @@ interface Operation {
   resource: RuleValue;
   /** The members of `request` that depend on the method. */
   request: Record<string, RuleValue>;
-  batch?: { after: DocumentSource['get']; at: number };
+  batch?: { effect: Effect; after: DocumentSource['get']; at: number };
 }
 
-/** Applies the text of a rules file to the requests of the local database. */
-export function createAccess(rulesText: string, documents: DocumentSource): Access {
+/** Applies the text of a rules file to the requests of the local database. `explain` hears why a write is refused. */
+export function createAccess(
+  rulesText: string,
+  documents: DocumentSource,
+  explain?: (refusal: string) => void,
+): Access {
   const rules = parseOrExplain(rulesText);
 
   function judge(auth: Auth, { method, name, path, resource, request, batch }: Operation): string[] {
@@ -40,8 +45,19 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
       auth: fromJson(auth && { uid: auth.uid, token: auth.token ?? {} }),
       time: fromMicroseconds(batch?.at ?? documents.now()),
     };
-    if (!isAllowed(rules, { method, path, resource, lookUp, request: new Map(Object.entries(members)) }))
+    const failed: Allow[] = [];
+    const isAdmitted = isAllowed(rules, {
+      method,
+      path,
+      resource,
+      lookUp,
+      request: new Map(Object.entries(members)),
+      onFailure: (allow) => failed.push(allow),
+    });
+    if (!isAdmitted) {
+      if (batch) explain?.(explainRefusal(batch.effect, failed));
       refuse();
+    }
     return [...used];
   }
 
@@ -60,10 +76,13 @@ export function createAccess(rulesText: string, documents: DocumentSource): Acce
       const used = effects.flatMap((effect) =>
         judge(auth, {
           ...onDocument(effect.method, effect.name, effect.before, effect.after),
-          batch: { after, at },
+          batch: { effect, after, at },
         }),
       );
-      if (new Set(used).size > LOOK_UP_LIMITS.batch) refuse();
+      if (new Set(used).size > LOOK_UP_LIMITS.batch) {
+        explain?.(`For a batch of writes, the rules look up more than ${LOOK_UP_LIMITS.batch} documents`);
+        refuse();
+      }
     },
   };
 }

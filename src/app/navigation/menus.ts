@@ -1,7 +1,7 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
 
 import { isCoach, isTeamMember } from '@/core/data/session/roles';
-import { isAddress, isFilled } from '@/core/data/storedText';
+import { countsAsFilled, isAddress } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { ROUTES } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
@@ -33,7 +33,7 @@ function offer(viewer: Viewer, ...groups: Candidate[][]): MenuEntry[][] {
 }
 
 const avatarName = ({ brand: { programAvatarName } }: Viewer) =>
-  isFilled(programAvatarName) ? programAvatarName : undefined;
+  countsAsFilled(programAvatarName) ? programAvatarName : undefined;
 
 export function topBar(viewer: Viewer): MenuEntry[][] {
   const { user, onCoachHost, onLocalhost } = viewer;

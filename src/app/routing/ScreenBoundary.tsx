@@ -40,7 +40,7 @@ export class ScreenBoundary extends Component<Props, State> {
     return (
       <Box role="alert" sx={(theme) => ({ ...theme.styles.loadingCenterPadding, pt: 8 })}>
         <Typography sx={{ fontSize: 18, fontWeight: 700 }}>Sorry we have a technical problem</Typography>
-        <Typography sx={{ color: 'errorText', overflowWrap: 'anywhere' }}>{this.state.problem}</Typography>
+        <Typography sx={{ color: 'errorText' }}>{this.state.problem}</Typography>
         <Link to={ROUTES.SIGN_IN}>Sign in again</Link>
       </Box>
     );

@@ -1,5 +1,5 @@
 import type { DefaultSet } from '@/core/data/records/signupCode';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 
 interface PageHead {
   title: string;
@@ -14,7 +14,7 @@ const KEYWORDS =
 export function pageHead(set: DefaultSet, plainTitle: string): PageHead {
   const { programTitle, programLogo = '', programImage = '' } = set;
   const favicon = programLogo.length > 5 ? programLogo : undefined;
-  if (!isFilled(programTitle)) return { title: plainTitle, favicon, entries: [] };
+  if (!countsAsFilled(programTitle)) return { title: plainTitle, favicon, entries: [] };
 
   const subtitle = set.programSubTitle || 'AI Coaching';
   const description = `${subtitle} | ${KEYWORDS}`;

@@ -69,7 +69,7 @@ export function globalStyles(theme: Theme) {
         color: palette.pageText,
         WebkitTapHighlightColor: 'transparent',
         backgroundImage: backdrop,
-        // People type words of any length.
+        // For texts outside `Typography`. "anywhere" would let buttons shrink to a letter.
         overflowWrap: 'break-word',
       },
       // No one text colour can be read on all of the backdrop, so the app lies on a ground of its own.

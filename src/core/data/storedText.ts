@@ -1,7 +1,7 @@
 /** What to make of the texts that staff and coaches type into records. */
 
-/** Editors leave a blank, a dash or null in a field that they don't use. */
-export const isFilled = (text: string | undefined): text is string =>
+/** Editors leave a blank, a dash or null in a field that they don't use, so a text counts from its third letter on. */
+export const countsAsFilled = (text: string | undefined): text is string =>
   typeof text === 'string' && text.length > 2;
 
 /** Whether a field for a picture or a link holds an address, and not such a placeholder. */

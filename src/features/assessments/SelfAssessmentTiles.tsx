@@ -4,7 +4,7 @@ import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { Ref } from 'react';
 import type { UserRecord } from '@/core/data/records/user';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -80,14 +80,18 @@ function Tile({ questionnaire, onClick }: { questionnaire: Questionnaire; onClic
       title={title}
       subtitle={subtitle}
       label={`Open ${title}`}
-      color={isFilled(backgroundColor) ? backgroundColor : palette.themeBlue}
+      color={countsAsFilled(backgroundColor) ? backgroundColor : palette.themeBlue}
       picture={url}
       fade="behind"
       icon={<AddIcon fontSize="small" />}
       height="max(20vh, 200px)"
       onClick={onClick}
     >
-      {isFilled(icon) ? <OutsidePicture src={icon} alt="" sx={emblem} /> : <AssessmentIcon sx={emblem} />}
+      {countsAsFilled(icon) ? (
+        <OutsidePicture src={icon} alt="" sx={emblem} />
+      ) : (
+        <AssessmentIcon sx={emblem} />
+      )}
     </PictureTile>
   );
 }

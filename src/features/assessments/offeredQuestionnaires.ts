@@ -1,19 +1,18 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { query, where } from '@/core/data/gateway/database';
+import { fitList } from '@/core/data/gateway/fitList';
 import type { UserRecord } from '@/core/data/records/user';
 import { settings } from '@/core/settings';
 import type { Questionnaire } from './run/runRecords';
 
 const OFFERED_CATEGORIES = ['OCEAN', 'PLENTA', 'PERMA-V', 'CUSTOM'];
-/** As many as the database takes in one filter. */
-const MOST_EDITIONS = 30;
 
 export const questionnairesQuery = (gateway: FirebaseGateway, { programs = [] }: UserRecord) =>
   query(
     gateway.questionnaires(),
     where('active', '==', true),
-    where('program', 'in', [...new Set([PUBLIC_EDITION, ...programs])].slice(0, MOST_EDITIONS)),
+    where('program', 'in', fitList([...new Set([PUBLIC_EDITION, ...programs])])),
   );
 
 export interface OfferedQuestionnaires {

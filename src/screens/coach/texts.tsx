@@ -7,14 +7,12 @@ interface Props {
 }
 
 export const Heading = ({ children }: Props) => (
-  <Typography variant="h5" component="h3" sx={{ overflowWrap: 'anywhere' }}>
+  <Typography variant="h5" component="h3">
     {children}
   </Typography>
 );
 
-export const Strong = ({ children }: Props) => (
-  <Typography sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>{children}</Typography>
-);
+export const Strong = ({ children }: Props) => <Typography sx={{ fontWeight: 700 }}>{children}</Typography>;
 
 export const Help = ({ children }: Props) => (
   <Typography variant="body2" color="textSecondary">
@@ -23,11 +21,11 @@ export const Help = ({ children }: Props) => (
 );
 
 export const Warning = ({ children }: Props) => (
-  <Typography sx={{ color: 'errorText', overflowWrap: 'anywhere' }}>{children}</Typography>
+  <Typography sx={{ color: 'errorText' }}>{children}</Typography>
 );
 
 export const Fact = ({ label, children }: Props & { label: string }) => (
-  <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+  <Typography variant="body2">
     <Typography component="span" variant="inherit" color="textSecondary">
       {label}
     </Typography>

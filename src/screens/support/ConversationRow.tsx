@@ -42,7 +42,7 @@ export function ConversationRow({ conversation, client, onOpen }: Props) {
 
   return (
     <ListItem sx={ROW}>
-      <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+      <Box sx={{ flex: 1, minWidth: 0 }}>
         <Typography variant="body2" color="textSecondary">
           {formatDateTime(createdAt, true)} · <b>{partner}</b>
         </Typography>

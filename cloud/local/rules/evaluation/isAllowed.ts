@@ -1,4 +1,4 @@
-import type { MatchBlock, Method, PatternPart, Rules } from '../syntax/tree';
+import type { Allow, MatchBlock, Method, PatternPart, Rules } from '../syntax/tree';
 import { Evaluator, type LookUp } from './Evaluator';
 import { Scope } from './Scope';
 import { leftOpen, Path, type RuleMap, type RuleValue } from './values';
@@ -15,6 +15,8 @@ export interface Question {
   request: RuleMap;
   resource: RuleValue;
   lookUp: LookUp;
+  /** Hears of each `allow` that speaks of such a request, and does not hold. */
+  onFailure?(allow: Allow): void;
 }
 
 interface Fit {
@@ -23,9 +25,17 @@ interface Fit {
 }
 
 /** Whether any `allow` of any block that matches the path holds. */
-export function isAllowed(rules: Rules, { method, path, request, resource, lookUp }: Question): boolean {
+export function isAllowed(rules: Rules, question: Question): boolean {
+  const { method, path, request, resource, lookUp, onFailure } = question;
   const evaluator = new Evaluator(lookUp);
   const shortestRest = rules.version === 2 ? 0 : 1;
+
+  function admits(allow: Allow, scope: Scope): boolean {
+    if (!allow.methods.includes(method)) return false;
+    const holds = evaluator.holds(allow.condition, scope);
+    if (!holds) onFailure?.(allow);
+    return holds;
+  }
 
   function blockAllows(block: MatchBlock, segments: Segment[], outer: Scope): boolean {
     return fitsOf(block.pattern, segments, shortestRest).some(({ variables, remaining }) => {
@@ -33,9 +43,8 @@ export function isAllowed(rules: Rules, { method, path, request, resource, lookU
       for (const [name, compute] of variables) scope.define(name, compute);
       const allows = remaining.length === 0 ? block.allows : [];
       return (
-        allows.some(
-          ({ methods, condition }) => methods.includes(method) && evaluator.holds(condition, scope),
-        ) || block.matches.some((inner) => blockAllows(inner, remaining, scope))
+        allows.some((allow) => admits(allow, scope)) ||
+        block.matches.some((inner) => blockAllows(inner, remaining, scope))
       );
     });
   }

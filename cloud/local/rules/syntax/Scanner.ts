@@ -61,9 +61,14 @@ export class Scanner {
     if (this.match(/$/y) === undefined) this.missing('the end of the file');
   }
 
-  missing(what: string): never {
+  /** Line and column, counted from 1. */
+  place() {
     const lines = this.text.slice(0, this.#position).split('\n');
-    const column = (lines.at(-1)?.length ?? 0) + 1;
-    throw new SyntaxError(`line ${lines.length}, column ${column}: expected ${what}`);
+    return { line: lines.length, column: (lines.at(-1)?.length ?? 0) + 1 };
+  }
+
+  missing(what: string): never {
+    const { line, column } = this.place();
+    throw new SyntaxError(`line ${line}, column ${column}: expected ${what}`);
   }
 }

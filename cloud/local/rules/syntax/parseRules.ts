@@ -56,7 +56,11 @@ function parsePatternPart(scanner: Scanner): PatternPart {
 }
 
 function parseAllow(scanner: Scanner): Allow {
-  const allow: Allow = { methods: [], condition: { kind: 'literal', value: true } };
+  const allow: Allow = {
+    line: scanner.place().line,
+    methods: [],
+    condition: { kind: 'literal', value: true },
+  };
   do allow.methods.push(...parseMethods(scanner));
   while (scanner.take(','));
   if (scanner.take(':')) {

@@ -22,6 +22,7 @@ export type Expression =
 export type Method = 'get' | 'list' | 'create' | 'update' | 'delete';
 
 export interface Allow {
+  line: number;
   methods: Method[];
   condition: Expression;
 }

@@ -19,7 +19,12 @@ export function textOverrides(palette: AppPalette): ThemeOptions['components'] {
         variantMapping: { subtitle1: 'p', subtitle2: 'p' },
       },
       styleOverrides: {
-        root: { textWrapStyle: 'pretty', variants: readableColors },
+        root: {
+          textWrapStyle: 'pretty',
+          // People type words of any length.
+          overflowWrap: 'anywhere',
+          variants: readableColors,
+        },
         gutterBottom: { marginBottom: 8 },
       },
     },

@@ -2,7 +2,7 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { get } from '../gateway/database';
 import { isDocumentId } from '../isDocumentId';
 import type { DefaultSet } from '../records/signupCode';
-import { isFilled } from '../storedText';
+import { countsAsFilled } from '../storedText';
 import { brandingOf } from './brandingOf';
 import { brandStore, refreshDefaultSet } from './brandStore';
 import { isCode, type SetStorage, writeStoredSet } from './storedSet';
@@ -39,7 +39,7 @@ async function readSet(gateway: FirebaseGateway, code: string) {
 
 async function loadAndSave(gateway: FirebaseGateway, code: string, storage: SetStorage) {
   const set = await readSet(gateway, code);
-  if (!set || !isFilled(set.programTitle)) {
+  if (!set || !countsAsFilled(set.programTitle)) {
     writeStoredSet(storage, false);
     return undefined;
   }

@@ -7,6 +7,7 @@ import {
   persistentLocalCache,
   persistentMultipleTabManager,
 } from 'firebase/firestore';
+import { emulatorAt } from './emulatorAt';
 import { references } from './references';
 
 interface Options {
@@ -36,9 +37,8 @@ export function createGateway(config: FirebaseOptions, { localCloud, name }: Opt
   });
 
   if (localCloud) {
-    const { hostname, port } = new URL(localCloud);
     connectAuthEmulator(auth, localCloud, { disableWarnings: true });
-    connectFirestoreEmulator(db, hostname, Number(port || 80));
+    connectFirestoreEmulator(db, ...emulatorAt(localCloud));
   }
 
   const storageImages = (folder: string): ImageFolder => ({

@@ -32,7 +32,7 @@ import {
 } from 'firebase/firestore';
 import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
-import { namingFullDevice, tellOfFullDevice } from './keptOnDevice';
+import { namingFullDevice, noticingFullDevice } from './keptOnDevice';
 
 export type { CollectionReference, DocumentReference, FieldValue, Query } from 'firebase/firestore';
 export {
@@ -98,7 +98,7 @@ function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
 
 const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
 
-const failRead = (error: Error) => Promise.reject(tellOfFullDevice(error));
+const failRead = (error: Error) => Promise.reject(noticingFullDevice(error));
 
 export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
@@ -123,7 +123,7 @@ export function watch<T>(
     ref,
     { includeMetadataChanges: true },
     (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache, snapshot.metadata.hasPendingWrites),
-    (error) => fail(tellOfFullDevice(error)),
+    (error) => fail(noticingFullDevice(error)),
   );
 }
 
@@ -158,7 +158,7 @@ function watchRows<T, Row>(
     next(rows, !snapshot.metadata.fromCache);
   };
   return onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
-    fail(tellOfFullDevice(error)),
+    fail(noticingFullDevice(error)),
   );
 }
 
@@ -176,7 +176,7 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
     );
   };
   const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
-    fail(tellOfFullDevice(error)),
+    fail(noticingFullDevice(error)),
   );
   return stop;
 }

@@ -11,6 +11,7 @@ import {
 } from 'firebase/firestore/lite';
 import type { FirebaseGateway } from './createGateway';
 import { type CollectionReference, type WithId, withoutNulls } from './database';
+import { emulatorAt } from './emulatorAt';
 
 export interface Newest<T> {
   /** The field whose time orders the records. One without it is not read. */
@@ -32,10 +33,7 @@ export async function* getNewestPages<T>(
   size: number,
 ): AsyncGenerator<WithId<T>[]> {
   const db = getFirestore(app);
-  if (localCloud) {
-    const { hostname, port } = new URL(localCloud);
-    connectFirestoreEmulator(db, hostname, Number(port || 80));
-  }
+  if (localCloud) connectFirestoreEmulator(db, ...emulatorAt(localCloud));
 
   const filters = after ? [where(by, '>', after)] : [];
   const first = query(collection(db, path), ...filters, orderBy(by, 'desc'), limit(size));

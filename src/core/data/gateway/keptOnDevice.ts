@@ -2,14 +2,16 @@
 import { doc, type Firestore, getDocFromCache } from 'firebase/firestore';
 import { codeOf } from '../errors/codeOf';
 import { DeviceFullError } from '../errors/DeviceFullError';
-import { showNotice } from '../notice';
 
-const NO_ROOM_TO_READ =
-  'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
+let reportRefusedRead = () => {};
+/** Sets what happens when something cannot be loaded because the device is full. */
+export function onFullDevice(report: () => void) {
+  reportRefusedRead = report;
+}
 
 /** Only its text tells such a read from one without a connection, for which the screens take it. */
-export function tellOfFullDevice(error: Error): Error {
-  if (error.message.includes('QuotaExceededError')) showNotice(NO_ROOM_TO_READ);
+export function noticingFullDevice(error: Error): Error {
+  if (error.message.includes('QuotaExceededError')) reportRefusedRead();
   return error;
 }
 

@@ -1,4 +1,3 @@
-import { getApps } from 'firebase/app';
 import {
   connectDatabaseEmulator,
   forceWebSockets,
@@ -9,6 +8,7 @@ import {
   ref,
 } from 'firebase/database';
 import type { FirebaseGateway } from './createGateway';
+import { emulatorAt } from './emulatorAt';
 
 const RESTART_EVERY_MS = 15_000;
 
@@ -21,16 +21,11 @@ export function watchPresence(
   // After one failed WebSocket the client would turn to long polling, which the local cloud does not speak.
   if (localCloud) forceWebSockets();
   const database = getDatabase(app);
-  if (localCloud) {
-    const { hostname, port } = new URL(localCloud);
-    connectDatabaseEmulator(database, hostname, Number(port || 80));
-  }
+  if (localCloud) connectDatabaseEmulator(database, ...emulatorAt(localCloud));
 
   // Left alone, the client's pauses between attempts grow to five minutes, which the person would sit through.
   let restarts: ReturnType<typeof setInterval> | undefined;
   function restart() {
-    // The client of a deleted app throws at every call.
-    if (!getApps().includes(app)) return clearInterval(restarts);
     goOffline(database);
     goOnline(database);
   }

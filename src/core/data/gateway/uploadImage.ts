@@ -8,6 +8,7 @@ import {
   uploadBytes,
 } from 'firebase/storage';
 import { codeOf } from '../errors/codeOf';
+import { emulatorAt } from './emulatorAt';
 
 /** By itself the client would try for ten minutes, while somebody watches a spinner. */
 const RETRY_MS = 20_000;
@@ -23,10 +24,7 @@ export async function uploadImage(
   const storage = getStorage(app);
   storage.maxUploadRetryTime = RETRY_MS;
   storage.maxOperationRetryTime = RETRY_MS;
-  if (localCloud) {
-    const { hostname, port } = new URL(localCloud);
-    connectStorageEmulator(storage, hostname, Number(port || 80));
-  }
+  if (localCloud) connectStorageEmulator(storage, ...emulatorAt(localCloud));
   const place = ref(storage, path);
   try {
     await uploadBytes(place, file, { cacheControl: CACHE_CONTROL });

@@ -9,13 +9,14 @@ import { type Connection, trackConnection } from './trackConnection';
 
 const JUST_WOKEN_MS = 5000;
 
-const watches = new WeakMap<FirebaseGateway, StoreApi<Connection>>();
+/** Each gateway's one watch, for all screens. Tests set one of their own, since this one would outlive their page. */
+export const connectionWatches = new WeakMap<FirebaseGateway, StoreApi<Connection>>();
 
-/** The connection to the cloud. One watch serves all screens: it starts with the first and stays. */
+/** The connection to the cloud. Its watch starts with the first screen that asks, and stays. */
 export function useConnection(): Connection {
   const gateway = useGateway();
-  const watch = watches.get(gateway) ?? watchConnection(gateway);
-  watches.set(gateway, watch);
+  const watch = connectionWatches.get(gateway) ?? watchConnection(gateway);
+  connectionWatches.set(gateway, watch);
   return useStore(watch);
 }
 
@@ -29,9 +30,9 @@ function watchConnection(gateway: FirebaseGateway) {
   function withoutPresence(error: unknown) {
     console.warn('Could not watch the connection', error);
     fail();
-    // Until the channel reports, the browser's word has to do. The page of a test may be gone before this comes.
-    globalThis.addEventListener?.('online', () => report(true), { signal: makeshift.signal });
-    globalThis.addEventListener?.('offline', () => report(false), { signal: makeshift.signal });
+    // Until the channel reports, the browser's word has to do.
+    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
+    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
   }
 
   function reportPresence(connected: boolean) {

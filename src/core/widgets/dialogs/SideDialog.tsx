@@ -120,7 +120,7 @@ function TitleRow({
       <IconButton aria-label="Close dialog" onClick={() => onClose()}>
         <CloseIcon />
       </IconButton>
-      <Typography id={id} component="h2" sx={{ ...titleText, flex: 1, overflowWrap: 'anywhere' }}>
+      <Typography id={id} component="h2" sx={{ ...titleText, flex: 1 }}>
         {title}
       </Typography>
       {onHelp ? (

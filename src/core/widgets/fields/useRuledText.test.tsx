@@ -3,6 +3,7 @@ import { draw } from '@testing/draw';
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { expect, test } from 'vitest';
+import { codeFrom } from '@/core/data/codeFrom';
 import { RuledTextField } from './RuledTextField';
 
 let stored = '';
@@ -10,13 +11,7 @@ let stored = '';
 function CodeField() {
   const [code, setCode] = useState('');
   stored = code;
-  return (
-    <RuledTextField
-      value={code}
-      rule={(typed) => typed && `#${typed.toUpperCase().replace(/[^A-Z0-9]/g, '')}`}
-      onChange={setCode}
-    />
-  );
+  return <RuledTextField value={code} rule={(typed) => typed && codeFrom(typed)} onChange={setCode} />;
 }
 
 const field = () => document.querySelector('input') as HTMLInputElement;

@@ -49,7 +49,7 @@ export function SettingsRow({ icon, label, hint, value, onClick, children }: Pro
         <Typography
           component="span"
           color="secondary"
-          sx={{ marginLeft: 'auto', fontWeight: 700, textAlign: 'right', overflowWrap: 'anywhere' }}
+          sx={{ marginLeft: 'auto', fontWeight: 700, textAlign: 'right' }}
         >
           {value}
         </Typography>

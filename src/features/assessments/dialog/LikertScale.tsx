@@ -28,11 +28,7 @@ export function LikertScale({ options, chosen, onChoose }: ChoiceProps) {
           sx={column}
         >
           <Icon sx={{ color: chosen === undefined || chosen === index ? color : 'hairline' }} />
-          <Typography
-            component="span"
-            variant="body2"
-            sx={{ fontSize: { xs: 13, sm: 15 }, overflowWrap: 'anywhere' }}
-          >
+          <Typography component="span" variant="body2" sx={{ fontSize: { xs: 13, sm: 15 } }}>
             {options[index]?.text}
           </Typography>
         </ButtonBase>

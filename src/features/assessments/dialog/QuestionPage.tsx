@@ -72,7 +72,7 @@ function Wording({ id, question, isAnswered }: { id: string; question: Question;
         alt=""
         sx={{ width: '25%', aspectRatio: 1, objectFit: 'cover', borderRadius: 2 }}
       />
-      <Box sx={{ flex: 1, textAlign: picture ? 'left' : 'center', overflowWrap: 'anywhere' }}>
+      <Box sx={{ flex: 1, textAlign: picture ? 'left' : 'center' }}>
         {question.title && <Typography sx={{ fontWeight: 700 }}>{question.title}</Typography>}
         <Typography id={id} variant="h5" component="h3" sx={{ color: isAnswered ? 'mutedText' : undefined }}>
           {question.question}

@@ -30,7 +30,7 @@ export function SingleChoice({ options, chosen, onChoose }: ChoiceProps) {
               <Avatar component="span" aria-hidden sx={badge}>
                 {index + 1}
               </Avatar>
-              <Typography component="span" sx={{ flex: 1, overflowWrap: 'anywhere' }}>
+              <Typography component="span" sx={{ flex: 1 }}>
                 {text}
               </Typography>
               <OutsidePicture

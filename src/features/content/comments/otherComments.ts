@@ -5,7 +5,7 @@ import {
   type CommentReplyEntry,
   isShownComment,
 } from '@/core/data/records/contentEngagement';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { firstName, NO_NAME } from '@/core/data/user/names';
 import { maskAddresses } from './maskAddresses';
 
@@ -34,7 +34,7 @@ export function commentsQuery(
 }
 
 export const shownName = (userName: string | undefined) =>
-  isFilled(userName) && userName !== NO_NAME ? firstName(userName) : 'User';
+  countsAsFilled(userName) && userName !== NO_NAME ? firstName(userName) : 'User';
 
 /** The comments that are long enough to be shown. */
 export const commentEntries = (records: CommentRecord[]): OtherCommentEntry[] =>

@@ -11,7 +11,7 @@ import {
 import { inBackground } from '@/core/data/inBackground';
 import { answerField } from '@/core/data/records/contentEngagement';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { writeEngagement } from '@/core/data/user/addEngagement';
 import { actOn, type Reading, tellDiary, timed, writeOwnRecord, writePoints } from './Reading';
 
@@ -38,7 +38,7 @@ export const noteOpeningInDialogue = (reading: Reading) =>
 
 /** Outside any batch: the dialogue may have been deleted. */
 function markDialogue({ gateway, user: { currentDialogue } }: Reading, marks: Changes<DialogueRecord>) {
-  if (isFilled(currentDialogue))
+  if (countsAsFilled(currentDialogue))
     inBackground(gateway, update(gateway.dialogue(currentDialogue), marks), 'markDialogue');
 }
 

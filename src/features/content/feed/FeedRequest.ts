@@ -1,7 +1,7 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import { findByValue } from '@/core/data/catalogue/lookups';
 import type { UserRecord } from '@/core/data/records/user';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 
 /** What a host asks of a feed. */
 export interface FeedFilters {
@@ -40,7 +40,7 @@ export function feedRequest(
 ) {
   const { filterCategory = '', filterIntent } = filters;
   const filterQuality =
-    isFilled(filters.filterQuality) && filters.filterQuality !== 'default'
+    countsAsFilled(filters.filterQuality) && filters.filterQuality !== 'default'
       ? filters.filterQuality
       : undefined;
   const { programs = [] } = user;
@@ -50,7 +50,7 @@ export function feedRequest(
     modules,
     random,
     filterQuality,
-    filterIntent: isFilled(filterIntent) ? filterIntent : undefined,
+    filterIntent: countsAsFilled(filterIntent) ? filterIntent : undefined,
     program: filterCategory.length > 1 ? filterCategory : user.currentCategory || 'clarity',
     module: filterQuality ?? findByValue(modules, user.currentLeadershipQuality)?.value ?? NO_MODULE,
     /** The person's editions, where they see nothing else. */

@@ -1,7 +1,7 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
 import { isFieldName } from '@/core/data/isFieldName';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { shuffled } from '@/core/platform/chance';
 import type { ContentItem } from '../ContentItem';
 import type { FeedRequest } from './FeedRequest';
@@ -127,7 +127,7 @@ const PAGES: Record<Phase, (progress: Place, request: FeedRequest) => Page> = {
     if (!filterQuality) return { filters: [ofProgram], after: cursor?.row };
     const ofModule: Filter = ['leadership_quality', 'array-contains', filterQuality];
     return {
-      filters: isFilled(filterCategory) ? [ofProgram, ofModule] : [ofModule],
+      filters: countsAsFilled(filterCategory) ? [ofProgram, ofModule] : [ofModule],
       editions: editionsOf(request),
       after: cursor?.row,
     };

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 
 /** The bot's picture and name, above what it says. */
@@ -11,7 +11,7 @@ export function AvatarLine() {
     <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
       <BrandLogo alt="Coach" sx={{ width: 30, height: 30, borderRadius: '8px', objectFit: 'cover' }} />
       <Typography sx={{ fontWeight: 700 }}>
-        {isFilled(programAvatarName) ? programAvatarName : 'Velmo'}
+        {countsAsFilled(programAvatarName) ? programAvatarName : 'Velmo'}
       </Typography>
     </Box>
   );

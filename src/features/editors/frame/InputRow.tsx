@@ -14,10 +14,7 @@ interface Props {
 export function InputRow({ label, isNarrow, children }: Props) {
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', gap: 1 }}>
-      <Typography
-        variant="body2"
-        sx={{ flex: isNarrow ? '0 0 20px' : '1 1 140px', overflowWrap: 'anywhere' }}
-      >
+      <Typography variant="body2" sx={{ flex: isNarrow ? '0 0 20px' : '1 1 140px' }}>
         {label}
       </Typography>
       <Stack sx={{ flex: isNarrow ? 1 : '3 1 240px', minWidth: 0, gap: 1.5 }}>{children}</Stack>

@@ -25,17 +25,12 @@ export function ValueRow({ label, infoText, emptyStage = NOT_AVAILABLE, children
         paddingBlock: 0.5,
       }}
     >
-      {label && (
-        <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
-          {label}
-        </Typography>
-      )}
+      {label && <Typography variant="body2">{label}</Typography>}
       <Typography
         component="div"
         variant="body2"
         sx={{
           minWidth: 0,
-          overflowWrap: 'anywhere',
           whiteSpace: 'pre-line',
           ...(isMissing ? { color: 'mutedText' } : { color: 'accentText', fontWeight: 700 }),
         }}

@@ -3,7 +3,7 @@ import IconButton from '@mui/material/IconButton';
 import Tooltip from '@mui/material/Tooltip';
 import { Fragment, type ReactNode, useState } from 'react';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { valueAt } from '@/core/data/storedValues';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { type AnyRecord, type Binding, useBinding } from '../EditedRecord';
@@ -92,7 +92,7 @@ function SettingFrame<Own, Draft>({ card, useMember }: FrameProps<BoundCard, Own
           {member.show({
             ...field,
             shownLabel: noLabel ? undefined : field.label,
-            infoText: isFilled(infoText?.[index]) ? infoText[index] : undefined,
+            infoText: countsAsFilled(infoText?.[index]) ? infoText[index] : undefined,
             saveNow: access ? saveNow(field) : undefined,
           })}
         </Fragment>

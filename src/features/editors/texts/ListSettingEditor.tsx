@@ -71,11 +71,7 @@ export function ListRows({ field, beforeRow, max, emptyOption, multiline, noLabe
         <Box key={row} sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
           {beforeRow?.(row)}
           {!noLabel && (
-            <Typography
-              variant="body2"
-              color="textSecondary"
-              sx={{ flex: '0 0 22%', overflowWrap: 'anywhere' }}
-            >
+            <Typography variant="body2" color="textSecondary" sx={{ flex: '0 0 22%' }}>
               {shorten(stored[row] ?? '', 14, 14)}
             </Typography>
           )}

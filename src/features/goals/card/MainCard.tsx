@@ -73,7 +73,7 @@ export function MainCard({ goal, onOpen, ...host }: Props) {
           Details <DetailsIcon />
         </Box>
       </ButtonBase>
-      <Typography sx={{ flex: 1, padding: 1.5, fontWeight: 700, overflowWrap: 'anywhere' }}>
+      <Typography sx={{ flex: 1, padding: 1.5, fontWeight: 700 }}>
         {shorten(titleOf(goal), LONGEST_TITLE, LONGEST_TITLE)}
       </Typography>
       <Box

@@ -168,7 +168,6 @@ const title = ({ palette }: Theme) =>
     flex: 1,
     fontWeight: 700,
     lineHeight: 1.3,
-    overflowWrap: 'anywhere',
     color: palette.darkMode ? palette.themeGold : palette.themeDarkBlue,
   }) as const;
 

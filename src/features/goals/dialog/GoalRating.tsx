@@ -1,6 +1,6 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { writeMeasurement } from '@/core/data/user/writeMeasurement';
 import { statusOfRating } from '../actions/goalActions';
 import type { GoalActions } from '../actions/useGoalActions';
@@ -15,7 +15,7 @@ export function GoalRating({ goal, actions }: { goal: Goal; actions: GoalActions
   const gateway = useGateway();
   const { uid } = useSessionUser();
   const { messageId } = goal;
-  const text = [goal.questionProgress, goal.comment].find(isFilled) ?? goal.message;
+  const text = [goal.questionProgress, goal.comment].find(countsAsFilled) ?? goal.message;
   const key = messageId || `random_${goal.leadership_category}`;
 
   function rate(value: number) {

@@ -42,7 +42,7 @@ export function GoalTitle({ goal, typed, onType, onChange }: Props) {
             sx={{ display: 'flex', gap: 1.5, padding: 2 }}
           >
             <FlagIcon fontSize="large" sx={{ color: 'accentText' }} />
-            <Typography variant="h5" component="span" sx={{ flex: 1, overflowWrap: 'anywhere' }}>
+            <Typography variant="h5" component="span" sx={{ flex: 1 }}>
               {shorten(titleOf(goal), LONGEST_TITLE, LONGEST_TITLE)}
             </Typography>{' '}
             <ActionCaption>Change</ActionCaption>

@@ -38,9 +38,7 @@ export function DayDialog({ open, week, day, onClose }: Props) {
           {day.date ? <DayTile day={day.date} /> : <span />}
           <div>
             <QuestionChip entry={day.key} longest={25} />
-            <Typography sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
-              "{shorten(day.key.message, 99, 99)}"
-            </Typography>
+            <Typography sx={{ fontWeight: 700 }}>"{shorten(day.key.message, 99, 99)}"</Typography>
           </div>
           <MoodBars moods={moods} />
         </Card>

@@ -39,7 +39,7 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
           {timeLabel(entry, dayName)}
         </Typography>
       </Box>
-      <Box sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+      <Box sx={{ flex: 1, minWidth: 0 }}>
         <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
         {typed === undefined ? (
           <Typography>"{message}"</Typography>

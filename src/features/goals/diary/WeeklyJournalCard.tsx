@@ -49,7 +49,7 @@ function DayCard({ day, moods, onOpen }: { day: JournalDay; moods: Moods; onOpen
         </Box>
         <Box sx={{ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', gap: 1.5, padding: 1.5 }}>
           {day.date ? <DayTile day={day.date} /> : <span />}
-          <Typography sx={{ overflowWrap: 'anywhere' }}>"{shorten(day.key.message, 99, 79)}"</Typography>
+          <Typography>"{shorten(day.key.message, 99, 79)}"</Typography>
           <MoodBars moods={moods} />
         </Box>
       </CardActionArea>

@@ -24,9 +24,7 @@ export function SatisfactionSlider({ question, text, value, labels = USUAL_LABEL
   return (
     <Card sx={{ display: 'grid', justifyItems: 'center', gap: 0.5, padding: 2, textAlign: 'center' }}>
       <Typography sx={{ fontWeight: 700 }}>{question}</Typography>
-      {text && (
-        <Typography sx={{ overflowWrap: 'anywhere' }}>{shorten(text, LONGEST_TEXT, LONGEST_TEXT)}</Typography>
-      )}
+      {text && <Typography>{shorten(text, LONGEST_TEXT, LONGEST_TEXT)}</Typography>}
       <Dial label={question} value={value} onRate={onRate} onWait={setWaitsForEnter} />
       <Box sx={{ display: 'flex', justifyContent: 'space-between', width: 230, marginTop: -1.5 }}>
         {[labels.min, labels.max].map((label) => (

@@ -23,7 +23,7 @@ export function HomeHeader() {
         <Typography sx={({ styles }) => styles.textTodayDate}>{dateLine(time)}</Typography>
         <HelpButton family="path" about="Home" />
       </Box>
-      <Typography variant="h1" color="info" sx={{ pb: 1, overflowWrap: 'anywhere' }}>
+      <Typography variant="h1" color="info" sx={{ pb: 1 }}>
         {greeting(time, user.username)}
       </Typography>
       <Box sx={{ mx: '-10px', mt: 0.5 }}>

@@ -33,7 +33,7 @@ export function RecommendedProgram({ program, text, onClick }: Props) {
             squareSize={56}
           />
         </Box>
-        <Typography component="span" sx={{ flex: 1, paddingBlock: 1.5, overflowWrap: 'anywhere' }}>
+        <Typography component="span" sx={{ flex: 1, paddingBlock: 1.5 }}>
           <Box component="b" sx={{ display: 'block' }}>
             {program.text}:
           </Box>{' '}

@@ -24,7 +24,7 @@ export function VisionTile() {
           My Vision
         </FocusHeading>
         {user.achievementGoal && (
-          <Typography component="span" variant="h3" sx={{ overflowWrap: 'anywhere' }}>
+          <Typography component="span" variant="h3">
             <b>“</b>
             {user.achievementGoal}
             <b>”</b>

@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { hasRole, isCoach, ROLES } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { BookingTile } from '../BookingTile';
 import { SupportChatBox } from '../conversations/SupportChatBox';
@@ -43,7 +43,7 @@ export function TopicDrawer({ topic, onClose }: { topic: Topic; onClose(): void 
 function SupportTopic() {
   const user = useSessionUser();
   const { programCode } = useBrand();
-  const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && isFilled(programCode);
+  const asksOwnCoaches = !hasRole(user, ROLES.COACHADMIN) && countsAsFilled(programCode);
   return (
     <>
       <SupportChatBox user={user} groupId={asksOwnCoaches ? programCode : SERVICE} />
@@ -60,7 +60,7 @@ function BrandTopic() {
   return (
     <Paper variant="outlined" sx={{ display: 'grid', gap: 4, p: 2 }}>
       {invites && <ProgramBrandCard defaultSet={{}} />}
-      {(!invites || isFilled(brand.programTitle)) && <ProgramBrandCard defaultSet={brand} />}
+      {(!invites || countsAsFilled(brand.programTitle)) && <ProgramBrandCard defaultSet={brand} />}
     </Paper>
   );
 }

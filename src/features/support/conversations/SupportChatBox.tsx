@@ -77,7 +77,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
 
   return (
     <>
-      <Typography variant="h6" component="h3" sx={{ overflowWrap: 'anywhere' }}>
+      <Typography variant="h6" component="h3">
         Chat | {asText(newest?.title) || 'Start Conversation'}
       </Typography>
       {((status === 'loading' && !newest) || isStarting) && <MessagesSkeleton />}

@@ -20,7 +20,7 @@ const PLACES = [
   { label: '2nd', color: 'themeSilver' },
   { label: '3rd', color: 'themeBronze' },
 ];
-const ROW = { display: 'flex', alignItems: 'center', gap: 1.5, overflowWrap: 'anywhere' };
+const ROW = { display: 'flex', alignItems: 'center', gap: 1.5 };
 
 /** The best of the person's competition or program, as they stand when it is opened. */
 export function GroupRanking() {

@@ -9,6 +9,7 @@ import { removeTeam, showsTeams } from './removeTeam';
 
 test.each([
   [' team-42 ', '#TEAM42'],
+  ['fußball', '#FUSSBALL'],
   ['#', '#'],
   ['  ', ''],
   ['a/../users/u', '#AUSERSU'],

@@ -16,7 +16,7 @@ const LINKS: Record<ProblemLink, { to: string; label: string; after?: string }> 
 export function ProblemText({ problem }: { problem: Problem | undefined }) {
   if (!problem?.message) return null;
   return (
-    <Box role="alert" sx={{ display: 'grid', gap: 1, textAlign: 'center', overflowWrap: 'anywhere' }}>
+    <Box role="alert" sx={{ display: 'grid', gap: 1, textAlign: 'center' }}>
       {problem.background && <Sentence {...problem.background} />}
       <Sentence {...problem} color="error" />
     </Box>

@@ -5,7 +5,7 @@ import PrivacyIcon from '@mui/icons-material/PrivacyTipOutlined';
 import SupportIcon from '@mui/icons-material/SupportAgent';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { readAppVersion } from '@/core/platform/phone/readAppVersion';
 import { settings } from '@/core/settings';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
@@ -16,13 +16,13 @@ import { OutsideLink } from '../pages/OutsideLink';
 export function AboutCard() {
   const { programCompany, programSupportURL } = useBrand();
   const { website, support, privacy, terms } = settings.links;
-  const ownSupport = isFilled(programSupportURL) ? programSupportURL : undefined;
+  const ownSupport = countsAsFilled(programSupportURL) ? programSupportURL : undefined;
   const [version, setVersion] = useState<string>();
   useEffect(() => void readAppVersion().then(setVersion), []);
 
   return (
     <SettingsCard>
-      {isFilled(programCompany) ? (
+      {countsAsFilled(programCompany) ? (
         <>
           <LinkRow href={ownSupport ?? website} label={programCompany} icon={<CompanyIcon />} />
           <LinkRow href={website} label="Powered by Velmo" icon={<AppGlyphIcon />} />

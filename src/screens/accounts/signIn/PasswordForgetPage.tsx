@@ -40,10 +40,7 @@ export function PasswordForgetPage() {
       <Form onSubmit={send}>
         <EmailField autoFocus placeholder="Email" value={email} onChange={setEmail} />
         <ProblemText problem={request.problem} />
-        <Typography
-          role="status"
-          sx={{ color: 'successText', fontWeight: 700, textAlign: 'center', overflowWrap: 'anywhere' }}
-        >
+        <Typography role="status" sx={{ color: 'successText', fontWeight: 700, textAlign: 'center' }}>
           {request.sentTo && `An email will be send today to: ${request.sentTo}`}
         </Typography>
         <Typography sx={{ textAlign: 'center' }}>Send me instructions to change password.</Typography>

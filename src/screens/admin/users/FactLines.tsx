@@ -7,7 +7,7 @@ export function FactLines({ facts }: { facts: Facts }) {
   return Object.entries(facts).map(
     ([label, value]) =>
       value !== false && (
-        <Typography key={label} variant="body2" sx={{ paddingBlock: 0.25, overflowWrap: 'anywhere' }}>
+        <Typography key={label} variant="body2" sx={{ paddingBlock: 0.25 }}>
           {label} {Array.isArray(value) ? value.join(', ') : <b>{value}</b>}
         </Typography>
       ),

@@ -19,7 +19,7 @@ export function StaffPanel({ label, hint, children }: Props) {
       onExpand={() => setExpanded(true)}
       onFold={() => setExpanded(false)}
       label={
-        <Typography component="span" sx={{ overflowWrap: 'anywhere' }}>
+        <Typography component="span">
           <b>{label}</b>{' '}
           <Typography component="span" variant="body2" color="textSecondary" sx={{ display: 'block' }}>
             {hint}

@@ -1,6 +1,6 @@
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import type { ContentItem } from '@/features/content/ContentItem';
 import type { ReaderProps } from '@/features/content/useContentReader';
@@ -23,8 +23,8 @@ export function SentenceTips({ intent, dialogue, ...handlers }: Props) {
       category="tips"
       visualLimit={3}
       filterIntent={intent}
-      filterQuality={[dialogue?.currentLeadershipQuality, user.currentLeadershipQuality].find(isFilled)}
-      filterCategory={[dialogue?.currentCategory, user.currentCategory].find(isFilled)}
+      filterQuality={[dialogue?.currentLeadershipQuality, user.currentLeadershipQuality].find(countsAsFilled)}
+      filterCategory={[dialogue?.currentCategory, user.currentCategory].find(countsAsFilled)}
     />
   );
 }

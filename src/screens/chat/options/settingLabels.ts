@@ -3,6 +3,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import { LIFE_STAGES } from '@/core/data/user/lifeStages';
 import { firstName } from '@/core/data/user/names';
 
+/** Not the order of `lifeStageKey`, on purpose: that one chooses content, this one only a caption. */
 const STAGES_BY_RANK = ['Executive', 'Teenager', 'Student', 'Professional', 'Available'] as const;
 
 /** The first word of a name, which may be an e-mail address. */

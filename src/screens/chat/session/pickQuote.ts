@@ -1,6 +1,6 @@
 import type { SelectedContent } from '@/core/data/records/content';
 import type { UserRecord } from '@/core/data/records/user';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { pickOne } from '@/core/platform/chance';
 
 export interface Quote {
@@ -18,7 +18,7 @@ export function pickQuote(
   const bestTips = tips[0]?.explanation?.length ? tips.slice(0, 2) : [];
   for (const { explanation = [], title = '', source = '' } of bestTips) {
     const text = pickOne(explanation.filter((sentence) => !shown.includes(sentence)));
-    if (text) return { text, title, source: isFilled(source) ? source : '' };
+    if (text) return { text, title, source: countsAsFilled(source) ? source : '' };
   }
   if (!user.achievementGoal) return undefined;
   const source = user.achievementSelf?.text ?? '';

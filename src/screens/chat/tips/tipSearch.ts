@@ -5,7 +5,7 @@ import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
 import { isFieldName } from '@/core/data/isFieldName';
 import type { UserRecord } from '@/core/data/records/user';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { SLOT_FIELDS } from '@/core/data/user/planFields';
 import type { ChatMessage } from '../transcript/ChatMessage';
 
@@ -59,5 +59,5 @@ function modulesOf(user: UserRecord, catalogue: readonly ModuleEntry[], ofMessag
     ? SLOT_FIELDS.slice(1).map((field) => user[field])
     : sisterQualities;
   const all = [current, ...ofMessage, motherQuality, ...related, user.todaysLeadershipQuality];
-  return fitList([...new Set(all.filter(isFilled))]);
+  return fitList([...new Set(all.filter(countsAsFilled))]);
 }

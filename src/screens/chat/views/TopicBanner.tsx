@@ -2,7 +2,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { lookupValueField, stripValueVariant, titleFor } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
-import { cssUrl, isAddress, isFilled } from '@/core/data/storedText';
+import { countsAsFilled, cssUrl, isAddress } from '@/core/data/storedText';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { openTopics } from '../session/choices';
@@ -17,7 +17,7 @@ export function TopicBanner() {
   if (status !== 'ready' || !module) return null;
 
   // When the plan has moved on since the dialogue began, only the program holds for both.
-  const hasMovedOn = isFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
+  const hasMovedOn = countsAsFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
   const topic =
     hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
       ? { item: user.currentCategory, dict: leadershipCategories, textBlock: 'My Program' }

@@ -9,7 +9,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { hasRole, isAdmin, isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { removeOwner } from '@/core/data/user/owners';
 import { teamsOf } from '@/core/data/user/teamsOf';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
@@ -29,9 +29,9 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
   // biome-ignore format: one card a line
   const cards: CardTable<UserRecord> = [
     { editor: 'select', title: 'Assigned White Label Page (Code)', ...BRAND_CODE_FIELD, selectOptions: brandCodeOptions(coach, user),
-      when: isFilled(coach.programCode) || isFilled(user.programCode) },
+      when: countsAsFilled(coach.programCode) || countsAsFilled(user.programCode) },
     { editor: 'text', title: 'Assigned White Label Page Page (Code)', ...BRAND_CODE_FIELD, emptyOption: true,
-      when: isAdmin(coach) && !isFilled(user.programCode) },
+      when: isAdmin(coach) && !countsAsFilled(user.programCode) },
   ];
 
   return (

@@ -69,6 +69,6 @@ export const GoalFacts = ({ user, actionLabel }: Props & { actionLabel: string }
   ].map(([label, text]) => (
     <div key={label}>
       <Help>{label}</Help>
-      <Typography sx={{ overflowWrap: 'anywhere' }}>{text}</Typography>
+      <Typography>{text}</Typography>
     </div>
   ));

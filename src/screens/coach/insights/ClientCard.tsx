@@ -124,7 +124,7 @@ function Identity({ user, name }: { user: Person; name: string }) {
         {isAnonymous(user) || !user.roles ? (
           <Help>Anonymous account</Help>
         ) : (
-          <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+          <Typography variant="body2">
             {email}{' '}
             <IconButton size="small" aria-label={`Write an email to ${name}`} onClick={writeMail}>
               <MailIcon fontSize="small" />

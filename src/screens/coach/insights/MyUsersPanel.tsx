@@ -161,7 +161,7 @@ type Crumb = [label: string | undefined, go?: () => void];
 
 function Trail({ crumbs }: { crumbs: Crumb[] }) {
   return (
-    <Breadcrumbs aria-label="Breadcrumb" separator=">" sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
+    <Breadcrumbs aria-label="Breadcrumb" separator=">" sx={{ minWidth: 0 }}>
       {crumbs.map(
         ([label, go], depth) =>
           label && (

@@ -8,6 +8,7 @@ import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { type DocumentReference, merge, query, type WithId, where } from '@/core/data/gateway/database';
+import { fitList } from '@/core/data/gateway/fitList';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -42,14 +43,12 @@ interface Props {
   responses: Responses;
 }
 
-/** As many as the database takes in one filter. */
-const MOST_POOLS = 30;
 const PICTURE = { flex: 'none', width: 56, height: 40, borderRadius: 1, objectFit: 'cover' };
 
 /** The articles whose answers a coach may read, from the pools that coach and client share. */
 export function ReviewableContents({ user, responses }: Props) {
   const gateway = useGateway();
-  const pools = useSessionUser().programs?.slice(0, MOST_POOLS) ?? [];
+  const pools = fitList(useSessionUser().programs ?? []);
   const reviewable = [where('isReviewable', '==', true), where('active', '==', true)];
   const { data, status, retry } = useQuery(
     pools.length > 0 ? query(gateway.contents(), where('program', 'in', pools), ...reviewable) : undefined,

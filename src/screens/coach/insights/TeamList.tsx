@@ -38,7 +38,7 @@ export function TeamList({ teams, selection, choose }: Props) {
           expandIcon={<ExpandIcon />}
           sx={{ color: open && code !== open ? 'mutedText' : undefined }}
         >
-          <Typography component="span" variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+          <Typography component="span" variant="body2">
             <b>{code}</b> <br />
             {members.length} team members
           </Typography>

@@ -71,7 +71,7 @@ export function ImportUsers({ teams, onRestart }: { teams: Team[]; onRestart(): 
         <>
           <div>
             {list.users.map(({ name, email, code }, number) => (
-              <Typography key={email} variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+              <Typography key={email} variant="body2">
                 {number}. <b>{name}</b> {email} {code}
               </Typography>
             ))}

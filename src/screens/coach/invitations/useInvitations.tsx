@@ -36,7 +36,6 @@ export function useInvitations() {
         role="status"
         sx={{
           whiteSpace: 'pre-line',
-          overflowWrap: 'anywhere',
           color: busy ? 'mutedText' : last?.isProblem ? 'errorText' : 'successText',
         }}
       >
@@ -71,7 +70,7 @@ function Addresses(props: { title: string; help: string; color: string; addresse
       <Strong>{props.title}</Strong>
       <Help>{props.help}</Help>
       {props.addresses.map((address) => (
-        <Typography key={address} sx={{ color: props.color, overflowWrap: 'anywhere' }}>
+        <Typography key={address} sx={{ color: props.color }}>
           {address}
         </Typography>
       ))}

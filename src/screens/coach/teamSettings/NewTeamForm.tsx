@@ -10,17 +10,18 @@ import Typography from '@mui/material/Typography';
 import { type SyntheticEvent, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
+import { codeFrom } from '@/core/data/codeFrom';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
 import { WhileSaving } from '@/core/widgets/dialogs/WhileSaving';
 import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { COLUMN } from '../layout';
 import { Help, Strong } from '../texts';
-import { codeFrom, createTeam, firstPool, typedCode } from './newTeam';
+import { createTeam, firstPool, typedCode } from './newTeam';
 import { teamPoolOptions } from './teamOptions';
 
 interface Props {
@@ -50,7 +51,7 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
   const [wantsToInherit, setWantsToInherit] = useState(true);
   const { state, busy, save } = useSave();
 
-  const mayInherit = allowInherit && isFilled(coach.programCode);
+  const mayInherit = allowInherit && countsAsFilled(coach.programCode);
   const inherits = mayInherit && wantsToInherit;
   const texts = partnerProgram ? BRAND_TEXTS : TEAM_TEXTS;
 

@@ -1,4 +1,5 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { codeFrom } from '@/core/data/codeFrom';
 import { isDenied } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, serverTimestamp, transaction } from '@/core/data/gateway/database';
@@ -6,7 +7,7 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import type { GroupRecord } from '@/core/data/records/group';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { hasRole } from '@/core/data/session/roles';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 
 export const TOO_SHORT = 'Code is too short (8 characters) or team name is missing!';
 export const CODE_TAKEN = 'This code is not available, please change!';
@@ -20,8 +21,6 @@ export interface TeamDraft {
   /** It starts with the settings of the coach's own brand. */
   inherits?: boolean;
 }
-
-export const codeFrom = (text = '') => `#${text.toUpperCase().replace(/[^A-Z0-9]/g, '')}`;
 
 /** The product's name is kept for codes of its own. */
 export const typedCode = (text: string, coach: UserRecord) =>
@@ -81,7 +80,7 @@ const inherited = (source: GroupRecord): GroupRecord => ({
   ...Object.fromEntries(INHERITED.filter((field) => field in source).map((field) => [field, source[field]])),
   onboardingRequired: source.onboardingRequired,
   hidePublicContent: source.hidePublicContent,
-  programLogo: isFilled(source.programLogo) ? source.programLogo : undefined,
+  programLogo: countsAsFilled(source.programLogo) ? source.programLogo : undefined,
 });
 
 /**

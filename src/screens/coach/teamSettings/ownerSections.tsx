@@ -122,7 +122,7 @@ const nameOf = ({ username, email }: Person) => (
 
 const Line = ({ text, action }: { text: ReactNode; action?: ReactNode }) => (
   <Box sx={{ ...ROW, justifyContent: 'space-between' }}>
-    <Typography sx={{ overflowWrap: 'anywhere' }}>{text}</Typography>
+    <Typography>{text}</Typography>
     {action}
   </Box>
 );

@@ -7,7 +7,7 @@ import { useDocument } from '@/core/data/live/useDocument';
 import type { GroupRecord } from '@/core/data/records/group';
 import { hasRole, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { optionsOf } from '@/features/editors/options';
 import { BOTH_CHANNELS, DAYS_CARD, hasFixedDays, TIMES_CARD } from '../reminderCards';
@@ -71,7 +71,7 @@ export function TeamOrganisation({ team }: { team: Team }) {
       </Advanced>
     ),
     { editor: 'select', title: 'Add White Label Page (Code)', ...brandCode, selectOptions: brandCodeOptions(coach, team),
-      when: isFilled(coach.programCode) && coach.programCode !== team.programCode },
+      when: countsAsFilled(coach.programCode) && coach.programCode !== team.programCode },
     { editor: 'text', title: 'Assigned White Label Page (Code)', ...brandCode, emptyOption: true,
       when: isStaff(coach) || (hasRole(coach, 'COACHADMIN') && lacksBrand) },
   ];

@@ -97,7 +97,7 @@ function Vision() {
     <>
       <Box component={change ? ButtonBase : 'div'} onClick={change} sx={(theme) => tile(theme, picture)}>
         <img src={achievementSelf?.icon || settinggoal} alt="" width={56} height={56} />
-        <Typography component="span" variant="h3" sx={{ fontSize: '1.2rem', overflowWrap: 'anywhere' }}>
+        <Typography component="span" variant="h3" sx={{ fontSize: '1.2rem' }}>
           {shorten(achievementGoal, LONGEST)}
         </Typography>{' '}
         {change && <ActionCaption sx={corner}>Change</ActionCaption>}

@@ -7,7 +7,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { NewsArticleRecord } from '@/core/data/records/newsArticle';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { openExternal } from '@/core/platform/openExternal';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { HomeCard } from '@/features/frames/HomeCard';
@@ -39,7 +39,7 @@ export function NewsCard() {
           ))}
         </HomeCard>
       )}
-      {isFilled(news) && (
+      {countsAsFilled(news) && (
         <Card sx={{ p: 2.5 }}>
           <SafeHtml html={news} />
         </Card>
@@ -57,7 +57,7 @@ function Article({ title, description, button, url, text }: NewsArticleRecord) {
         </Typography>
         <Typography color="textSecondary">{description}</Typography>
       </div>
-      {isFilled(button) && isFilled(url) && (
+      {countsAsFilled(button) && countsAsFilled(url) && (
         <Button
           variant="outlined"
           color="secondary"
@@ -68,7 +68,7 @@ function Article({ title, description, button, url, text }: NewsArticleRecord) {
           {button}
         </Button>
       )}
-      {isFilled(text) && <SafeHtml html={text} sx={{ minWidth: 0, typography: 'body1' }} />}
+      {countsAsFilled(text) && <SafeHtml html={text} sx={{ minWidth: 0, typography: 'body1' }} />}
     </Box>
   );
 }

@@ -6,7 +6,7 @@ import { deleteField } from '@/core/data/gateway/database';
 import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoachee } from '@/core/data/session/roles';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { chatsOf } from '@/core/data/user/counters';
 import { planModules } from '@/core/data/user/planFields';
 import { rankModules } from '@/features/plan/model/rankModules';
@@ -108,7 +108,7 @@ export function programOutcome(program: ProgramEntry, user: UserRecord, catalogu
   const { value, text, initialLevelQuality: start = '' } = program;
   const goal = program.answerQuestionIssueLongTerm || program.explanationShort || '';
   const own = catalogue.filter((module) => module.category === value).map((module) => module.value);
-  const candidates = program.program === PUBLIC_EDITION && isFilled(start) ? [start] : own;
+  const candidates = program.program === PUBLIC_EDITION && countsAsFilled(start) ? [start] : own;
   const modules = rankModules(candidates, catalogue, MOST_MODULES - 1);
   const hasModules = modules.length > 0;
 
@@ -117,7 +117,7 @@ export function programOutcome(program: ProgramEntry, user: UserRecord, catalogu
     fields: {
       onboardingDone: true,
       ...(hasModules && { todaysLeadershipQuality: deleteField() }),
-      ...(isFilled(goal) && chatsOf(user) <= 2 && { achievementGoal: goal }),
+      ...(countsAsFilled(goal) && chatsOf(user) <= 2 && { achievementGoal: goal }),
     },
   };
   return { change, statement: `I want to develop ${text}${goal && ` and ${goal}`}` };

@@ -5,7 +5,7 @@ import { withName } from '@/features/tutorials/pages/withName';
 
 export function PageHeadings({ page: { h1, h2 }, name }: { page: OnboardingPageRecord; name: string }) {
   return (
-    <Box sx={{ textAlign: 'center', overflowWrap: 'anywhere' }}>
+    <Box sx={{ textAlign: 'center' }}>
       {h1 && (
         <Typography variant="h2" component="h1">
           {withName(h1, name)}

@@ -16,7 +16,7 @@ export function EmailDialog({ onDone, onClose }: { onDone(outcome: string): void
 
   return (
     <EditDialog title="Change Email Address" onSave={save} onClose={onClose}>
-      <Typography sx={{ overflowWrap: 'anywhere' }}>
+      <Typography>
         Current Email: <br />
         <b>{user.email}</b>
       </Typography>

@@ -29,7 +29,7 @@ export const iconCard = (folder: ImageFolder, { backgroundColor }: { backgroundC
 
 export function UniqueValue({ value }: { value: string }) {
   return (
-    <Typography sx={{ overflowWrap: 'anywhere' }}>
+    <Typography>
       Unique ID value: <b>{value}</b>
     </Typography>
   );

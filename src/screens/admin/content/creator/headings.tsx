@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 
 export const heading = (text: string, key = text) => (
-  <Typography key={key} variant="h6" component="h3" sx={{ marginTop: 3, overflowWrap: 'anywhere' }}>
+  <Typography key={key} variant="h6" component="h3" sx={{ marginTop: 3 }}>
     {text}
   </Typography>
 );

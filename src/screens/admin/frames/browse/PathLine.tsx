@@ -23,7 +23,7 @@ export function PathLine({ steps, onBack, endColor = 'text.primary', children }:
   const last = names.length - 1;
   return (
     <Box sx={{ ...line, rowGap: 2, minHeight: 40 }}>
-      <Breadcrumbs aria-label="Path" separator=">" sx={{ overflowWrap: 'anywhere' }}>
+      <Breadcrumbs aria-label="Path" separator=">">
         {names.map((name, place) =>
           last === 0 ? (
             <Typography key={name} variant="h5" component="h2" color="textPrimary">

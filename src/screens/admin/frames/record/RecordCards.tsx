@@ -52,7 +52,7 @@ export function RecordCards<T extends object>({
 
 export function RecordHeading({ heading, id }: { heading: string; id: string }) {
   return (
-    <Typography component="h3" color="textSecondary" sx={{ marginBottom: 1, overflowWrap: 'anywhere' }}>
+    <Typography component="h3" color="textSecondary" sx={{ marginBottom: 1 }}>
       {heading} ({id})
     </Typography>
   );

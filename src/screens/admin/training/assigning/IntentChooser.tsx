@@ -64,7 +64,7 @@ export function IntentChooser({ selected, labelled, filter, onFilter, onSentimen
           value={sentiment}
           onChange={onSentiment}
         />
-        <Typography sx={{ overflowWrap: 'anywhere' }}>
+        <Typography>
           Select Intent: {sentiment} <b>{selected.intent}</b>
         </Typography>
         {status === 'loading' && <Typography color="textSecondary">Loading intents list!</Typography>}

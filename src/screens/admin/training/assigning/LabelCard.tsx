@@ -112,7 +112,7 @@ export function LabelCard({ label, selected, chosenTense, onTense, onChoose, onO
               gap: 1,
             }}
           >
-            <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+            <Typography variant="body2">
               {sentiment}/{label.intent}/{chosenTense}
             </Typography>
             <Button

@@ -4,7 +4,7 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
@@ -46,7 +46,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
       busy={openList.isSaving}
       onClose={onClose}
       title={
-        isFilled(intent?.sentiment) ? (
+        countsAsFilled(intent?.sentiment) ? (
           <TextButton
             tone="inherit"
             disabled={!mayWrite}
@@ -110,7 +110,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
             <CheckStatus state={check} />
           </Box>
         </Box>
-        {mayWrite && isFilled(list.prompt) && <PromptSupportPanel prompt={list.prompt} />}
+        {mayWrite && countsAsFilled(list.prompt) && <PromptSupportPanel prompt={list.prompt} />}
         {target && (
           <MovePanel move={move} target={target} rows={rows} onChange={setMove}>
             <Button

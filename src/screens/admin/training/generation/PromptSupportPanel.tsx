@@ -4,7 +4,7 @@ import Stack from '@mui/material/Stack';
 import TextField from '@mui/material/TextField';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { useSave } from '@/core/data/useSave';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
@@ -34,7 +34,7 @@ export function PromptSupportPanel({ prompt = '' }: { prompt?: string }) {
         >
           Prompt It
         </Button>
-        {isFilled(answer) && (
+        {countsAsFilled(answer) && (
           <TextField
             fullWidth
             multiline

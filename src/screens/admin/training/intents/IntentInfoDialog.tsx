@@ -88,7 +88,7 @@ function IntentPanel({ record }: { record: WithId<IntentRecord> }) {
   return (
     <Panel label={heading}>
       <Stack sx={{ gap: 1, paddingInline: 2 }}>
-        <Typography variant="body2" color="textSecondary" sx={{ overflowWrap: 'anywhere' }}>
+        <Typography variant="body2" color="textSecondary">
           {record.sentiment} &gt; {record.class}
         </Typography>
         <Typography sx={{ fontWeight: 700 }}>{EXPLANATIONS[record.sentiment]}</Typography>

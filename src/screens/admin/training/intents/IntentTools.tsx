@@ -93,10 +93,7 @@ function IntentTool({ intent, label, isPage, children }: ToolProps) {
         }
       >
         {examples.length > 0 && (
-          <Typography
-            variant="body2"
-            sx={{ margin: 2, marginBottom: 0, color: 'errorText', overflowWrap: 'anywhere' }}
-          >
+          <Typography variant="body2" sx={{ margin: 2, marginBottom: 0, color: 'errorText' }}>
             {cutText(examples.join(), 200)} ...
           </Typography>
         )}

@@ -1,5 +1,5 @@
 import type { IntentRecord } from '@/core/data/records/training';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 
 const TASKS = [
   { sentiment: 'inform_negative_long', task: ' describe a failure using the words ', isPersonal: true },
@@ -18,7 +18,7 @@ export function createPrompt(
   intent: Partial<Pick<IntentRecord, 'intentTitle' | 'intentText' | 'sentiment'>>,
 ) {
   const { intentTitle, intentText = '', sentiment = '' } = intent;
-  if (!isFilled(intentTitle)) return undefined;
+  if (!countsAsFilled(intentTitle)) return undefined;
   const { task = ' include', isPersonal } = TASKS.find((rule) => sentiment.includes(rule.sentiment)) ?? {};
   const words = `'${intentTitle} or ${intentText.replace('.', '')}'`;
   return [

@@ -139,7 +139,7 @@ function About({ line, searchTag }: { line: Line; searchTag: string }) {
       <Typography sx={{ fontWeight: 700 }}>{utteranceClass}</Typography>
       <ClassPurpose text={UTTERANCE_CLASS_INFO[utteranceClass]?.description} />
       {topic.length > 1 && (
-        <Typography variant="body2" sx={{ overflowWrap: 'anywhere' }}>
+        <Typography variant="body2">
           {`${sentiment} / ${topic} (${topicAcc})`}
           <IconButton
             size="small"

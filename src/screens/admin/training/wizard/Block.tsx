@@ -79,7 +79,7 @@ export function Choice({ label, confidence, note, isChosen, onChoose }: ChoicePr
         bgcolor: isChosen ? 'action.hover' : undefined,
       }}
       label={
-        <Typography component="span" color="textPrimary" sx={{ display: 'block', overflowWrap: 'anywhere' }}>
+        <Typography component="span" color="textPrimary" sx={{ display: 'block' }}>
           <b>{label}</b>
           {share ? <>&nbsp;- {share > 20 ? <b>{share}%</b> : `${share}%`}</> : null}
           <Typography component="span" variant="body2" color="textSecondary" sx={{ display: 'block' }}>

@@ -28,7 +28,7 @@ const labelOf = (sentiment: string) => SENTIMENT_CLASS_LABELS[sentiment] ?? sent
 export function SentimentBlock({ text, children }: { text: string; children: ReactNode }) {
   return (
     <Block title="2. Select the top level Sentiment and Intention Type:">
-      <Typography color="textSecondary" sx={{ marginBottom: 1, overflowWrap: 'anywhere' }}>
+      <Typography color="textSecondary" sx={{ marginBottom: 1 }}>
         Search: {text}
       </Typography>
       {children}

@@ -1,4 +1,4 @@
-import UtteranceIcon from '@mui/icons-material/ManageSearch';
+import FindLineIcon from '@mui/icons-material/ManageSearch';
 import IntentIcon from '@mui/icons-material/PlaylistAdd';
 import ButtonsIcon from '@mui/icons-material/SmartButton';
 import Box from '@mui/material/Box';
@@ -21,9 +21,9 @@ const AddExampleDialog = lazyDialog(
   'AddExampleDialog',
 );
 
-const FindUtteranceDialog = lazyDialog(
-  () => import('@/screens/admin/training/lines/manager/FindUtteranceDialog'),
-  'FindUtteranceDialog',
+const FindLineDialog = lazyDialog(
+  () => import('@/screens/admin/training/lines/manager/FindLineDialog'),
+  'FindLineDialog',
 );
 
 /** What was said, with the parser's labels. From each message a way leads to the bot's training. */
@@ -32,7 +32,7 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
     transcriptQuery(useGateway(), userId, id, { withStatements: true }),
   );
   const example = useOpened<Message>();
-  const utterance = useOpened<Message>();
+  const sought = useOpened<Message>();
 
   if (status === 'loading') return <StaffLoading />;
   if (status === 'failed') return <LoadFailure what="The transcript" onRetry={retry} />;
@@ -45,14 +45,12 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
           <Said
             key={message.id}
             message={message}
-            onUtterance={() => utterance.show(message)}
+            onFindLine={() => sought.show(message)}
             onIntent={isConfidential(messages, message) ? undefined : () => example.show(message)}
           />
         ))}
       </Box>
-      {utterance.subject && (
-        <FindUtteranceDialog {...utterance.dialog} source={utterance.subject.text ?? ''} />
-      )}
+      {sought.subject && <FindLineDialog {...sought.dialog} source={sought.subject.text ?? ''} />}
       {example.subject && (
         <AddExampleDialog
           {...example.dialog}
@@ -66,12 +64,12 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
 
 interface SaidProps {
   message: Message;
-  onUtterance(): void;
+  onFindLine(): void;
   /** Missing for what was said in confidence. */
   onIntent: (() => void) | undefined;
 }
 
-function Said({ message, onUtterance, onIntent }: SaidProps) {
+function Said({ message, onFindLine, onIntent }: SaidProps) {
   const { isCoach, text = [], buttons = [] } = message;
   const { reading, module } = messageLabels(message);
   return (
@@ -95,8 +93,8 @@ function Said({ message, onUtterance, onIntent }: SaidProps) {
       >
         {isCoach && (
           <Tooltip title="Update utterance questions" disableInteractive>
-            <IconButton size="small" onClick={onUtterance}>
-              <UtteranceIcon fontSize="small" />
+            <IconButton size="small" onClick={onFindLine}>
+              <FindLineIcon fontSize="small" />
             </IconButton>
           </Tooltip>
         )}

@@ -37,7 +37,7 @@ export function AppErrorDialog({ error, open, onClose }: DialogState & { error: 
       <RecordHeading heading="Content" id={error.id} />
       <SettingsCard>
         {Object.entries(lines).map(([label, text]) => (
-          <Typography key={label} sx={{ paddingBlock: 0.5, overflowWrap: 'anywhere' }}>
+          <Typography key={label} sx={{ paddingBlock: 0.5 }}>
             <b>{label}: </b>
             {text}
           </Typography>

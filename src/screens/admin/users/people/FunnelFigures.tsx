@@ -49,7 +49,7 @@ export function FunnelLine({ group }: { group: Group }) {
           </Fragment>
         ))}
       </Typography>
-      <Typography variant="body2" color="textSecondary" sx={{ marginTop: 0.5, overflowWrap: 'anywhere' }}>
+      <Typography variant="body2" color="textSecondary" sx={{ marginTop: 0.5 }}>
         {`Roles:  ${JSON.stringify(countRoles(group))}`}
       </Typography>
     </Box>

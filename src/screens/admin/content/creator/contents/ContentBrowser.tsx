@@ -112,7 +112,6 @@ function Name({ entry, note, size = 44, onClick }: NameProps) {
         gap: 1.5,
         borderRadius: 2,
         textAlign: 'start',
-        overflowWrap: 'anywhere',
       }}
     >
       {entry.value && (

@@ -4,7 +4,7 @@ import type { ModuleEntry, ProgramEntry } from '@/core/data/catalogue/entries';
 import { findByValue, stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import { fitList } from '@/core/data/gateway/fitList';
-import { isFilled } from '@/core/data/storedText';
+import { countsAsFilled } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { modulesOf } from '../ownCatalogue';
@@ -65,7 +65,7 @@ export function groupContents(
     if (keys.size === 0) row(home, NO_MODULE).push(item);
     for (const key of keys) {
       const program = findByValue(modules, key)?.category;
-      if (isFilled(program) && program !== home) row(program, key).push(item);
+      if (countsAsFilled(program) && program !== home) row(program, key).push(item);
       else row(home, key).unshift(item);
     }
   }

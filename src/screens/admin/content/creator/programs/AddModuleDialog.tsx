@@ -48,7 +48,7 @@ export function AddModuleDialog({ program, modules, ...dialog }: Props) {
   const cards: CardTable<Draft> = [
     { ...titleCard('Title of Module'), titleFormat: true },
     subtitleCard('Value Proposition for Module'),
-    titles && <Typography key="place" color="textSecondary" sx={{ overflowWrap: 'anywhere' }}>{program.value} &gt; {titles.text}</Typography>,
+    titles && <Typography key="place" color="textSecondary">{program.value} &gt; {titles.text}</Typography>,
     titles && heading('Parent Module from Essentials Catalgoue'),
     titles && { ...baseModuleCard('Choose the closest Base Module', modules, leadershipCategories), labels: ['Base Module'] },
   ];

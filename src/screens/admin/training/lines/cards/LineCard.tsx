@@ -68,7 +68,7 @@ export function LineCard({ line, marker, extraMark, children }: Props) {
         <Marks line={line} />
         {extraMark}
       </Box>
-      <Typography variant="body2" sx={{ flex: 1, padding: 1, overflowWrap: 'anywhere' }}>
+      <Typography variant="body2" sx={{ flex: 1, padding: 1 }}>
         {text} <ButtonsMark line={line} />
       </Typography>
       <Audience line={line} />

@@ -20,7 +20,7 @@ const AddExampleDialog = lazyDialog(
   () => import('@/screens/admin/training/assigning/AddExampleDialog'),
   'AddExampleDialog',
 );
-const FindUtteranceDialog = lazyDialog(() => import('../manager/FindUtteranceDialog'), 'FindUtteranceDialog');
+const FindLineDialog = lazyDialog(() => import('../manager/FindLineDialog'), 'FindLineDialog');
 
 /** What staff do with a line as a whole. */
 export function LineActions({ line, moveTargets }: { line: Line; moveTargets: string[] }): ReactNode {
@@ -80,7 +80,7 @@ export function LineActions({ line, moveTargets }: { line: Line; moveTargets: st
       </ButtonBar>
       {done && <Typography sx={{ color: 'errorText' }}>{done}</Typography>}
       {statusLine}
-      <FindUtteranceDialog {...dialog('find')} source={lineText(line)} />
+      <FindLineDialog {...dialog('find')} source={lineText(line)} />
       <AddExampleDialog
         {...dialog('add')}
         source={lineText(line)}

@@ -93,7 +93,7 @@ export function ClassRow({
             <ReplicateIcon fontSize="small" />
           </IconButton>
         )}
-        <Typography component="h3" sx={{ flex: '1 1 200px', fontWeight: 700, overflowWrap: 'anywhere' }}>
+        <Typography component="h3" sx={{ flex: '1 1 200px', fontWeight: 700 }}>
           {heading}
         </Typography>
         {isBuilt && lines.length > 0 && (

@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Finds the lines that say a text, or makes a new question of it. */
-export function FindUtteranceDialog({ open, onClose, source }: Props): ReactNode {
+export function FindLineDialog({ open, onClose, source }: Props): ReactNode {
   return (
     <SideDialog open={open} onClose={onClose} title="Update utterance questions" maxWidth="lg">
       <Finder key={String(source)} source={source} />

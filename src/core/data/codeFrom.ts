@@ -1,0 +1,2 @@
+/** The form of every code: "#", then capitals and digits. */
+export const codeFrom = (text = '') => `#${text.toUpperCase().replace(/[^A-Z0-9]/g, '')}`;
