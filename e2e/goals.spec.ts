@@ -186,6 +186,8 @@ test('a goal gets a title, a rating, a priority, a note and a reminder', async (
   await tile(page, 'three priorities').click();
   const dialog = page.getByRole('dialog', { name: 'My Goals' });
   await dialog.getByRole('button', { name: 'inbox. Change' }).click();
+  await page.keyboard.type(' Then I begin.');
+  await expect(dialog.getByRole('textbox', { name: 'Goal title' })).toHaveValue(/inbox\. Then I begin\.$/);
   await dialog.getByRole('textbox', { name: 'Goal title' }).fill('Paper & pen first');
   await page.goBack();
   await tile(page, 'three priorities').click();

@@ -44,6 +44,11 @@ test('name, dark mode and reminders change on every open device', async ({ page,
     emailPrimingReminderTime: '06:30',
     emailReflectionReminderTime: '',
   });
+
+  // The next start is dark before any code has arrived.
+  await laptop.route('**/*.js', (route) => route.abort());
+  await laptop.reload();
+  await expect(laptop.locator('#root')).toHaveCSS('background-color', 'rgb(5, 19, 19)');
 });
 
 test('empty fields of an old record break nothing, and the coach host shows only the account', async ({

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { LAYOUT } from './measures';
 import type { AppThemeStyles } from './styles/namedStyles';
 import type { AppColors } from './themePalette';
@@ -16,5 +17,11 @@ declare module '@mui/material/styles' {
   }
   interface ThemeOptions extends Partial<Layout> {
     styles?: AppThemeStyles;
+  }
+}
+
+declare module '@mui/material/InputBase' {
+  interface InputBaseComponentsPropsOverrides {
+    ref?: Ref<HTMLElement>;
   }
 }

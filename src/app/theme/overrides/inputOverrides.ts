@@ -5,6 +5,12 @@ import type { AppPalette } from '../themePalette';
 /** The kit's controls default to the primary colour, which is white here. */
 const accented = { defaultProps: { color: 'secondary' } } as const;
 
+/** In a field of several lines browsers put it before a text that is opened for changing. */
+function caretAtEnd(field: HTMLElement | null) {
+  if (field instanceof HTMLTextAreaElement && field === document.activeElement)
+    field.setSelectionRange(field.value.length, field.value.length);
+}
+
 export function inputOverrides(palette: AppPalette): ThemeOptions['components'] {
   const ringOnFocus = { '&.Mui-focusVisible': { outline: '2px solid var(--focus-ring)', outlineOffset: -2 } };
   // A brand's own colour may be too dark for a dark page.
@@ -16,7 +22,7 @@ export function inputOverrides(palette: AppPalette): ThemeOptions['components'] 
     MuiTextField: accented,
     MuiFormControl: accented,
     MuiInputBase: {
-      defaultProps: { slotProps: { input: { dir: 'auto' } } },
+      defaultProps: { slotProps: { input: { dir: 'auto', ref: caretAtEnd } } },
       styleOverrides: {
         root: { fontSize: 16 },
         input: { '&::placeholder': { color: palette.mutedText, opacity: 1 } },

@@ -21,6 +21,16 @@ test.each<[string, string, () => void, string]>([
     'new',
   ],
   [
+    'one that is replaced together with its icon',
+    '<div><button id="x"></button></div>',
+    () => {
+      const icon = document.createElement('i');
+      icon.setAttribute('aria-hidden', 'true');
+      find('x').replaceWith(icon, Object.assign(document.createElement('button'), { id: 'new' }));
+    },
+    'new',
+  ],
+  [
     'one that vanishes',
     '<main><div><button id="x"></button></div><button id="y"></button></main>',
     () => find('x').remove(),
@@ -37,6 +47,12 @@ test.each<[string, string, () => void, string]>([
     '<div><button id="voice"></button><textarea id="text"></textarea><button id="x"></button></div>',
     () => find('x').toggleAttribute('disabled'),
     'text',
+  ],
+  [
+    'one that is done, with only a field behind it,',
+    '<div><p id="done"><button id="x"></button></p><div><input type="email"></div></div>',
+    () => find('x').toggleAttribute('disabled'),
+    'done',
   ],
 ])('%s hands its focus on', async (_, html, change, heir) => {
   document.body.innerHTML = html;

@@ -1,7 +1,8 @@
 import { isMobile } from '../screen/isMobile';
 
 const CONTROLS = 'a[href], button, input, select, textarea, [tabindex="0"], [contenteditable="true"]';
-const TEXT_FIELDS = 'textarea, input:not([type]), input[type="text"], [contenteditable="true"]';
+/** Of any type: each opens a phone's keyboard. */
+const TEXT_FIELDS = ':read-write';
 
 const isAble = (element: Element) =>
   element.isConnected && !element.matches(':disabled') && !element.closest('[inert]');
@@ -109,14 +110,15 @@ function neighbourOf(control: HTMLElement) {
   return field || nearestControl(control.parentElement, control);
 }
 
-function nearestControl(start: Element | null, place: Node | null): HTMLElement | undefined {
+function nearestControl(start: HTMLElement | null, place: Node | null): HTMLElement | undefined {
   const edge = start?.closest('[role="dialog"]')?.parentElement ?? document.body;
-  for (let frame = start; frame && frame !== edge; frame = frame.parentElement) {
+  for (let frame: HTMLElement | null = start; frame && frame !== edge; frame = frame.parentElement) {
     const controls = controlsIn(frame);
     const isBehind = (control: Element) =>
       !place || Boolean(place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING);
     const nearest = controls.find(isBehind) ?? controls.at(-1);
-    if (nearest) return nearest;
+    // Nobody has asked for a field, and a phone's keyboard.
+    if (nearest) return nearest.matches(TEXT_FIELDS) ? (start ?? undefined) : nearest;
   }
   return undefined;
 }
@@ -132,15 +134,14 @@ function successorOf(gone: Node, changes: MutationRecord[]): HTMLElement | undef
 
   const frame = removal.target as HTMLElement;
   const added = new Set(changes.flatMap(({ addedNodes }) => [...addedNodes]));
-  const heir = [...frame.children].find((child) => added.has(child)) as HTMLElement | undefined;
-  if (!heir) {
-    const nearest = nearestControl(frame, removal.previousSibling);
-    return nearest?.matches(TEXT_FIELDS) ? frame : nearest;
-  }
+  const heir = [...frame.children].find((child) => added.has(child) && isInSight(child)) as
+    | HTMLElement
+    | undefined;
+  if (!heir) return nearestControl(frame, removal.previousSibling);
 
   const control = heir.matches(CONTROLS) ? heir : controlsIn(heir)[0];
   // A phone's keyboard would cover what has just appeared.
-  if (!control || (isMobile() && control.matches(TEXT_FIELDS))) return heir;
+  const next = !control || (isMobile() && control.matches(TEXT_FIELDS)) ? heir : control;
   // Far below, there is a long text to be read first.
-  return control.getBoundingClientRect().top > window.innerHeight ? frame : control;
+  return next.getBoundingClientRect().top > window.innerHeight ? frame : next;
 }
