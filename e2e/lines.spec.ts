@@ -86,7 +86,7 @@ test('a question from the wizard follows up its topic, also after it has been mo
   newDevice,
 }) => {
   test.slow();
-  const question = 'What does your family give you that nobody else can?';
+  const question = 'What holds your family together when it gets hard?';
   await openFocus(page);
   await press(await edit(page, 'utter_ask_awareness', STANDING), 'Find utterance');
   const finder = dialog(page, 'Update utterance questions');
