@@ -9,7 +9,7 @@ import { GoalDialog } from './GoalDialog';
 
 const cloud = testCloud();
 
-test('a new title comes back when the goal has been deleted on another device', async () => {
+test('a new title and a note come back when the goal has been deleted on another device', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const person = await cloud.person('ulla');
   const fields = { userId: 'ulla', intention: 'Walk at noon', date: '2024-05-04' };
@@ -20,6 +20,10 @@ test('a new title comes back when the goal has been deleted on another device', 
   press('Walk at noon Change');
   const typed = () => document.querySelector('textarea');
   typeInto(typed(), 'Walk at noon, with Priya');
+  press('Show Timeline');
+  press('Add Note');
+  const note = () => document.querySelector<HTMLTextAreaElement>('textarea[placeholder^="What"]');
+  typeInto(note(), 'It rained, and I went');
 
   const otherDevice = await cloud.signIn({ email: emailOf('ulla'), password: PASSWORD });
   await deleteGoal(otherDevice, goal);
@@ -27,5 +31,8 @@ test('a new title comes back when the goal has been deleted on another device', 
   press('Update');
   await expect.poll(() => noticeStore.getState().text).toContain('no longer exists');
   await expect.poll(() => typed()?.value).toBe('Walk at noon, with Priya');
+  press('Send message');
+  expect(note()).toBeNull();
+  await expect.poll(() => note()?.value).toBe('It rained, and I went');
   expect(onMoment).not.toHaveBeenCalled();
 });

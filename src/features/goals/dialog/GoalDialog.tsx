@@ -80,7 +80,7 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
             {showsTimeline ? (
               <Timeline
                 items={archiveItems(activityArchive)}
-                onNote={(text) => actions.change({ type: 'note', text })}
+                onNote={(text, undo) => actions.change({ type: 'note', text }, { undo })}
               />
             ) : (
               <HomeCard title="Timeline">

@@ -29,7 +29,9 @@ export function SubjectTimeline({ subject }: { subject: Omit<Subject, 'question'
     <Timeline
       subject={subject.text}
       items={data.map(({ date, value, comment }) => ({ date, value, comment }))}
-      onNote={(note) => unlessRefused(gateway, saveNote(gateway, user, subject, note), 'saveNote')}
+      onNote={(note, undo) =>
+        unlessRefused(gateway, saveNote(gateway, user, subject, note), 'saveNote', { undo })
+      }
     />
   );
 }

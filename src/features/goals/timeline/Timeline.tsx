@@ -20,7 +20,8 @@ interface Props {
   items: TimelineItem[];
   /** What the timeline is about. */
   subject?: string;
-  onNote(note: string): void;
+  /** `undo` is for a refusal: it opens the field again, with the note. */
+  onNote(note: string, undo: () => void): void;
 }
 
 /** Days one under the other, each with its face and its words. Today takes a note. */
@@ -35,7 +36,7 @@ export function Timeline({ items, subject, onNote }: Props) {
 
   function send() {
     setNoting(false);
-    onNote(note.trim());
+    onNote(note.trim(), () => setNoting(true));
   }
 
   const noteBox = isNoting && (
