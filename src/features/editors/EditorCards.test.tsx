@@ -58,6 +58,8 @@ function choose(list: string, option: string) {
 }
 
 async function save() {
+  // An earlier save may be stored, and not yet acknowledged.
+  await expect.poll(() => document.querySelector('[role=dialog] button:disabled')).toBeNull();
   press('Save');
   await expect.poll(isOpen).toBe(false);
 }
