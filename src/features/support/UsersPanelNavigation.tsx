@@ -53,7 +53,7 @@ function Switcher() {
         </>
       ) : (
         <>
-          <Typography variant="h6" component="p" sx={{ ...LABEL, justifyContent: 'center', p: 1 }}>
+          <Typography variant="h6" component="p" sx={{ ...LABEL, px: 2, pt: 1 }}>
             <HomeIcon /> Home
           </Typography>
           <Caption>Choose your application</Caption>
@@ -82,7 +82,7 @@ const LABEL = { display: 'flex', alignItems: 'center', gap: 1, '& svg': { color:
 
 function Caption({ children }: { children: string }) {
   return (
-    <Typography variant="body2" color="textSecondary" align="center">
+    <Typography variant="body2" color="textSecondary" sx={{ px: 2 }}>
       {children}
     </Typography>
   );
