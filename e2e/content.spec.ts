@@ -77,6 +77,17 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
 });
 
+test('the next words replace the status of a search, also after a tap into it', async ({ page }) => {
+  await openLibrary(page, maya);
+  const field = page.getByRole('textbox', { name: 'Keywords' });
+  await field.fill('fear');
+  await field.press('Enter');
+  await expect(field).toHaveValue('results: fear');
+  await field.click({ position: { x: 20, y: 10 } });
+  await page.keyboard.type('calm');
+  await expect(field).toHaveValue('calm');
+});
+
 test('a module opened by a key takes the focus with it', async ({ page }) => {
   await signIn(page, maya);
   await page.goto('/#/content');

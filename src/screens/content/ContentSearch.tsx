@@ -77,8 +77,8 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
               onChange={(event) => box.type(event.target.value)}
               onKeyDown={searchOnEnter}
               inputRef={input}
-              onKeyUp={keepStatusWhole}
-              onClick={keepStatusWhole}
+              onFocus={keepStatusWhole}
+              onSelect={keepStatusWhole}
               startAdornment={<VoiceInputButton existingText={keywords ? '' : text} returnText={box.type} />}
               size="small"
               multiline
