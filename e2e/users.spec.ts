@@ -9,7 +9,8 @@ import { signInAsStaff } from './support/staff';
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
 
 const { staff, firstDay, sixChats } = DEMO_PEOPLE;
-const HELP_QUESTION = /some help with|to think through|else is on your mind/;
+const HELP_QUESTION =
+  /some help with|to think through|else is on your mind|you stuck at|lies ahead of you|to understand better/;
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const cell = (page: Page, name: string) => page.getByRole('cell', { name, includeHidden: true });
 const panel = (page: Page, label: string) =>

@@ -12,9 +12,12 @@ export function stayPut(box: HTMLElement) {
     box.scrollLeft = place;
   };
   box.addEventListener('scroll', note);
+  // The scroll event of a moment ago may still be on its way, and a row that moved under the pointer would lose the tap.
+  box.addEventListener('pointerdown', note, true);
   box.addEventListener('focusin', restore);
   return () => {
     box.removeEventListener('scroll', note);
+    box.removeEventListener('pointerdown', note, true);
     box.removeEventListener('focusin', restore);
   };
 }
