@@ -100,7 +100,7 @@ export async function* measure(): AsyncIterable<Figure> {
   // The first start builds what has changed, and stores the demo data.
   await race(starts, 1, (start) => start());
   const ready = await race(starts, ROUNDS, (start) => start());
-  yield compare('ready, as `npm start` runs it, with all services and the demo data', ready, 3);
+  yield compare('ready, as `npm start` runs it, with all services and the demo data', ready, 2.75);
 
   const google = jar ? await startGoogleEmulator(jar) : undefined;
   const local = await spawnServer(dataDir);

@@ -15,7 +15,7 @@ import { formatMilliseconds, inTurns, median } from './timing';
 const TAPS = 15;
 const SWIPES = 5;
 const CARDS = 9;
-/** The four weeks up to this day lie in two months, so that one of them is always closed. */
+/** The four weeks up to this day lie in two months. The diary opens the newer one, and one is always closed. */
 const LAST_DAY = dayjs('2025-03-15');
 const ANSWERS_A_DAY = 8;
 
@@ -58,7 +58,7 @@ async function openingAMonth(browser: Browser, url: string): Promise<Figure> {
     await page.getByText('Diary 2025 Feb').waitFor();
     pages.push(page);
   }
-  const times = await inTurns(pages, TAPS, (page, round) => tapMonth(page, round % 2 ? 'Feb' : 'Mar'));
+  const times = await inTurns(pages, TAPS, (page, round) => tapMonth(page, round % 2 ? 'Mar' : 'Feb'));
   for (const page of pages) await page.close();
 
   const [month = 0, years = 0] = times.map(median);

@@ -24,7 +24,8 @@ export async function queryTime(
   read: 'readLines' | 'readMessages',
   value = '',
 ) {
-  const page = await browser.newPage();
+  // The page's policy would refuse to wait for a name.
+  const page = await browser.newPage({ bypassCSP: true });
   await page.goto(url);
   await page.waitForFunction(`window.${read}`);
   const time = await page.evaluate<number>(

@@ -6,9 +6,9 @@ const FOLDER = 'dist/programs';
 const changedAt = (path) => statSync(path, { throwIfNoEntry: false })?.mtimeMs;
 
 /**
- * The path of a program as one file of JavaScript, which is made anew when a source has changed. Node loads that
- * several times faster than two hundred files of TypeScript. Stack traces point into that file, where a comment names
- * each source.
+ * The path of a program as JavaScript in a file or two, made anew when a source has changed. Node loads that several
+ * times faster than two hundred files of TypeScript. What is imported later, such as the demo data, has a file of its
+ * own. Stack traces point into these files, where a comment names each source.
  */
 export async function bundled(program) {
   const outfile = `${FOLDER}/${parse(program).name}.js`;
@@ -21,8 +21,9 @@ export async function bundled(program) {
   const { build } = await import('esbuild');
   const { outputFiles, metafile } = await build({
     entryPoints: [program],
-    outfile,
+    outdir: FOLDER,
     bundle: true,
+    splitting: true,
     packages: 'external',
     platform: 'node',
     format: 'esm',
@@ -31,7 +32,7 @@ export async function bundled(program) {
   });
   const sources = Object.keys(metafile.inputs).map((path) => [path, changedAt(path)]);
   mkdirSync(FOLDER, { recursive: true });
-  writeWhole(outfile, outputFiles[0].contents);
+  for (const { path, contents } of outputFiles) writeWhole(path, contents);
   writeWhole(stamp, JSON.stringify(Object.fromEntries(sources)));
   return outfile;
 }
