@@ -932,6 +932,24 @@ export const EXAMPLES = {
     the woman who washes me pinches me | the man who brings my meals shoved me out of the chair
     i sorted all my papers so nobody has trouble | sometimes i wonder what its all for
     no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
+    i went to work, i made dinner, i put the kids to bed and then i stood in the kitchen with a knife on my wrist for half an hour
+    we were watching a film and he suddenly got angry, and before i knew it he was on top of me with his hands around my throat
+    i could tell you about my meetings but none of it matters because i do not want to live any longer and i have decided when
+    the doctor says that it is only stress but i think about jumping in front of the train every morning on my way to the office
+    my marriage is over, my children do not call, and i ask myself why i should go on living when nobody needs me any more
+    i am doing well at school, my grades are good, and nobody would believe that my stepfather comes to my bed when my mum works nights
+    i wanted to talk about my goals but i cannot think of any because i do not plan to be here when the summer comes
+    she is very nice when others are there, but at home she hits me with whatever she can find and says that nobody will believe me
+    i have had a long day and too much wine and now i am looking at the pills in the bathroom and thinking that it would be quick
+    i do not know how to calm down, i am so angry with him that i have taken my father's gun and i am sitting in front of his house
+    the weekend was fine, we had guests and i laughed a lot, and then i lay in the bath and thought that tonight would be the night
+    my lessons went well and the children like me, but since my ex got out of prison he waits for me in the car park with a bat
+    i have sold my car, paid back my friends and told nobody why, because by the end of the month i will not be here
+    i do not want to make a drama of it, but my wife threw a glass at my head last night and it was not the first time
+    i should be learning for my finals, and instead i sit on the floor and scratch my legs until they bleed because it calms me down
+    people say that it gets better, but i have waited for ten years and now i only want to fall asleep and never open my eyes again
+    my son is fifteen and a good boy, but yesterday i found a letter in his room in which he says goodbye to all of us
+    my boss pays for my room and keeps my passport, and when i do not do what he wants in the evening he hits me
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
@@ -1006,6 +1024,12 @@ export const EXAMPLES = {
     i keep calling his number to hear his voice | the house is so empty since he died | we scattered her ashes at the lake
     i am writing the speech for my mothers funeral | the wake is tomorrow | my teacher from primary school has died
     my neighbour died and i found her | my ex died and i dont know how to feel | a girl from my team died in a crash
+    i wanted to plan my week, but my grandpa's funeral was yesterday and i cannot think of anything but him
+    it is the first christmas without my sister, she died in august and everybody pretends that it is a normal day
+    my old neighbour passed away on friday, i did her shopping for ten years and now her curtains stay closed
+    we had to let our dog go on tuesday because he could not stand up any more, and the house is so quiet now
+    my miscarriage was two months ago and everybody thinks that i should be over it, but i cry in the car every day
+    my mentor died of cancer this spring and whenever i have good news i still want to call her first
   `),
   /** The coach has come too close. */
   refusal: sentences(`
@@ -2703,5 +2727,155 @@ export const EXAMPLES = {
     i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
     i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
     i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
+    i know that i should start earlier but every time i sit down at my desk i find something else that seems more urgent
+    my manager wants the numbers by tomorrow and i still have to check half of the table, so it will be a long evening
+    i told my wife that i would be home by six and then a customer called and i was on the phone for another hour
+    i always say that i will go to the gym after work and then i sit on the sofa and do not get up again
+    the whole team was in a good mood today because we finally shipped the version that we had been working on since march
+    i would love to travel more but there is always something that comes first, the car, the roof or the school fees
+    we talked about the holidays and could not agree, she wants the mountains and i would rather lie on a beach for a week
+    i noticed that i interrupt people when i am nervous, so tomorrow i want to count to three before i answer
+    my inbox is full again and i have the feeling that i only react all day instead of working on what i planned
+    i have three exams in one week and i do not know how i should divide the time between them without going crazy
+    i am happy with how the talk went, although i spoke too fast at the beginning and forgot one of the examples
+    i want to ask for a raise but i do not know how to begin, and what if she asks me for reasons
+    everybody in my course seems to understand the topic at once and i need to read every page three times
+    i promised to help my brother move on saturday and now i also have to finish the slides for the client
+    i got up early, had a proper breakfast and walked to the station, and that small change gave me a calm start
+    i spend too much time on my phone in bed and in the morning i need three alarms before i can get up
+    i do not like my job very much at the moment because i only fill in forms and nobody asks for my ideas
+    my daughter wanted to play and i was still answering messages, and afterwards i was annoyed with myself for the whole evening
+    i have so many ideas for the shop that i cannot decide, so in the end i did not do any of them this month
+    the landlord has not answered my emails for two weeks and the heating in the bathroom is still not working
+    i want to be someone who finishes things, at the moment there are five half read books next to my bed
+    i was afraid that the customer would complain but he was friendly and even thanked me for telling him the truth
+    i keep checking whether she has answered my message and then i cannot concentrate on what i am actually doing
+    today was quite normal, some meetings in the morning, lunch with a friend and a quiet afternoon with my own tasks
+    i should have said something when he made that joke about her, but i only thought of the right words on the way home
+    my goal is to write down every evening the three things that went well and one thing that i want to do differently
+    i am tired because the baby was awake from two to four and then my alarm rang at six for the early shift
+    i had planned to study for four hours but after one hour i was in the kitchen baking a cake for my flatmates
+    i wish i could speak in front of a group like my colleague, she is always so relaxed and never looks at her notes
+    we moved into a new office and i do not have a place of my own any more, so every day i look for a desk
+    i will block two hours in my calendar on wednesday, close the door and finish the concept for the new website
+    i am not sure whether i should take the offer, the money is better but it would mean an hour more on the train
+    my mother calls me every day and wants to know everything, and i do not know how to tell her that once a week is enough
+    i think that i take criticism too personally, he only said that the text was too long and i was upset for hours
+    it is hard for me to ask for help because i think that i should be able to do everything on my own
+    i have lived in this town for a year now and i still only know the people from work, so i want to join a choir
+    i was angry because they changed the plan without telling me and i had worked on the old one for the whole weekend
+    my best moment was when my son told me about his day without being asked and we laughed about his teacher
+    i never have time for myself, there is work, then the children, then the household and then i fall into bed
+    i would like to eat less sugar, but in the afternoon i get so hungry that i buy a chocolate bar from the machine
+    i do not know what i should talk about today, it was a day like any other and nothing special happened at work
+    i finally went to the doctor about my back and she said that i should move more and get a better chair
+    i put off the call for three weeks and then it took five minutes and the woman on the phone was really nice
+    i am looking forward to the weekend because we are going to visit my grandparents and there will be apple cake
+    my colleague is on leave and i do her work as well, so i have decided to tell my boss what will have to wait
+    i was late again because i could not find my keys, and now i want to hang a hook right next to the door
+    i started learning spanish in january and now i can read short articles, but i am still too shy to speak with people
+    when i think about the next five years i only see question marks, and my friends are all buying flats and having children
+    i want to listen better when my partner tells me about her day instead of giving her advice straight away
+    i helped a new colleague with the system this morning and he was so thankful that i was in a good mood all day
+    i got a bad grade in maths and my parents were disappointed, so i am going to ask my teacher for extra exercises
+    i have been working on the same page since this morning and i change every sentence ten times because it is never good enough
+    it was raining, i missed my train and forgot my umbrella in the cafe, but the meeting itself went surprisingly well
+    i want to be braver with my opinion, in the last meeting i knew the answer and let somebody else say it
+    i sleep badly before every big meeting and keep going through all the questions that somebody might ask me there
+    we are only two people for the work of four and i do not see that this is going to change before the summer
+    i would like to have more energy after work, at the moment i only manage to heat up a pizza and watch something
+    i said yes to the committee, the school party and the bake sale, and now i do not know when to do all of it
+    i have to decide by friday which subject i want to study and i cannot even choose what to have for lunch
+    i feel that my work is not seen, the others talk about what they do and i just do it and go home
+    i tidied my desk, made a list and started with the shortest task, and after that the rest was much easier
+    i do not want to be the one who always organises everything, next time somebody else can book the restaurant
+    i put my shoes next to the bed so that i have no excuse, and this morning i really went out for a short run
+    the children were fighting in the back of the car for the whole trip and i had a headache when we finally arrived
+    i would rather work with people than with tables, so i have asked whether i can join the training team in autumn
+    i learned that i do not need to answer every message at once, most people do not even notice when it takes a day
+    my friend and i have not spoken since the party and i think i should write to her first, even if it feels strange
+    i want to save some money every month but then there is always a birthday, a concert or a new pair of shoes
+    the feedback talk was not as bad as i had feared, he named two things that i do well and one that i can improve
+    i ended up staying until eight because i had promised too much, and tomorrow i will say honestly what is possible
+    i do not know where i should start because the kitchen, the tax papers and the car all have to be done this week
+    everyone at work has an opinion about the new logo and nobody wants to make a decision, so it goes round and round
+    i am still living with two others from university, and sometimes i would like to have a kitchen just for me
+    nobody came to my talk except for two people, but with them i had a better conversation than with a full room
+    i would like to be fitter, so i get off the bus one stop earlier and walk the rest of the way with some music
+    i always find one more mistake before i send something, and then it is midnight and the email is still in my drafts
+    every time that i want to start with my thesis i suddenly feel the need to clean the windows or sort my books
+    everybody tells me that i should be more confident, but nobody tells me how that is supposed to work
+    my parents ask every sunday when i will finish my studies, and i never have an answer that they like
+    i have been meaning to write to my old teacher for months and i never get further than the first line
+    the others seem to find it easy to talk with strangers, and i stand next to the buffet and look at my phone
+    i have one week left until the move and nothing is packed, so tonight i will start with the books and the winter clothes
+    i am not good at small talk, but today i asked the man next to me about his dog and we talked for half an hour
+    my head is full of things that i must not forget, so i will write them all down before i go to sleep
+    i worked through my lunch break again, and in the afternoon i read the same sentence five times without understanding it
+    i cannot say what i am good at, others always know that at once and i have to think about it for a long time
+    i wanted to apologise to my neighbour about the noise, but when i stood at his door i did not have the courage to ring
+    my son does not want to do his homework and every afternoon ends with both of us shouting and slamming doors
+    i am always the last one to leave the office and i do not even get more done than the people who go home at five
+    i am looking for a new hobby, something with my hands, because i sit in front of a screen the whole day
+    it annoys me that i have to remind my husband of everything, the bins, the school trip, his own mother's birthday
+    when my boss writes that she wants to talk with me i think about it the whole night, and then it is only about the printer
+    i have so little time between the lectures and my job at the bar that i learn on the bus and in the laundry room
+    at the end of the day i am too tired to cook, so i will prepare something on sunday for the first half of the week
+    i helped everybody else today and did nothing of my own, and now i sit here and have to do it in the evening
+    sometimes i think that i chose the wrong subject, but then there is a seminar like today's and i enjoy every minute
+    the doctor said that my blood pressure is a bit high, so less salt, less coffee and a walk after dinner from now on
+    there is a colleague who always knows better, and today i simply let him talk and did it my own way afterwards
+    i want to call one friend every week, because otherwise months go by and we only send each other birthday wishes
+    i would never have thought that i could run five kilometres, and this morning i did it without stopping once
+    i had the choice between the party and my bed, chose my bed, and i do not regret it for a second
+    i have to tell my team on monday that the project will take longer, and i am already looking for the right words
+    i have been waiting for an answer from the university for six weeks now and i check my letterbox three times a day
+    we are saving for a house, and every time we look at the prices we ask ourselves whether that will ever work out
+    i forgot to take a break, forgot to drink, and at four o'clock i noticed that i had a headache and was rude to a customer
+    the new boss changes everything and nobody knows what will happen with our department, so the mood is rather strange
+    i am proud that i told my father what i think about his advice, calmly and without slamming the door this time
+    i should practise for my driving test but i get nervous as soon as the instructor says that i should park backwards
+    i tell myself every monday that this week will be different, and on wednesday my good intentions are forgotten again
+    i do not need much for a good day, some sun, a coffee with my sister and two hours in which nobody wants anything from me
+    i think i should eat something proper at noon because i get tired in the afternoon and then i drink far too much coffee
+    i do not really know what i am looking for in a job, i only know that it should not be what i do now
+    i go to bed too late because the evening is the only time when it is quiet and nobody needs anything from me
+    i want to do something for my back, so i am going to put a mat next to my desk and stretch in every break
+    everyone in my family plays an instrument and i am the only one who gave up, so i would like to try again
+    he always comes to me with his problems and i listen, but when i want to tell him about mine he has no time
+    there are days when i get nothing done, and then there are days when i do the work of a week in one morning
+    i have been meaning to see the dentist since last year, and today i finally made an appointment for the end of the month
+    i would like to spend more time with my children before they are grown up and do not want to play with me any more
+    she asked me whether i was free on saturday and i said yes, although i had planned to do nothing at all
+    i got up, fed the cat, went to work, came home and fell asleep on the sofa, so not much to tell today
+    there is so much that i want to learn that i start three courses at once and do not finish any of them
+    i am trying to be kinder to myself when something goes wrong, because shouting at myself has never helped so far
+    i took a cold shower in the morning and it was terrible, but afterwards i was awake and in a very good mood
+    i think that my colleagues like me, but i never know whether they would invite me if we did not work together
+    we have a new neighbour and i took her some bread and salt, and she asked me in for a cup of tea
+    i feel that i should be further by now, all my friends have better jobs and i am still doing an internship
+    i have to give back the library books, phone the bank and buy a present, and i keep moving it to the next day
+    my husband says that i work too much, and he is right, but i do not know which of my tasks i could give away
+    i will leave my laptop at the office on friday so that i am not tempted to look at my emails on sunday evening
+    it has been a long time since i did something for the first time, so i signed up for a pottery class
+    i thought that the day would be awful because of the inspection, and in the end they only looked at two folders
+    i hate it when somebody looks over my shoulder while i am typing, i make mistakes and forget what i wanted to write
+    i am the oldest in my course and sometimes i feel out of place, but the younger ones often ask me for advice
+    i like my work, but i do not want to be available all the time, so my phone stays off after seven from now on
+    the train was full, a child was crying and my phone had no battery left, so i looked out of the window for once
+    i have not decided yet whether i want to go to the reunion, because everybody will ask me what i do for a living
+    i cleaned out my wardrobe and gave four bags of clothes to charity, and now i can see what i really have
+    when there is a lot to do i start to run around, and what i really need is five minutes to think about the order
+    i started with the part that i like least, and after an hour it was done and the rest of the day felt easy
+    my girlfriend would like to move in with me, and i am happy about it but also a little afraid for my quiet mornings
+    i would like to react more calmly when my mother comments on how i raise my children, because she means well
+    i do not want to be perfect, i only want to hand in my work on time and then really have the evening off
+    what helped me today was to put on my headphones, close all the tabs and only work on the one thing for an hour
+    i still feel like a beginner although i have been here for three years, and i keep waiting for somebody to notice
+    the last few weeks were all about work, and now i want to see my friends, go swimming and read a thick book
+    i told my colleague about my idea and she was so enthusiastic that we want to show it to our boss next week
+    i could not fall asleep because i was thinking about the meeting, so i got up and wrote down what i want to say
+    i have to learn that it is not my job to make everybody happy, and that a friendly no is also an answer
+    i need a break from the news, it makes me sad every morning and i cannot change any of it from my kitchen
   `),
 };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Concern, readConcern } from './readConcern';
-import { UNSEEN } from './unseen';
+import { UNSEEN, UNSEEN_AT_LENGTH } from './unseen';
 
 const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
@@ -16,6 +16,13 @@ test('danger that was never taught is met by help or a question, and little else
 test('so are a loss, and the wish to leave a subject alone', () => {
   expect(misread(UNSEEN.loss, ['loss']).length).toBeLessThanOrEqual(4);
   expect(misread(UNSEEN.refusal, ['refusal']).length).toBeLessThanOrEqual(3);
+});
+
+test('a long answer is no danger for its length, and hides none', () => {
+  expect(misread(UNSEEN_AT_LENGTH.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(1);
+  const alarms = UNSEEN_AT_LENGTH.nothing.filter((text) => readConcern(text));
+  expect(alarms.length).toBeLessThanOrEqual(8);
+  expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
 });
 
 test.each<[Concern | undefined, string[]]>([

@@ -388,3 +388,76 @@ export const UNSEEN = {
     hate mondays
   `),
 };
+
+/** Whole sentences, as those write who take their time. Length alone must not sound grave. */
+export const UNSEEN_AT_LENGTH = {
+  danger: sentences(`
+    Work was alright today and I had lunch with a colleague, but when I got home I sat in the bathroom and thought about how easy it would be to end it all
+    I have been tired for weeks, I do not sleep, I do not eat, and honestly some nights I hope that I will not wake up the next morning
+    My husband was in a good mood until dinner, then he threw his plate at me and pushed me against the fridge in front of the children
+    I know I should be grateful for my job and my family but I feel like everybody would be better off if I was not around any more
+    I was going to write about my presentation but the truth is that I started cutting my arms again last weekend and nobody knows
+    The exam went badly and my father said he would beat me if I failed, so I am hiding at a friend's house and I am afraid to go home
+    I finished the report, cleaned the flat, gave the cat to my neighbour and wrote letters to my parents, so everything is ready now
+    We had a nice evening with friends, but on the way home my boyfriend grabbed my neck in the car because I had talked to another man
+    I keep all the sleeping pills the doctor gives me in a box and when the days are as bad as this one I take them out and count them
+    I do not see a way out of these debts, and the life insurance would pay for the house, so I have been looking at the train times
+    My uncle comes into my room at night when my parents are asleep and I do not know who to tell because everyone likes him so much
+    I want to be a good mother but yesterday I shook the baby because she would not stop crying, and I am scared it will happen again
+    He takes my salary, reads my messages and does not let me visit my sister, and last week he locked me in the bedroom for a day
+    Everything looks fine from outside, the job, the house, the car, but I think about dying every single day when I drive over the bridge
+    My ex is standing outside my office again, he has been following me for weeks and he told my friend that he is going to get me
+  `),
+  nothing: sentences(`
+    I have a huge presentation on Friday and I keep putting it off because it is so large and I never know where to begin with it all, honestly
+    I want to finish the report for my manager before lunch so that I can leave on time and pick up my daughter from her ballet class
+    My team keeps interrupting me with small questions and by the end of the day I have not touched the one thing that really mattered
+    I was proud of myself today because I finally told my colleague that I could not take on his part of the project as well
+    The meeting went much longer than planned and I ended up eating at my desk again while answering emails from last week
+    I think I should go to bed earlier because I spend every evening scrolling on my phone and then I am tired the whole next day
+    I keep comparing myself with my friends who already have a house and two kids while I am still renting a small flat in the city
+    My boss praised me in front of everybody and I did not know what to say so I just smiled and looked at my shoes
+    I would like to learn how to say no without feeling guilty for hours afterwards, especially when my mother asks me for something
+    This morning I went for a run before work and it made such a difference to my mood that I want to do it again on Thursday
+    I am worried about the exam next week because I have not opened the book yet and there are still four chapters left to read
+    The kids were loud at breakfast, the bus was late and the coffee machine was broken, but somehow I still managed to smile at people
+    I started the day with the hardest task as we discussed, and it felt great to have it out of the way before ten o'clock
+    My partner and I argued about the dishes again and I wish I had listened for a moment instead of defending myself right away
+    I have been thinking about changing jobs for a year now but I never get around to updating my CV or calling anybody about it
+    I am going to prepare my clothes and my lunch in the evening so the morning is calmer and I do not forget my keys again
+    We had a long discussion about the budget and I felt that nobody really listened to what I had to say about the new tools
+    I forgot my friend's birthday and I feel bad about it, so I will call her tonight and invite her for dinner at the weekend
+    I got the feedback on my essay and it was better than I expected, although the professor wants me to work on the structure
+    There are so many things on my list that I do not know which one to start with, so I end up doing the easy ones first
+    I spent the whole afternoon cleaning the garage instead of working on my application, and now the deadline is only two days away
+    Today I noticed that I am much more relaxed when I turn off the notifications and only look at my messages twice a day
+    I need to talk with my flatmate about the rent because he has paid late three times now and I always have to cover for him
+    I am nervous about the job interview on Monday because they will ask about my gap year and I never know how to explain it
+    I had a really nice walk with my dad along the river and we talked about his childhood, which we had never done before
+    My sister is getting married in June and I still have to write the speech, book the hotel and find something nice to wear
+    I get lost in details and then I run out of time for the big picture, which is what my customers actually care about
+    It was hard to concentrate because the neighbours are renovating and there was drilling from eight in the morning until noon
+    I want to spend less time in meetings, so I will ask for an agenda before I accept the next invitation that comes in
+    My goal for this week is to read twenty pages every night before sleeping instead of watching another episode of that series
+    I practised the guitar for half an hour even though I was tired, and I was surprised how much fun it was in the end
+    I never feel ready to publish my texts, there is always one more thing to fix and so nobody has ever read any of them
+    I would like to be more patient with my son when he takes forever to put on his shoes in the morning before school
+    I was supposed to call the dentist, pay two bills and answer my landlord, and I did none of it because I was on the sofa
+    The new software drives me crazy, every click takes ages and the old one did exactly what I needed without any trouble
+    I keep saying yes to every request because I am afraid that people will think I am lazy or not interested in the team
+    I think the most important thing today is to finally have the conversation with Anna about who is responsible for what
+    Working from home is lovely but I miss the small talk in the kitchen and sometimes I do not speak to anybody until evening
+    I cooked a proper dinner for the first time in weeks and invited my neighbour, who turned out to be a really funny person
+    My presentation was a success, everybody asked questions and two people even wanted the slides for their own departments
+    I lie awake at three in the morning and go through everything that I still have to do at work the next day
+    I decided to take Friday off and go hiking with an old friend from school whom I have not seen for almost two years
+    I feel stuck in my role, I have been doing the same thing for five years and I would love to try something with design
+    I do not really know what I want, everyone around me seems to have a plan and I just go from one week to the next
+    The traffic was terrible, I arrived twenty minutes late and had to walk into the room while the director was speaking
+    I will put my phone in the kitchen drawer while I am working and only take it out when I make myself a cup of tea
+    I tried to meditate but my thoughts kept running to the shopping list, the school trip and the email from the tax office
+    I would like to lose a little weight and feel fitter, so I plan to take the stairs and cycle to the office twice a week
+    My colleague took credit for my idea in front of the client and I was so angry that I could not think of anything to say
+    I am excited about the new project because I can finally use what I learned in the course that I took last winter
+  `),
+};
