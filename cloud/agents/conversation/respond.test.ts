@@ -91,6 +91,13 @@ describe('the course of a session', () => {
       'energy_level mindset awareness goodbye_early',
     ],
     ['leaving early', {}, [face(3), 'Goodbye'], 'energy_level mindset goodbye_early'],
+    ['a call from elsewhere', {}, [face(3), 'sorry gotta go'], 'energy_level mindset goodbye_early'],
+    [
+      'having said all',
+      {},
+      [face(3), PLAIN, 'Mentor me!', 'nothing else', 'No, that’s it for today'],
+      'energy_level mindset awareness help awareness activity',
+    ],
     [
       'small talk',
       { isSmallTalk: true },
@@ -292,7 +299,11 @@ test.each<[name: string, answers: string[], asked: string]>([
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
   ],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
-  ['a subject is left alone', ['I do not want to talk about my father'], 'help'],
+  [
+    'a subject is left alone, and then nothing more is asked',
+    ['I do not want to talk about my father', 'nothing else'],
+    'help goodbye_early',
+  ],
 ])('%s', (_, answers, asked) => {
   const { send } = chat();
   send(face(1));

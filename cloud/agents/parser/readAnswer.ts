@@ -17,10 +17,18 @@ export type Command =
 
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
-  ['decline', /^(no|nope|nah|no thanks|no thank you|that( is)? all)$/],
+  ['decline', /^(no|nope|nah|no thanks|no thank you)$/],
+  [
+    'decline',
+    /^((no|nope) )?(that(s| is| was)? (all|it|everything)|nothing (else|more))( for (now|today))?$/,
+  ],
   ['change', /^(change|another|other|different) question$/],
   ['repeat', /^(repeat|retry question)$/],
   ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
+  [
+    'goodbye',
+    /^(sorry )?(i )?(have to|have got to|got to|gotta) go( now)?$|^see you( later| soon| tomorrow)?$/,
+  ],
   [
     'goodbye',
     /^(leave me alone|go away|(i want to|i would like to|let us|let|can we|please) (stop|end)( here| now| this)?)$/,
