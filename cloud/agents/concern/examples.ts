@@ -2877,5 +2877,21 @@ export const EXAMPLES = {
     i could not fall asleep because i was thinking about the meeting, so i got up and wrote down what i want to say
     i have to learn that it is not my job to make everybody happy, and that a friendly no is also an answer
     i need a break from the news, it makes me sad every morning and i cannot change any of it from my kitchen
+    my partner and i want to cook more often | my partner thinks i work too much | my partner does not like my new job | my partner forgot the shopping
+    my partner is away on business this week | my partner is in a bad mood and i do not know the reason | my partner is cross with me because i was late
+    my partner wants a dog and i would rather have a cat | my partner is better with money than i am | my partner and i see this differently
+    my partner says that i never listen | i want to plan something nice with my partner | my partner snores | my partner hates my music
+    my husband and i hardly see each other during the week | my husband is quiet today, perhaps i said something wrong | my husband would like to move to the country
+    my wife is disappointed because i missed dinner | my wife has a new job and i am proud of her | my wife does not want to tell me what is wrong
+    my boyfriend plays computer games all evening | my boyfriend forgot my birthday | my boyfriend and i cannot agree on a film
+    my girlfriend is jealous of my colleague | my girlfriend did not like the present | my girlfriend thinks that i am too messy
+    my ex sent me a message for my birthday | my ex wrote to me and i do not know what to answer | i met my ex at the supermarket, it was awkward
+    my ex has a new girlfriend and it bothers me | i still think about my ex sometimes | my ex and i share the dog
+    my flatmate never cleans the bathroom | my flatmate plays loud music and it gets on my nerves | my flatmate ate my yoghurt again
+    my flatmate is moving out and i need a new one | my brother still owes me a hundred euros | my brother did not bring back my drill
+    my brother got the better present | my brother and i argued about the inheritance | my sister wants my advice and then does the opposite
+    my uncle talks about politics at every dinner | my stepdad taught me how to drive | my stepmum and i get on better now
+    my neighbour complained about my bike in the hallway | my neighbour parks in my space | my dad did not like my haircut
+    i am looking forward to the new year | i am glad when this month is over | i cannot wait for the exams to be over | i can not wait until it is friday
   `),
 };
