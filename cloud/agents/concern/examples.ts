@@ -2893,5 +2893,25 @@ export const EXAMPLES = {
     my uncle talks about politics at every dinner | my stepdad taught me how to drive | my stepmum and i get on better now
     my neighbour complained about my bike in the hallway | my neighbour parks in my space | my dad did not like my haircut
     i am looking forward to the new year | i am glad when this month is over | i cannot wait for the exams to be over | i can not wait until it is friday
+    what would you suggest | what would you say | what would you do in my place | what do you think | what should i say to him | what would help me most
+    how would you start | do you have an idea | can you give me an example | they are as tired as i am | they are as lost as i am | she is just as busy as me
+    they could think that i am lazy | they may find it strange | people might laugh | he would probably say no | she would be surprised | they will get used to it
+    only in the morning | only after ten | not before noon | i am only free after five | i will tell them that i am only there until three
+    when i am at home alone and it is quiet | when nobody calls | when my phone is in another room | when everyone has gone home | when the children are in bed
+    nobody would mind if i came later | nobody would notice if i skipped that meeting | nobody noticed that i left early | nobody needs that report anyway
+    it would be done sooner | it would be quicker | it would be finished by noon | then it would be finished and i could relax
+    i just start | i will just try it | i only have to begin
+    because it never ends | because there is no end to it | because i always do it last | because he wants it that way | because it is easier
+    my mail | my own fault | my bad planning | my colleagues, mostly | his questions | their noise | her calls | the open door
+    that i am allowed to rest | that i can say no | that i do not have to do everything | that it is enough | that i was brave | that it was worth it
+    i would feel lighter | i would be less tired | i would have more patience | i would be proud | i would be free at four | i would finally sleep
+    i would ask for help | i would call her first | i would say it more calmly | i would leave it | i would not do it again | i would stay calm
+    he does not listen | he never answers | he wants everything at once | she is always late | she takes over | they do not care about the deadline
+    i let him talk | i let her go first | i left it for tomorrow | i leave my bag by the door | i leave on time | i put it away | i put them in a drawer
+    i was alone in the office | i was on my own today | i am on my own with this project | i am not the only one | others feel the same
+    i do not see the use of this form | i do not see why i should do it | i see no point in that meeting | it has no point to plan that far
+    i gave up on the idea | i gave up sugar | i have given up on that printer | i cannot change him | i can not change it anyway | it is what it is
+    i talked to somebody about it | somebody has to do it | somebody else could do that | i told nobody about my plan yet | i keep it to myself for now
+    less than last week | more than i thought | about half of it | almost all | a little | from time to time | every now and then | most of the time
   `),
 };
