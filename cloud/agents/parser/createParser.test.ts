@@ -16,6 +16,8 @@ test.each([
   ['It started well but the meetings were exhausting', 'inform_failurereason_work_workload'],
   ['I couldn’t concentrate this afternoon', 'inform_failurereason_work_focus'],
   ["I'll go to the gym at six", 'inform_intention_health_movement'],
+  ['I slept badly because I have to present today', 'inform_failurereason_health_sleep'],
+  ['I will sleep early because I have to present', 'inform_intention_health_sleep'],
   ["I'd like to read a book again", 'inform_intention_growth_learning'],
   ['I like to cook on Sundays', 'inform_conclusions_everyday'],
   ['how do i get a promotion', 'question_conclusions_work_career'],

@@ -29,6 +29,8 @@ const WANTS_ADVICE =
   /\b((?<!(could|can|will|would|might) )help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
 const INTENDS =
   /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
+/** "I slept badly because I have to present today" is no plan. */
+const REASON = / (because|where) .*/;
 const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const GOOD_NEWS =
   /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bi did it\b/;
@@ -65,7 +67,9 @@ export function sentimentClassOf(text: string): string {
   if (/^[\d ]+$/.test(plain)) return 'inform_measurement';
 
   const length = words.length < SHORT_WORDS ? 'short' : 'long';
-  if (INTENDS.test(plain) && announcesDeed(text) !== false) return `inform_intention_${length}`;
+  const announced = announcesDeed(text);
+  if (announced !== false && INTENDS.test(announced ? plain : plain.replace(REASON, '')))
+    return `inform_intention_${length}`;
   const isHappy = (LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain)) || GOOD_NEWS.test(plain);
   const tone = isHappy ? 1 : toneOf(words);
   if (tone === 0) return `inform_neutral_${length}`;
