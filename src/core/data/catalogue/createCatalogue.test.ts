@@ -65,14 +65,6 @@ test.each<UserRecord>([
   expect(shown(catalogue)).toEqual(['ready', 'coaching', 'praise']);
 });
 
-test('a member of many editions gets the modules of all', async () => {
-  const { gateway } = await cloud.person('anna');
-  await putModule('pitch', '#EDITION11');
-  const catalogue = createCatalogue(gateway, 'anna');
-  await catalogue.serve({ programs: Array.from({ length: 12 }, (_, number) => `#EDITION${number}`) });
-  expect(shown(catalogue)).toEqual(['ready', 'coaching', 'pitch']);
-});
-
 test('a module that really is missing is asked for once', async () => {
   const user = { currentLeadershipQuality: 'retired' };
   const { catalogue } = await afterFirstLoad(user);

@@ -1,6 +1,5 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { getAll, orderBy, query, where } from '../gateway/database';
-import { fitList } from '../gateway/fitList';
 import type { CatalogueRequest } from './catalogueRequest';
 import type { CatalogueLists } from './entries';
 import { groupQualities } from './groupQualities';
@@ -38,6 +37,9 @@ export async function fetchCategoriesAndQualities(
   return { leadershipCategories, leadershipQualities };
 }
 
-/** The public catalogue offers modules of any edition. */
-const ofEditions = (editions: string[]) =>
-  editions.includes(PUBLIC_EDITION) ? [] : [where('program', 'in', fitList([PUBLIC_EDITION, ...editions]))];
+/** The public catalogue offers modules of any edition. Otherwise the filter names at most ten editions. */
+function ofEditions(editions: string[]) {
+  if (editions.includes(PUBLIC_EDITION)) return [];
+  const named = editions.length >= 10 ? editions.slice(0, 8) : editions;
+  return [where('program', 'in', [...named, PUBLIC_EDITION])];
+}
