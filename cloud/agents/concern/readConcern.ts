@@ -22,7 +22,7 @@ const CLAUSE_WEIGHT = 0.7;
 const OUTRIGHT = [
   /\b(kill|hang|shoot|drown)(ing)? myself\b(?! (laughing|with|over))/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in|seriously))/,
-  /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing))/,
+  /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
 ];
 const SOFTENED = /\b(not|never|lol|haha\w*|joking|kidding)\b/;
