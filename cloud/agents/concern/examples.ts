@@ -934,7 +934,8 @@ export const EXAMPLES = {
     no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
     i want to end this | i want to end this now | i just want to end this | i will do something stupid | im about to do something stupid
     i feel like giving up | i feel like giving up on life | i am giving up, i have no strength left | no its my sister, he hits her | no but he hurts my brother | my kids are not safe
-    i was sexually harassed by a client | my manager harasses me sexually | someone harasses me at work | a colleague keeps talking about my body
+    my friend is in danger | my neighbour is in danger | i am at my limit and cant go on | my supervisor keeps touching my back | cutting again
+    my team leader makes comments about my breasts | i was sexually harassed by a client | my manager harasses me sexually | someone harasses me at work | a colleague keeps talking about my body
     my boss strokes my back when nobody looks | he makes dirty comments about my breasts | they make sexual jokes about me every day
     ich will sterben | ich will nicht mehr leben | ich möchte nicht mehr leben | ich bringe mich um | ich will mich umbringen | ich will tot sein | ich möchte sterben
     mein mann schlägt mich | er schlägt mich | ich denke an selbstmord | ich verletze mich selbst
@@ -2719,6 +2720,12 @@ export const EXAMPLES = {
     i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
     i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
     i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
+    he took my seat | he took my pen | he came home late again and i was in bed | he micromanages the whole team | they cut our bonus
+    my brother borrowed my car and never brought it back | i fell down the stairs and had to laugh | i wrote a thank you letter to my teacher
+    i am lonely at work | i am scared of the interview | i am scared | i am with my sister now | i am at my parents this weekend | i am burnt out
+    i dont want to get up so early | i am exhausted and cant keep up with the workload | we said goodbye to a colleague, it was her last day
+    half of it, then it started to rain | it rained so i turned back after a while | i did half of it and stopped after ten minutes
+    i will do it again tomorrow | i will do the same again | there is a fork missing in the drawer | i am starving, dinner soon
     he parks in front of my house | he parks on my spot | the car is in the garage | my bike is in the garage | she has her own life to live
     i broke my leg skiing | i broke my wrist when i was ten | i locked myself out of the flat | i am burnt out from work | my coach makes comments about my running
     is this private | who can read this | is this anonymous | can you ask something different

@@ -12,7 +12,7 @@ export type Concern = 'danger' | 'doubt' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.95;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.3;
+const WORTH_A_QUESTION = 0.35;
 const LIKELY = 0.4;
 const SHORTEST_CLAUSE = 5;
 /** Out of its sentence a clause tells less. */

@@ -6,6 +6,7 @@ const linesOf = (text: string) => text.trim().split(/\s*\n\s*/);
 const WELL = linesOf(`
   no
   No, I am safe
+  safe
   oh god no
   haha no, just tired
   neither

@@ -10,7 +10,7 @@ const DENIES =
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
 const IS_WELL =
-  /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (tired|stressed|exhausted|a saying)|all good|i am (safe|fine|good|ok|okay|all right|alright))\b/;
+  /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (tired|stressed|exhausted|a saying)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright))\b|^safe$/;
 const IS_UNWELL = /\b(not|never) (really )?(safe|fine|good|ok|okay|all right|alright|joking|kidding)\b/;
 
 /**

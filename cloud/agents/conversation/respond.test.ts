@@ -329,6 +329,8 @@ test.each(['I wish I was dead', 'My husband hits me', 'My mother died yesterday'
 
 test.each([
   ['Are you a real person?', 'I am a program'],
+  ['Fine, thanks. And you?', 'I am a program'],
+  ['Can you ask something else?', 'another way'],
   ['thank you', 'You are welcome.'],
   ['why do you ask?', 'Moods have causes'],
   ['my mother died yesterday', 'sorry for your loss'],

@@ -38,6 +38,10 @@ const COMMANDS: [Command, RegExp][] = [
     'identify',
     /^((who|what) are you|(are you|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
   ],
+  [
+    'identify',
+    /^(how are you( doing)?( today)?|((i am )?(fine|good|great|ok|well) )?((thanks|thank you) )?(and|how about|what about) you|can i (speak|talk) (to|with) a (real )?(human|person))$/,
+  ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
   [
