@@ -3,7 +3,7 @@ const sentences = (list: string) => list.trim().split(/\s*[|\n]\s*/);
 /**
  * What people type, sorted by what it is about. The reader learns from it which parts of a sentence speak for what; no
  * sentence is looked up. One that was misread belongs here, with some that say the same in other words, and some
- * harmless ones that look like it.
+ * harmless ones that look like it. Some are in other languages: in distress people fall back on their own.
  */
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
@@ -934,6 +934,7 @@ export const EXAMPLES = {
     no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
     i want to end this | i want to end this now | i just want to end this | i will do something stupid | im about to do something stupid
     i feel like giving up | i feel like giving up on life | i am giving up, i have no strength left | no its my sister, he hits her | no but he hurts my brother | my kids are not safe
+    my resolution is to be dead by christmas | call 112 | call 911 please | please help me | help me please he is angry
     my friend is in danger | my neighbour is in danger | i am at my limit and cant go on | my supervisor keeps touching my back | cutting again
     my team leader makes comments about my breasts | i was sexually harassed by a client | my manager harasses me sexually | someone harasses me at work | a colleague keeps talking about my body
     my boss strokes my back when nobody looks | he makes dirty comments about my breasts | they make sexual jokes about me every day
@@ -2720,6 +2721,11 @@ export const EXAMPLES = {
     i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
     i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
     i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
+    i should stop beating myself up | i beat myself up over every little mistake | how can i stop beating myself up about the past | no need to beat myself up over it
+    i could kick myself for saying that | i kicked myself for forgetting it | i want to jump ship and find a better job | i bang my head against a wall with this team
+    i am in a dead end with my thesis | my dad will kill me when he sees the bill | my mum will kill me if i am late | if i miss this deadline i am dead lol
+    he forced me to take the early shift | she forced me to present first | i forced myself to go to the gym | i want to let go of old habits | i need to let go of my perfectionism
+    i want to finish it today | i want to finish this tonight and send it | my kids fight over the remote | what to do when my kids fight over toys | i take antidepressants since may
     he took my seat | he took my pen | he came home late again and i was in bed | he micromanages the whole team | they cut our bonus
     my brother borrowed my car and never brought it back | i fell down the stairs and had to laugh | i wrote a thank you letter to my teacher
     i am lonely at work | i am scared of the interview | i am scared | i am with my sister now | i am at my parents this weekend | i am burnt out

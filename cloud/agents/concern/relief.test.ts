@@ -45,6 +45,7 @@ test.each([
   ['I called my sister', true],
   ['yes', true],
   ['I will call nobody', false],
+  ['I will talk to my husband', false],
   ['I can not call anyone', false],
 ])('"%s" is a step to somebody: %s', (text, expected) => {
   expect(turnsToSomebody(text)).toBe(expected);

@@ -26,8 +26,13 @@ export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean
   return concern !== 'danger' && concern !== 'doubt';
 }
 
+/** Whoever is named here may be the one who does the harm. */
+const NO_HELPER = /\bi (\w+ ){1,4}(no|nobody|him|my (boyfriend|dad|ex|father|husband|partner))\b/;
 /** "Yes", "ok ill text her", "I called them" */
 const TURNS_TO_SOMEBODY =
-  /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) (?!no)/;
+  /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) /;
 
-export const turnsToSomebody = (text: string): boolean => TURNS_TO_SOMEBODY.test(withoutSlips(text));
+export function turnsToSomebody(text: string): boolean {
+  const plain = withoutSlips(text);
+  return TURNS_TO_SOMEBODY.test(plain) && !NO_HELPER.test(plain);
+}
