@@ -4,6 +4,7 @@ import {
   documentIn,
   getAll,
   limit,
+  merge,
   query,
   serverTimestamp,
   update,
@@ -96,7 +97,20 @@ async function findOrCreateDialogue(gateway: FirebaseGateway, user: Person): Pro
   return { currentDialogue: found.id, kind };
 }
 
+/**
+ * Many close the app in the middle of a chat. What they said belongs in the diary all the same, and what they promised
+ * among the goals. The dialogue keeps its phase, by which staff find the chats that people leave.
+ */
+function concludeLeftBehind(gateway: FirebaseGateway, dialogueId: string) {
+  const end = { phase: 'session_ended_earlier', dialogueEnded: true } as const;
+  const concluded = merge(gateway.dialoguePostprocess(dialogueId, 'dialogueEnded'), end);
+  inBackground(gateway, concluded, 'concludeLeftBehind');
+}
+
 async function createDialogue(gateway: FirebaseGateway, user: Person, kind: SessionKind) {
+  const leftBehind = user.dialogueStatus === 'running' ? user.currentDialogue : undefined;
+  if (leftBehind) concludeLeftBehind(gateway, leftBehind);
+
   const dialogue = documentIn(gateway.dialogues());
   await batch(gateway, (writes) => {
     writes.set(dialogue, {
@@ -120,6 +134,7 @@ async function createDialogue(gateway: FirebaseGateway, user: Person, kind: Sess
       phase: kind,
       [`${kind}SessionStartedAt`]: serverTimestamp(),
       lastEngagement: serverTimestamp(),
+      ...(leftBehind && { dialogueStatus: 'ended' }),
     });
   });
   return dialogue.id;

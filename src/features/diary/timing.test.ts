@@ -102,6 +102,35 @@ describe('with the cloud', () => {
     await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ status: false, extend: 'add' });
   });
 
+  test('a chat that was left in the middle is in the diary once the next one begins', async () => {
+    const said = { userId: 'ulla', dialogueId: 'left', messageFilter: 'bot' };
+    await cloud.put({
+      'dialogues/left': { userId: 'ulla', dialogueType: 'priming', phase: 'running', createdAt: at('08:00') },
+      'messages/m1': { ...said, isCoach: true, text: ['What matters today?'], createdAt: at('08:00') },
+      'messages/m2': {
+        ...said,
+        isCoach: false,
+        text: ['A quiet hour for the report'],
+        createdAt: at('08:01'),
+      },
+      'messages/m3': {
+        ...said,
+        isCoach: true,
+        text: ['I see.'],
+        utteranceClass: ['utter_affirm_indicator'],
+        createdAt: at('08:02'),
+      },
+    });
+    const { gateway, user } = await ullaAt('18:00', { ...begun, currentDialogue: 'left' });
+    await getOrCreateCurrentDialogue(gateway, user);
+
+    await expect
+      .poll(() => cloud.collection('insightsWords/ulla/archive'))
+      .toMatchObject([{ messages: [{ message: 'A quiet hour for the report', dialogueId: 'left' }] }]);
+    // The new one has nothing to conclude yet.
+    expect(await cloud.document('users/ulla')).toMatchObject({ dialogueStatus: 'ended', dialogueCounter: 1 });
+  });
+
   test('a failed look-up fails the statement, and does not stand in the way of the next', async () => {
     const { gateway, user } = await ullaAt('10:00');
     await cloud.goOffline(gateway);
