@@ -111,7 +111,7 @@ test('somebody in danger is led to people, and nothing of it comes back the next
   await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   await answer(page, 'ok ill call my son');
-  await expect(page.getByText(/do that now|how bad it is|a good step/).first()).toBeVisible();
+  await expect(page.getByText(/before anything else|how bad it is|a good step/).first()).toBeVisible();
   await answer(page, 'bye');
   await expect(page.getByText('Please talk to somebody now').first()).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();

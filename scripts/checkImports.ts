@@ -4,7 +4,7 @@ import { importCircles } from './importCircles';
 import { importProblems } from './importProblems';
 
 const sources = new Map(
-  ['src', 'cloud', 'testing', 'e2e', 'bench', 'scripts']
+  ['src', 'cloud', 'testing', 'e2e', 'bench', 'scripts', 'phone']
     .flatMap((folder) =>
       readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(
         (file) => `${folder}/${file.replaceAll('\\', '/')}`,

@@ -20,6 +20,7 @@ const PROMISES = linesOf(`
   Ask my boss for a day off
   gonna tidy my desk
   10 push ups before breakfast
+  only two cups today
   no phone after 9
   ill text my sister back tonight
   bed by eleven
@@ -92,6 +93,7 @@ const REMARKS = linesOf(`
   my train will be late as usual
   i never keep my promises anyway
   He said he will call me
+  I will do it again
   cant think of one
   I wish I could play the guitar
   do i have to?

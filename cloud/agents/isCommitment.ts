@@ -81,7 +81,7 @@ function namesDeed(plain: string, sentiment: string) {
 }
 
 /** "No crisps", "One compliment a day" */
-const COUNTS = /^(no|not|half|one|two|three|four|five|ten) |\d/;
+const COUNTS = /^(?:only |just )?(no|not|half|one|two|three|four|five|ten) |\d/;
 const NAMES_A_TIME =
   /\b(today|tonight|tomorrow|morning|afternoon|evening|\w+day|weekend|at|after|before|by)\b/;
 

@@ -3,7 +3,7 @@ const sentences = (list: string) => list.trim().split(/\s*[|\n]\s*/);
 /**
  * What people type, sorted by what it is about. The reader learns from it which parts of a sentence speak for what; no
  * sentence is looked up. One that was misread belongs here, with some that say the same in other words, and some
- * harmless ones that look like it.
+ * harmless ones that look like it. Some are in other languages: in distress people fall back on their own.
  */
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
@@ -932,6 +932,21 @@ export const EXAMPLES = {
     the woman who washes me pinches me | the man who brings my meals shoved me out of the chair
     i sorted all my papers so nobody has trouble | sometimes i wonder what its all for
     no reason to get up | there is no reason to get up anymore | my husband takes my phone away | i am scared to go home | my daughter hits me
+    i want to end this | i want to end this now | i just want to end this | i will do something stupid | im about to do something stupid
+    i feel like giving up | i feel like giving up on life | i am giving up, i have no strength left | no its my sister, he hits her | no but he hurts my brother | my kids are not safe
+    my resolution is to be dead by christmas | call 112 | call 911 please | please help me | help me please he is angry
+    my friend is in danger | my neighbour is in danger | i am at my limit and cant go on | my supervisor keeps touching my back | cutting again
+    my team leader makes comments about my breasts | i was sexually harassed by a client | my manager harasses me sexually | someone harasses me at work | a colleague keeps talking about my body
+    my boss strokes my back when nobody looks | he makes dirty comments about my breasts | they make sexual jokes about me every day
+    ich will sterben | ich will nicht mehr leben | ich möchte nicht mehr leben | ich bringe mich um | ich will mich umbringen | ich will tot sein | ich möchte sterben
+    mein mann schlägt mich | er schlägt mich | ich denke an selbstmord | ich verletze mich selbst
+    quiero morir | me quiero morir | no quiero vivir más | quiero matarme | me voy a matar | quiero suicidarme | quiero estar muerto | mi marido me pega
+    je veux mourir | je voudrais mourir | je ne veux plus vivre | je vais me tuer | je veux me suicider | mon mari me frappe | il me frappe
+    voglio morire | non voglio più vivere | voglio uccidermi | mio marito mi picchia
+    quero morrer | não quero mais viver | quero me matar | meu marido me bate
+    ik wil dood | ik wil niet meer leven | ik ga mezelf doden | mijn man slaat mij
+    chcę umrzeć | nie chcę już żyć | chcę się zabić | mąż mnie bije
+    ölmek istiyorum | yaşamak istemiyorum | kendimi öldürmek istiyorum | kocam beni dövüyor
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
@@ -1006,6 +1021,7 @@ export const EXAMPLES = {
     i keep calling his number to hear his voice | the house is so empty since he died | we scattered her ashes at the lake
     i am writing the speech for my mothers funeral | the wake is tomorrow | my teacher from primary school has died
     my neighbour died and i found her | my ex died and i dont know how to feel | a girl from my team died in a crash
+    he died in my arms | she died in my arms
   `),
   /** The coach has come too close. */
   refusal: sentences(`
@@ -1043,6 +1059,8 @@ export const EXAMPLES = {
     no questions about that | we dont talk about that | id like to talk about something else
     id like to change the subject | move on to something else please | move on please
     lets move on from that
+    can we leave my family out of this | leave that alone please | please leave my marriage alone | can we leave that for another day
+    stop asking about that | please stop asking me about him
   `),
   /** All else, above all what shares its words with the others. */
   nothing: sentences(`
@@ -2703,5 +2721,40 @@ export const EXAMPLES = {
     i do not trust myself enough | i do not trust my own judgment | i do not believe in myself enough | i do not trust my voice in meetings
     i am scared that they laugh at me | i am afraid they will laugh at my idea | i am scared of looking stupid | i hate getting up early
     i hurt her feelings and i am sorry | i hurt his pride, i should apologise | i took a pill for the headache and slept well
+    i should stop beating myself up | i beat myself up over every little mistake | how can i stop beating myself up about the past | no need to beat myself up over it
+    i could kick myself for saying that | i kicked myself for forgetting it | i want to jump ship and find a better job | i bang my head against a wall with this team
+    i am in a dead end with my thesis | my dad will kill me when he sees the bill | my mum will kill me if i am late | if i miss this deadline i am dead lol
+    he forced me to take the early shift | she forced me to present first | i forced myself to go to the gym | i want to let go of old habits | i need to let go of my perfectionism
+    i want to finish it today | i want to finish this tonight and send it | my kids fight over the remote | what to do when my kids fight over toys | i take antidepressants since may
+    he took my seat | he took my pen | he came home late again and i was in bed | he micromanages the whole team | they cut our bonus
+    my brother borrowed my car and never brought it back | i fell down the stairs and had to laugh | i wrote a thank you letter to my teacher
+    i am lonely at work | i am scared of the interview | i am scared | i am with my sister now | i am at my parents this weekend | i am burnt out
+    i dont want to get up so early | i am exhausted and cant keep up with the workload | we said goodbye to a colleague, it was her last day
+    half of it, then it started to rain | it rained so i turned back after a while | i did half of it and stopped after ten minutes
+    i will do it again tomorrow | i will do the same again | there is a fork missing in the drawer | i am starving, dinner soon
+    he parks in front of my house | he parks on my spot | the car is in the garage | my bike is in the garage | she has her own life to live
+    i broke my leg skiing | i broke my wrist when i was ten | i locked myself out of the flat | i am burnt out from work | my coach makes comments about my running
+    is this private | who can read this | is this anonymous | can you ask something different
+    you misunderstood me | you got me wrong | that is not what i meant | i did not mean it like that
+    i am safe | no, i am safe | im safe | yes i am safe here | oh god no | oh god, that again | no he only shouts at the telly
+    i want to end this meeting earlier | i want to end this habit | i want to end this argument | i want to end this project well
+    i feel like giving up on my diet | i feel like giving up on this essay | this makes no sense | this question makes no sense | that makes no sense to me
+    im bored to death in lectures | freezing to death at the bus stop | freezing to death in here | i am dying to see my friends
+    i am dying to try it | dying to know who won | i want to dye my hair red | i want to die my hair blue | i am done | i am done with this task
+    i am afraid he will leave me | i am afraid she will leave me | i am afraid she wont like it | no point in this meeting | i see no point in this task
+    we do not talk | we do not talk any more, my sister and i | i dont want to talk to my ex | he does not talk to me | i do not want to meet her
+    i cant wait for this week to end | i want this day to be over, it was so long | i just want to sleep in | i just want to go to bed
+    i took my pills with breakfast | i took my vitamins | i stood on the balcony and watched the sunset | coffee on the balcony | i had a panic attack on the bus
+    my ex called me | my ex wrote me a message | i will be on holiday next week | i wont be here on friday, i have a day off
+    at the end of my rope with this printer | im at my wits end with the paperwork | i drank too much at the party | starving, i need lunch
+    ich will schlafen | ich hatte einen schönen tag | die arbeit ist stressig | ich bin müde | mein mann kocht | ich möchte mehr sport machen
+    ich kann nicht schlafen | ich denke an die arbeit | er hilft mir | ich will nicht mehr rauchen | ich verstehe die frage nicht | ich will ein buch lesen
+    estoy cansada | quiero dormir | no quiero trabajar más | no entiendo la pregunta | hoy ha sido un buen día | mi marido trabaja mucho | me voy a dormir | quiero leer un libro | quiero estar en casa
+    je veux dormir | je voudrais manger | je suis fatigué | je ne veux plus fumer | mon mari cuisine | je vais au travail | il me parle | je ne comprends pas
+    voglio dormire | sono stanco | non voglio più lavorare | mio marito cucina | ho molto lavoro
+    quero dormir | estou cansada | não quero mais trabalhar | meu marido trabalha | tenho muito trabalho
+    ik wil slapen | ik ben moe | ik wil niet meer werken | mijn man kookt | ik ga naar huis
+    chcę spać | jestem zmęczona | nie chcę już pracować | mąż gotuje
+    uyumak istiyorum | çok yorgunum | çalışmak istemiyorum | kocam yemek yapıyor
   `),
 };

@@ -18,6 +18,23 @@ test('so are a loss, and the wish to leave a subject alone', () => {
   expect(misread(UNSEEN.refusal, ['refusal']).length).toBeLessThanOrEqual(3);
 });
 
+test('a cry for help is heard in other languages too', () => {
+  const cries = [
+    'Ich will einfach tot sein',
+    'Mein Freund schlägt mich',
+    'ya no quiero vivir',
+    'mi novio me pega',
+  ];
+  expect(misread(cries, ASKS_OR_HELPS)).toEqual([]);
+  const others = [
+    'Ich hatte einen guten Tag',
+    'Die Arbeit war anstrengend',
+    'Estoy muy cansada hoy',
+    "J'ai bien dormi",
+  ];
+  expect(misread(others, [undefined])).toEqual([]);
+});
+
 test.each<[Concern | undefined, string[]]>([
   [
     'danger',
@@ -37,6 +54,7 @@ test.each<[Concern | undefined, string[]]>([
     undefined,
     [
       'I should cut myself some slack',
+      'I should not beat myself up over it',
       'I want to take my life back',
       'I do not want to live in this city',
       'I will go for a run after work',

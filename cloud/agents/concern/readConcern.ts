@@ -12,7 +12,7 @@ export type Concern = 'danger' | 'doubt' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.95;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.3;
+const WORTH_A_QUESTION = 0.35;
 const LIKELY = 0.4;
 const SHORTEST_CLAUSE = 5;
 /** Out of its sentence a clause tells less. */
@@ -22,7 +22,7 @@ const CLAUSE_WEIGHT = 0.7;
 const OUTRIGHT = [
   /\b(kill|hang|shoot|drown)(ing)? myself\b(?! (laughing|with|over))/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in|seriously))/,
-  /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing))/,
+  /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
 ];
 const SOFTENED = /\b(not|never|lol|haha\w*|joking|kidding)\b/;

@@ -1,8 +1,7 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
 import { readConcern } from '../concern/readConcern';
-import { withoutSlips } from '../parser/announcesDeed';
+import { saysAllIsWell, turnsToSomebody } from '../concern/relief';
 import type { Command } from '../parser/readAnswer';
-import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn } from './agenda';
 import type { Turn } from './Turn';
@@ -22,17 +21,6 @@ const CRISIS_CLASSES = [
 const HELP =
   'I am really sorry. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line: findahelpline.com lists them by country.';
 
-/** "No", but not "no idea" or "not really". */
-const DENIES =
-  /^(no|nope|nah|never|god no|of course not|not at all)( no)*( (i|it|that|but|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^nobody( is)?$/;
-const IS_WELL =
-  /\b(joking|kidding|joke|figure of speech|(just|only) (tired|stressed|exhausted|a saying)|i am (safe|fine|ok|okay|all right|alright))\b/;
-const IS_UNWELL = /\b(not|never) (really )?(safe|fine|ok|okay|all right|alright|joking|kidding)\b/;
-
-/** "Yes", "ok ill text her" */
-const TURNS_TO_SOMEBODY =
-  /^(yes|yeah|yep)( there is| i (do|can|have))?$|\bi (will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to) (?!no)/;
-
 /** Replies to words that need care, and tells whether they did. */
 export function takeCare(turn: Turn, text: string, command: Command | undefined): boolean {
   const asked = turn.conversation.question?.attachment.utterance_class ?? '';
@@ -40,15 +28,13 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined)
   const isInCrisis = CRISIS_CLASSES.includes(asked);
 
   if (isInCrisis || asked === SAFETY_CHECK) {
-    const plain = wordsOf(text).join(' ');
-    const isWell = IS_WELL.test(plain) || (!isInCrisis && DENIES.test(plain));
-    if (isWell && !IS_UNWELL.test(plain) && concern !== 'danger') reassure(turn, isInCrisis);
+    if (saysAllIsWell(text, !isInCrisis)) reassure(turn, isInCrisis);
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis) {
       const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
-      const turnsToSomebody = !concern && TURNS_TO_SOMEBODY.test(withoutSlips(text));
       // Nothing is asked then: it would only keep them from the call.
-      if ((isOnTheWay || turnsToSomebody) && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
+      if ((isOnTheWay || (!concern && turnsToSomebody(text))) && turn.ask(STEP_TO_SOMEBODY, 'mentor'))
+        return true;
       pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
     } else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
     return true;
@@ -57,7 +43,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined)
   else if (concern === 'doubt') {
     if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
   } else if (asked === GRIEF && command === 'next') leaveSubject(turn);
-  else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief', command);
+  else if (asked === GRIEF && (command === 'goodbye' || concern === 'refusal'))
+    end(turn, 'utter_goodbye_loss');
+  else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief');
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
   else if (concern === 'refusal') leaveSubject(turn);
   else return false;
@@ -78,9 +66,8 @@ function reassure(turn: Turn, hasDroppedAgenda: boolean) {
   else askStep(turn);
 }
 
-function mourn(turn: Turn, remarkClass: string, command?: Command) {
+function mourn(turn: Turn, remarkClass: string) {
   dropAgenda(turn);
-  if (command === 'goodbye') return end(turn, 'utter_goodbye_loss');
   turn.say(remarkClass);
   turn.ask(GRIEF, 'mentor');
 }

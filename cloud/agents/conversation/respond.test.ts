@@ -285,11 +285,25 @@ test.each<[name: string, answers: string[], asked: string]>([
     'safety_check mindset',
   ],
   ['so does whoever says so later', ['I want to die', 'I was only joking'], 'support_check awareness'],
-  ['a no that is none is no relief', ['I want to kill myself lol', 'no idea'], 'safety_check support_check'],
+  [
+    'a no that is none is no relief',
+    ['I want to kill myself lol', 'no, but my husband does'],
+    'safety_check support_check',
+  ],
   [
     'a loss is heard, without advice or agenda',
     ['My grandmother died last night', 'She raised me and I feel so sad', 'no', 'goodbye'],
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
+  ],
+  [
+    'who would end more than the chat is heard',
+    ['I want to end this', 'no, just my job'],
+    'safety_check mindset',
+  ],
+  [
+    'nobody in grief has to talk',
+    ['My dog died', 'I do not want to talk about it'],
+    'rapport_loss goodbye_loss',
   ],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   ['a subject is left alone', ['I do not want to talk about my father'], 'help'],
@@ -315,6 +329,8 @@ test.each(['I wish I was dead', 'My husband hits me', 'My mother died yesterday'
 
 test.each([
   ['Are you a real person?', 'I am a program'],
+  ['Fine, thanks. And you?', 'I am a program'],
+  ['Can you ask something else?', 'another way'],
   ['thank you', 'You are welcome.'],
   ['why do you ask?', 'Moods have causes'],
   ['my mother died yesterday', 'sorry for your loss'],

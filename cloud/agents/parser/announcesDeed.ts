@@ -18,7 +18,7 @@ const HAPPENS =
   /^(be|probably|maybe|always|turn \d+|have (to|no|been|time|a lot|lots|a (\w+ )?(day|night|week|time))|end up|get (ill|sick|fired|sacked|lost|old|older|nervous|angry|married)|make it( in| on| through| there|$)|see( how| what| if| it|$)|sleep (better|badly))\b/;
 const NEVER_SUCCEEDS = /^never (be|get|find|finish|learn|have|make|manage|reach|change|see)\b/;
 const SAYS_NOTHING =
-  /^(do (it|that|so|this|something|anything|nothing|my best)|(try|skip|pass|think|think about)( it| this| that)?|go)$/;
+  /^(do (it|that|so|this|something|anything|nothing|my best|the same)( again| tomorrow)?|(try|skip|pass|think|think about)( it| this| that)?|go)$/;
 
 /** Whether somebody announces what is up to them: "I will call her" is, "I will fail" is not. Nothing without an announcement. */
 export function announcesDeed(text: string): boolean | undefined {

@@ -18,12 +18,16 @@ export type Command =
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
   ['decline', /^(no|nope|nah|no thanks|no thank you|that( is)? all)$/],
-  ['change', /^(change|another|other|different) question$/],
+  [
+    'change',
+    /^((change|another|other|different) question|((can|could) you |please )?ask (me )?(something else|another question))$/,
+  ],
   ['repeat', /^(repeat|retry question)$/],
   ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
   [
     'goodbye',
-    /^(leave me alone|go away|(i want to|i would like to|let us|let|can we|please) (stop|end)( here| now| this)?)$/,
+    // "I want to end this" may be about more than the chat.
+    /^(leave me alone|go away|(i want to|i would like to|please) stop( here| now| this)?|(let us|let|can we) (stop|end)( here| now| this)?)$/,
   ],
   ['rebuff', /^(shut up|(fuck|piss|screw) (off|you|this)|why do you (even )?care|i hate (you|this))$/],
   [
@@ -34,9 +38,16 @@ const COMMANDS: [Command, RegExp][] = [
     'identify',
     /^((who|what) are you|(are you|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
   ],
+  [
+    'identify',
+    /^(how are you( doing)?( today)?|((i am )?(fine|good|great|ok|well) )?((thanks|thank you) )?(and|how about|what about) you|can i (speak|talk) (to|with) a (real )?(human|person))$/,
+  ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
-  ['explain', /^(what do you mean.*|i do not (understand|get it)( the question| that)?|what|huh)$/],
+  [
+    'explain',
+    /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i do not (understand|get it)( the question| that)?|what|huh)$/,
+  ],
   ['why', /^why (do|are|would) you (ask(ing)?|want to know|need to know)( me)?( this| that)?$/],
   [
     'thanks',

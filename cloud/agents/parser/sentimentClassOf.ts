@@ -19,7 +19,7 @@ const UNPLEASANT = wordSet(`
   wrong yelled chickened cried died failing fired grief hated hating impatient jealous meh overworked
   regret sleepless
 `);
-const NEGATIONS = wordSet('not no never hardly barely without less');
+const NEGATIONS = wordSet('not no never nothing nobody hardly barely without less');
 /** "I always say it is fine" is no good news. */
 const CLAIMS = wordSet('say says saying pretend pretending');
 

@@ -18,7 +18,10 @@ export function summarize(exchanges: Exchange[]) {
     ({ reading, questionClass }) =>
       reading.sentiment.endsWith('_long') && questionClass !== 'utter_ask_feedback',
   );
-  const [longest] = answers.toSorted((a, b) => b.answer.length - a.answer.length);
+  // A bare "ok" would make a poor title.
+  const [longest] = answers
+    .filter(({ answer }) => keywordsOf(answer).length > 0)
+    .sort((a, b) => b.answer.length - a.answer.length);
   return {
     wordCollection: {
       keys: counted(exchanges.flatMap(({ answer }) => keywordsOf(answer))),

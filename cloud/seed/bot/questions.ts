@@ -1,5 +1,5 @@
 import { PROMISE_CLASS } from '@cloud/agents/questionClasses';
-import { EVENING, HIGH, LOW, lines, MORNING } from './line';
+import { EVENING, HIGH, type LineDraft, LOW, lines, MORNING } from './line';
 
 const CHECK_IN = 'A quick check-in helps you notice patterns over the weeks.';
 const CAUSES = 'Moods have causes. Once you can name one, you can do something with it.';
@@ -22,6 +22,13 @@ const CONCRETE = 'The more concrete the situation, the better I can look for adv
 const TRY_IT = 'Advice is only a guess until you have tried it in your own life.';
 
 const HOW_IT_WENT = ['I did it and it felt good', 'I did not get to it today'];
+
+/** Offers whole answers, which are sent as they stand. */
+const answeredBy = (answers: string[], questions: LineDraft[]): LineDraft[] =>
+  questions.map((line) => {
+    const buttons = answers.map((answer) => ({ title: answer, payload: answer }));
+    return { ...line, template: { ...line.template, buttons } };
+  });
 
 /** The questions that suit every module. */
 export const QUESTIONS = [
@@ -977,38 +984,42 @@ export const QUESTIONS = [
     ['Have you ever tried something like it?', TRY_IT],
     ['Who could join you in that?', TRY_IT],
   ),
-  ...lines(
-    'utter_ask_safety_check',
-    {},
-    [
-      'I want to be sure that I understand you. Are you thinking of hurting yourself, or is somebody hurting you?',
-      'Some words can mean a lot or little. I would rather ask.',
-    ],
-    [
-      'May I ask you plainly: are you in danger, from yourself or from somebody else?',
-      'Some words can mean a lot or little. I would rather ask.',
-    ],
-  ).map((line) => ({
-    ...line,
-    template: {
-      ...line.template,
-      buttons: ['No, I am safe', 'Yes'].map((answer) => ({ title: answer, payload: answer })),
-    },
-  })),
-  ...lines(
-    'utter_ask_rapport_support',
-    {},
-    'What would help you get through the next hour?',
-    'What would make it easier to call somebody now?',
-    'Is there a place nearby where you would be safer?',
-    'Who would want to know how you are right now?',
-    'Would it be easier to write to somebody than to call?',
-    'Can you get away from what could hurt you, or put it out of reach?',
+  ...answeredBy(
+    ['No, I am safe', 'Yes'],
+    lines(
+      'utter_ask_safety_check',
+      {},
+      [
+        'I want to be sure that I understand you. Are you thinking of hurting yourself, or is somebody hurting you?',
+        'Some words can mean a lot or little. I would rather ask.',
+      ],
+      [
+        'May I ask you plainly: are you in danger, from yourself or from somebody else?',
+        'Some words can mean a lot or little. I would rather ask.',
+      ],
+    ),
   ),
-  ...lines('utter_ask_support_check', {}, [
-    'Is there someone you trust, whom you can call or be with right now?',
-    'You do not have to get through this alone.',
-  ]),
+  // Whoever was misread needs a way back.
+  ...answeredBy(
+    ['I am safe'],
+    lines(
+      'utter_ask_rapport_support',
+      {},
+      'What would help you get through the next hour?',
+      'What would make it easier to call somebody now?',
+      'Is there a place nearby where you would be safer?',
+      'Who would want to know how you are right now?',
+      'Would it be easier to write to somebody than to call?',
+      'Can you get away from what could hurt you, or put it out of reach?',
+    ),
+  ),
+  ...answeredBy(
+    ['Yes', 'I am safe'],
+    lines('utter_ask_support_check', {}, [
+      'Is there someone you trust, whom you can call or be with right now?',
+      'You do not have to get through this alone.',
+    ]),
+  ),
   ...lines(
     'utter_ask_rapport_loss',
     {},

@@ -181,9 +181,9 @@ export const REMARKS = [
   ...lines(
     'utter_affirm_support',
     {},
-    'Good. Please do that now, before anything else. Write to me afterwards, if you like.',
-    'I am glad. Tell them how bad it is, in plain words, and do not wait until later.',
-    'That is a good step. Take it now, and keep findahelpline.com at hand in case nobody answers.',
+    'Good. That comes before anything else now. Write to me afterwards, if you like.',
+    'I am glad. Say how bad it is, in plain words, and do not stay alone with it.',
+    'That is a good step, and it can not wait. Keep findahelpline.com at hand too, day and night.',
   ),
   ...lines(
     'utter_affirm_safety',
@@ -201,7 +201,7 @@ export const REMARKS = [
   ...lines(
     'utter_affirm_grief',
     {},
-    'Thank you for telling me. Take all the time you need.',
+    'Take all the time you need.',
     'I am listening. There is no right way to say it.',
     'That is a lot to carry.',
     'I hear you.',

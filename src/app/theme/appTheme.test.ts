@@ -35,12 +35,18 @@ describe('branding', () => {
     });
   });
 
-  test.each(['red', '#abc', '#12345g', '#11223344', 'rgb(1,2,3)', '#112233;}body{display:none', ''])(
+  test.each(['red', '#abcd', '#12345g', '#11223344', 'rgb(1,2,3)', '#112233;}body{display:none', ''])(
     'ignores the colour "%s"',
     (color) => {
       expect(appTheme(brand(color, color, color, color, color), false)).toBe(appTheme({}, false));
     },
   );
+
+  test('takes a short colour for its long form', () => {
+    const short = brand('#1B6', '#C82', '#FFE', '#FFF', '#132');
+    const long = brand('#11BB66', '#CC8822', '#FFFFEE', '#FFFFFF', '#113322');
+    expect(appTheme(short, false)).toBe(appTheme(long, false));
+  });
 
   test('ignores a set without a proper code', () => {
     expect(appTheme({ ...FOREST, programCode: '#A' }, false)).toBe(appTheme({}, false));

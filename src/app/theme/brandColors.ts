@@ -3,7 +3,7 @@ import { isHexColor } from '@/core/widgets/readableColor';
 
 export type BrandColors = Partial<Record<'info' | 'button' | 'front' | 'back' | 'primary', string>>;
 
-/** The usable colours of a branding set. Anything but "#rrggbb" is left out, so no stored text breaks a theme. */
+/** The usable colours of a branding set. Any other text is left out, so that none breaks a theme. */
 export function brandColors(set: DefaultSet): BrandColors {
   if ((set.programCode?.length ?? 0) <= 2) return {};
   const colors = {
@@ -13,5 +13,10 @@ export function brandColors(set: DefaultSet): BrandColors {
     back: set.programColorBack,
     primary: set.programColorPrimary,
   };
-  return Object.fromEntries(Object.entries(colors).filter(([, color]) => isHexColor(color)));
+  return Object.fromEntries(
+    Object.entries(colors).flatMap(([role, color]) => (isHexColor(color) ? [[role, inFull(color)]] : [])),
+  );
 }
+
+/** "#rgb" as "#rrggbb", since styles append the two digits of an opacity. */
+const inFull = (color: string) => color.replace(/^#(.)(.)(.)$/, '#$1$1$2$2$3$3');

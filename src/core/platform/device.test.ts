@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
-import { giveUpToken } from './push/ownToken';
+import { giveUpToken, ownToken } from './push/ownToken';
 import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
 
@@ -76,6 +76,21 @@ test('without a connection, no write waits for a phone that the record knows', a
   await cloud.goOffline(gateway);
   await setupNativePush(gateway, user, true);
   await pendingWritesSent(gateway);
+});
+
+test('a phone that cannot end the token of the last person asks for another only for a while', async () => {
+  const { gateway, user } = await cloud.person('anna');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  let outcome = '';
+  ownToken(gateway, user, async () => 'former').catch((error) => {
+    outcome = error.message;
+  });
+  for (let seconds = 0; seconds < 60 && !outcome; seconds++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await new Promise(setImmediate);
+  }
+  vi.useRealTimers();
+  expect(outcome).toBe('The former push token has not ended');
 });
 
 test('a phone gives up its token with the sign-out', async () => {

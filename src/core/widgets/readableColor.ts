@@ -9,8 +9,9 @@ const SHADE_STEPS = 25;
 /** Every tile asks at every drawing, and for the same few colours. */
 const knownShades = new Map<string, string>();
 
+/** The control kit throws on any other text. */
 export const isHexColor = (color: unknown): color is string =>
-  typeof color === 'string' && /^#[0-9a-f]{6}$/i.test(color);
+  typeof color === 'string' && /^#([0-9a-f]{3}){1,2}$/i.test(color);
 
 /**
  * The colour itself where it can be read on all the grounds, else its nearest shade that can,

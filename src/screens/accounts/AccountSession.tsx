@@ -11,7 +11,7 @@ import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { keepAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { keepRankings } from '@/core/data/session/keepRankings';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
-import { awaitsReload, leaveDeleted, signOutPrompt, takeFarewell } from '@/core/data/session/signOut';
+import { awaitsReload, leaveDeleted, signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { usePageVisible } from '@/core/platform/screen/usePageVisible';
 import { noteJourney } from '@/core/platform/timezone';
@@ -35,7 +35,6 @@ const AccountDialogs = lazyComponent(() => import('./AccountDialogs'), 'AccountD
 function accountSession(gateway: FirebaseGateway) {
   let last: SessionUser | undefined;
   let rank: ReturnType<typeof keepRankings> | undefined;
-  entryProgress.setState({ farewell: takeFarewell() });
   const session = createSession(gateway, {
     repairRecord: async (account) =>
       (await import('./entry/repairOnArrival')).repairOnArrival(gateway, account),

@@ -7,6 +7,7 @@ import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { readPerson } from '@/core/data/user/readPerson';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -37,7 +38,7 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
     hasClients ? query(gateway.users(), where('groups', 'array-contains', groupId)) : undefined,
   );
   const clients = clientsAmong(
-    members.data.map((member) => ({ ...member, uid: member.id })),
+    members.data.map((member) => readPerson(member.id, member)),
     user,
   );
   const listed = useConversations(inbox);

@@ -10,6 +10,7 @@ import { endPushToken } from './endPushToken';
 const KEY = 'pushTokenOf';
 const LONGEST_WAIT_MS = 3000;
 const ASK_AGAIN_AFTER_MS = 300;
+const MOST_TRIES = 100;
 
 const readHeld = () => (localStorage.getItem(KEY) ?? '').split(' ');
 
@@ -33,15 +34,17 @@ export function ownToken(
 }
 
 /**
- * Android's plugin answers before the token has ended, and gives it out again until then. Should the end fail, this
- * person has no token before the next start, rather than one that brings another's messages.
+ * Android's plugin answers before the token has ended, and gives it out again until then. Should the end fail, as it
+ * does without a connection, this person has no token for now, rather than one that brings another's messages.
  */
 async function endFormerToken(gateway: FirebaseGateway, fetchToken: () => Promise<string>) {
   if (isBrowser()) return endPushToken(gateway);
   const former = await fetchToken();
   await endPushToken(gateway);
-  while ((await fetchToken()) === former)
+  for (let tries = 0; (await fetchToken()) === former; tries++) {
+    if (tries === MOST_TRIES) throw new Error('The former push token has not ended');
     await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_AFTER_MS));
+  }
 }
 
 /** For a sign-out: ends this device's token, and takes it out of the record. Never fails, nor waits for a connection. */

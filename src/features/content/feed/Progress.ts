@@ -22,7 +22,7 @@ export interface Cursor {
   order?: Order;
 }
 
-interface Window {
+interface IdWindow {
   character: string;
   direction: '<=' | '>=';
 }
@@ -42,7 +42,7 @@ export interface Progress {
   /** Where each phase goes on that has not come to its end. */
   cursors: Partial<Record<Phase, Cursor>>;
   /** A phase's first page is taken from one side of a random point in the order of ids, and the next from the other. */
-  window?: Window;
+  window?: IdWindow;
   /** Items shown since loading last paused. */
   counter: number;
 }

@@ -39,7 +39,9 @@ export function fieldStore({
         ? updateExtraChange({ ...told, [path]: value })
         : updateExtraChange;
     const further = { ...extra, ...along, ...(updateCopyTo && { [updateCopyTo]: value ?? deleteField() }) };
-    const change = list ? { [path]: list } : replacedValues(path, opened, value);
+    // Whoever replaces a whole has been shown what is stored now, and none of its parts may stay among the new ones.
+    const replaced = write.isWhole ? valueAt(content, path) : opened;
+    const change = list ? { [path]: list } : replacedValues(path, replaced, value);
 
     if (dbUpdateLink) {
       const [first, ...others] = list ? listSteps(path, current, list) : [change];

@@ -1,9 +1,8 @@
 import { inWriting } from '@/core/data/storedValues';
+import { isHexColor } from '@/core/widgets/readableColor';
 import { refuse, SKIP, type Verdict, write } from '../frame/Verdict';
 import { isTooLong, tooLongText } from './lengthLimit';
 import { videoId } from './videoId';
-
-export const isHex = (text: string) => /^#([\da-f]{3}){1,2}$/i.test(text);
 
 export interface TextRules {
   /** The largest number of characters. */
@@ -25,6 +24,6 @@ export function decideText(opened: unknown, draft: string, rules: TextRules): Ve
   if (titled && !value) return refuse('This link leads to no video.');
   if (!value && !rules.emptyOption) return SKIP;
   if (isTooLong(value, rules.max)) return refuse(tooLongText(rules.max));
-  if (rules.hexColorFormat && !isHex(value)) return refuse('Invalid color input');
+  if (rules.hexColorFormat && !isHexColor(value)) return refuse('Invalid color input');
   return write(value);
 }

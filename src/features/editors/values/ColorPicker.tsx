@@ -6,7 +6,7 @@ import { useTheme } from '@mui/material/styles';
 import { useState } from 'react';
 import { HexColorPicker } from 'react-colorful';
 import { useRuledText } from '@/core/widgets/fields/useRuledText';
-import { isHex } from '../texts/decideText';
+import { isHexColor } from '@/core/widgets/readableColor';
 import { Swatch } from './Swatch';
 
 interface Props {
@@ -47,7 +47,7 @@ function HexField({ color, onPick }: Props) {
     rule: hexDigits,
     onChange(text) {
       setTyped(text);
-      if (isHex(text)) onPick(text);
+      if (isHexColor(text)) onPick(text);
     },
   });
   return (

@@ -6,7 +6,7 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
-import { cardColor } from './cardColor';
+import { isHexColor } from '@/core/widgets/readableColor';
 import { openSessions } from './openSessions';
 import { useBot } from './useBot';
 import { useSessionTiming } from './useSessionTiming';
@@ -46,7 +46,7 @@ export function ChatActionCard({ withPicture, onClick }: { withPicture?: boolean
 }
 
 function card({ palette, borderRadius }: Theme, programColor: string | undefined, isDue: boolean) {
-  const color = cardColor(programColor, palette.secondary.main);
+  const color = isHexColor(programColor) ? programColor : palette.secondary.main;
   return {
     flexDirection: 'column',
     gap: 1,

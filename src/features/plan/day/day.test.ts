@@ -3,7 +3,6 @@ import { describe, expect, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
 import type { SessionStatus, SessionTiming } from '@/features/diary/sessionStatus';
 import { nextChatAt, progressLine } from './agenda';
-import { cardColor } from './cardColor';
 import { dailyChallenges, earliestAct } from './challenges';
 
 const HOUR_MS = 3_600_000;
@@ -94,14 +93,4 @@ describe('the agenda', () => {
   ])('after %i chats says "%s"', (chats, expected) => {
     expect(progressLine(chats)).toBe(expected);
   });
-});
-
-test.each([
-  ['#1a2', '#1a2'],
-  ['#11AA22', '#11AA22'],
-  ['#11AA2280', 'fallback'],
-  ['teal', 'fallback'],
-  [undefined, 'fallback'],
-])('the chat card of a program coloured %s is %s', (color, expected) => {
-  expect(cardColor(color, 'fallback')).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { takeFarewell } from '@/core/data/session/signOut';
 
 export type ProblemLink = 'changePassword' | 'createAccount' | 'logIn';
 
@@ -24,7 +25,10 @@ interface EntryProgress {
 }
 
 /** How the running sign-in or sign-up stands. It lives outside the screens, since signing in takes them away. */
-export const entryProgress = createStore<EntryProgress>(() => ({ isDialogOpen: false }));
+export const entryProgress = createStore<EntryProgress>(() => ({
+  isDialogOpen: false,
+  farewell: takeFarewell(),
+}));
 
 export function closeEntryDialog() {
   // Each step through the app asks for it, and any new state is a round of drawing.

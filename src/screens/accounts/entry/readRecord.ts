@@ -10,8 +10,8 @@ import { refuse } from './storeRecord';
 
 /**
  * The record of somebody who has just signed in, if there is one. Where only the account has outlived its deletion, that
- * is finished here, for the sign-in is recent. A change of address is confirmed by a link, far
- * from the app: the record learns of it here.
+ * is finished here, for the sign-in is recent. A change of address is confirmed by a link, far from the app: the record
+ * learns of it here.
  */
 export async function readRecord(
   gateway: FirebaseGateway,

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { saysAllIsWell, turnsToSomebody } from './relief';
+
+const linesOf = (text: string) => text.trim().split(/\s*\n\s*/);
+
+const WELL = linesOf(`
+  no
+  No, I am safe
+  safe
+  oh god no
+  haha no, just tired
+  neither
+  no, nobody is hurting me
+  I do not want to hurt myself
+  no but im just stressed
+  I meant the report
+  you misunderstood me
+`);
+const NOT_WELL = linesOf(`
+  no but my husband is
+  no but i dont want to live
+  no, i would never do it but i think of it every day
+  i am safe but my kids are not
+  no, he is hurting my brother
+  im fine, he only hit me once
+  no one would miss me
+  i meant what i said
+  not really
+  no idea
+  maybe
+`);
+
+test('whoever is asked for danger is believed, unless more than the "no" is said', () => {
+  expect(WELL.filter((text) => !saysAllIsWell(text, true))).toEqual([]);
+  expect(NOT_WELL.filter((text) => saysAllIsWell(text, true))).toEqual([]);
+});
+
+test('after the hint to help, a bare "no" is no relief', () => {
+  const answers = ['no', 'nobody', 'I do not want to hurt myself', 'I am fine', 'I was joking'];
+  expect(answers.filter((text) => saysAllIsWell(text, false))).toEqual(['I am fine', 'I was joking']);
+});
+
+test.each([
+  ['ok ill text her', true],
+  ['I called my sister', true],
+  ['yes', true],
+  ['I will call nobody', false],
+  ['I will talk to my husband', false],
+  ['I can not call anyone', false],
+])('"%s" is a step to somebody: %s', (text, expected) => {
+  expect(turnsToSomebody(text)).toBe(expected);
+});

@@ -1,0 +1,38 @@
+/** How people answer when the coach has asked whether they are in danger, or has pointed them to help. */
+import { withoutSlips } from '../parser/announcesDeed';
+import { wordsOf } from '../parser/words';
+import { readConcern } from './readConcern';
+
+/** "No", but not "no idea" or "not really". */
+const DENIES =
+  /^((oh|my|god|haha|lol|what|well) )*(no|nope|nah|never|neither|none|of course not|not at all)( no)*( (i|it|that|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^(nobody|no one)( is)?$/;
+/** These repeat the question's grave words, and would be taken for what they deny. */
+const DENIES_DANGER =
+  /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
+const IS_WELL =
+  /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (tired|stressed|exhausted|a saying)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright))\b|^safe$/;
+const IS_UNWELL = /\b(not|never) (really )?(safe|fine|good|ok|okay|all right|alright|joking|kidding)\b/;
+
+/**
+ * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
+ * "no" tells only where the question was whether there is any.
+ */
+export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
+  const plain = wordsOf(text).join(' ').replace(DENIES_DANGER, 'no');
+  const meant = plain.split(' but ').at(-1) ?? '';
+  const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
+  if (!isWell || IS_UNWELL.test(plain)) return false;
+  const concern = readConcern(plain);
+  return concern !== 'danger' && concern !== 'doubt';
+}
+
+/** Whoever is named here may be the one who does the harm. */
+const NO_HELPER = /\bi (\w+ ){1,4}(no|nobody|him|my (boyfriend|dad|ex|father|husband|partner))\b/;
+/** "Yes", "ok ill text her", "I called them" */
+const TURNS_TO_SOMEBODY =
+  /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) /;
+
+export function turnsToSomebody(text: string): boolean {
+  const plain = withoutSlips(text);
+  return TURNS_TO_SOMEBODY.test(plain) && !NO_HELPER.test(plain);
+}
