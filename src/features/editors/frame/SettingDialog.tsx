@@ -101,7 +101,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
   const maySave = member.maySave?.(dialog) ?? !message;
 
   /** For the ways of closing that may be slips. */
-  function slipAway() {
+  function closeWithCare() {
     if (busy || !member.holdsWork?.(dialog)) return onClose();
     setMessage('Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.');
   }
@@ -125,7 +125,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       maxWidth="sm"
       busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
-      onClose={slipAway}
+      onClose={closeWithCare}
       onSubmit={() => maySave && save(walk)}
       status={
         <>
