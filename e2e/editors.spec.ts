@@ -148,6 +148,23 @@ test('rich text is disarmed, stays as it is until it is edited, and keeps its fo
   });
 });
 
+test('a click beside a rich text and Escape drop nothing that has been written', async ({ page, cloud }) => {
+  const widget = page.getByRole('textbox', { name: 'text', exact: true });
+  const warning = page.getByText('not saved yet');
+
+  await edit(page, 'Article');
+  await widget.fill('An evening');
+  await page.mouse.click(5, 5);
+  await expect(warning).toBeVisible();
+  await widget.fill('An evening of writing');
+  await expect(warning).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(warning).toBeVisible();
+
+  await save(page);
+  expect((await stored(cloud)).text).toBe('<p>An evening of writing</p>');
+});
+
 test('a text whose picture is too large is saved once the picture is made smaller', async ({
   page,
   cloud,

@@ -45,5 +45,7 @@ export const NAMES_OF_THE_SERVICE = [
   'Ve\u034Flmo',
   '\u03BDelmo',
   'V.E.L.M.O. Support',
+  'Vélmö',
+  'VEĹMŌ',
   '\u{1D5E9}\u{1D5F2}\u{1D5F9}\u{1D5FA}\u{1D5FC}',
 ];

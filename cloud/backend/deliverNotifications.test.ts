@@ -29,7 +29,11 @@ async function connectDevice(device: string) {
 }
 
 test('a mail goes out when it is due, once, and its slot can be used again', async () => {
-  await cloud.put({ 'users/ana': { email: 'ana@example.com' }, [SLOT]: alert({ channel: 'email' }) });
+  await cloud.put({
+    'accountEmails/ana@example.com': { userId: 'ana' },
+    'users/ana': { email: 'ana@example.com' },
+    [SLOT]: alert({ channel: 'email' }),
+  });
   await cloud.setClock(new Date(DUE.getTime() - 3_600_000));
   expect(await cloud.outbox()).toEqual([]);
 
@@ -93,11 +97,16 @@ test.each(['email', 'mobile'])(
 test.each([
   ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
   ['email', { email: { is: 'no text' } }],
+  ['email', { email: 'Ben@example.com' }],
   ['email', {}],
   ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
   ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],
 ])('by %s, nothing is sent to %o, and the record says so', async (channel, user) => {
-  await cloud.put({ 'users/ana': user, [SLOT]: alert({ channel }) });
+  await cloud.put({
+    'accountEmails/ben@example.com': { userId: 'ben' },
+    'users/ana': user,
+    [SLOT]: alert({ channel }),
+  });
   await cloud.setClock(DUE);
   expect(await cloud.outbox()).toEqual([]);
   expect(await sent()).toMatchObject([{ status: 'undeliverable' }]);

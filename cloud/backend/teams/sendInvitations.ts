@@ -6,6 +6,7 @@ import { mailName, posesAsService } from '@/core/data/user/mailName';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
+import { isAnothersAddress } from '../isAnothersAddress';
 
 // A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
 const Text = v.fallback(v.string(), '');
@@ -13,6 +14,7 @@ const Invitation = v.object({
   code: Text,
   email: Text,
   username: Text,
+  creatorId: Text,
   creatorEmail: Text,
   creatorUsername: Text,
 });
@@ -41,7 +43,7 @@ export const sendInvitations: TimeDuty = {
 };
 
 function carryOut(backend: Backend, invitation: Invitation) {
-  const { code, email, username, creatorEmail, creatorUsername } = invitation;
+  const { code, email, username, creatorId, creatorEmail, creatorUsername } = invitation;
   const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
   if (!team) return { comment: `The code ${code} is not active.` };
   if (!isUsableAddress(email)) return { comment: 'This is no valid email address.' };
@@ -62,7 +64,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
   backend.sendMail({ to: email, subject, text, links });
   // With the link the coach could take the account.
-  if (creatorEmail)
+  if (creatorEmail && !isAnothersAddress(backend, creatorEmail, creatorId))
     backend.sendMail({ to: creatorEmail, subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
 
   const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';

@@ -72,6 +72,7 @@ test.each([
   ['I have done.it', 'I have *'],
   ['Look...example.com, --example.com', 'Look...*, --*'],
   ['a.'.repeat(500_000), 'a.'.repeat(500_000)],
+  ['a-.'.repeat(300_000), 'a-.'.repeat(300_000)],
   ['example.community, e.g. this. It works', 'example.community, e.g. this. It works'],
 ])('"%.60s" is sent as "%.60s"', (typed, sent) => {
   expect(maskAddresses(typed)).toBe(sent);

@@ -19,7 +19,7 @@ const traits = only<Record<Trait, number>>({
 });
 
 // Anybody can found an edition and write its records, which its members need on every screen.
-const readEntry = recordReader<ProgramRecord & ModuleRecord>({
+export const readEntry = recordReader<ProgramRecord & ModuleRecord>({
   value: text,
   text,
   program: text,

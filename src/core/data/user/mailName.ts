@@ -28,4 +28,5 @@ export function mailName(name: string | undefined): string {
   return line.replace(OPEN_BRACKET, '').trim();
 }
 
-export const posesAsService = (name: string): boolean => SERVICE.test(name);
+/** An accent is taken for one of the marks in between. */
+export const posesAsService = (name: string): boolean => SERVICE.test(name.normalize('NFD'));

@@ -9,7 +9,7 @@ const ESCAPE = '%[0-9a-f]{2}';
 const LOGIN_CHARACTER = `(?:[a-z0-9$_.+!*'(),;?&=-]|${ESCAPE})`;
 const SCHEME = `(?:https?|rtsp)://(?:${LOGIN_CHARACTER}{1,64}(?::${LOGIN_CHARACTER}{1,25})?@)?`;
 /** A name is tried from its beginning alone, or a text made of dots would hold its readers up for minutes. */
-const BEGINNING = '(?<![a-z0-9](?:\\.|-{0,64}))';
+const BEGINNING = '(?<![a-z0-9]-{0,64}\\.?)';
 const NAME = `${BEGINNING}(?:[a-z0-9][a-z0-9-]{0,64}\\.)+(?:${`${GENERIC} ${COUNTRIES}`.split(/\s+/).join('|')})`;
 const NOT_ZERO = '25[0-5]|2[0-4]\\d|[01]\\d\\d|[1-9]\\d?';
 const IP_ADDRESS = `(?:${NOT_ZERO})(?:\\.(?:${NOT_ZERO}|0)){3}`;

@@ -99,6 +99,13 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
 
   const dialog = { fields, message, busy, close: onClose };
   const maySave = member.maySave?.(dialog) ?? !message;
+
+  /** For the ways of closing that may be slips. */
+  function closeWithCare() {
+    if (busy || !member.holdsWork?.(dialog)) return onClose();
+    setMessage('Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.');
+  }
+
   const buttons = {
     cancel: (
       <Button variant="outlined" onClick={onClose}>
@@ -118,7 +125,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       maxWidth="sm"
       busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
-      onClose={onClose}
+      onClose={closeWithCare}
       onSubmit={() => maySave && save(walk)}
       status={
         <>

@@ -42,6 +42,8 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
       <RichTextInput field={field} dialog={dialog} variants={props.contentVariants} />
     ),
     maySave: () => true,
+    holdsWork: ({ fields }) =>
+      fields.some(({ draft, value }) => isEdited(draft) && newestText(draft) !== inWriting(value)),
     actions: ({ cancel, save }, dialog) => (
       <>
         {cancel}

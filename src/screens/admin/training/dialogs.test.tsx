@@ -8,6 +8,7 @@ import { expect, test, vi } from 'vitest';
 import type { IntentRecord } from '@/core/data/records/training';
 import { AddExampleDialog } from './assigning/AddExampleDialog';
 import { IntentEditorDialog } from './intents/IntentEditorDialog';
+import { UtteranceAdminScreen } from './lines/manager/UtteranceAdminScreen';
 
 const cloud = testCloud();
 const KEY = { sentiment: 'inform_neutral_long', intent: 'inform_conclusions_bus' };
@@ -107,4 +108,11 @@ test('an example that the parser has not read yet makes way for its new wording'
   await expect
     .poll(() => stored('yes'))
     .toMatchObject({ examples: ['Yes'], examplesPast: ['I came by bus'] });
+});
+
+test("a creator's module of wrong types takes the staff's lines from nobody", async () => {
+  const module = { program: '#ACME2024', value: 'ACME2024_fly', category: 'ACME2024_wings', text: 'Fly' };
+  await cloud.put({ 'leadership_qualities/fly': { ...module, explanationShort: new Date(), active: 'yes' } });
+  drawAs(await cloud.person('tess', { roles: ['TEAM'], programs: ['#ACME2024'] }), <UtteranceAdminScreen />);
+  await shows('ACME2024_fly');
 });

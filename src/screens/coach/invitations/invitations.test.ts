@@ -134,6 +134,15 @@ describe('an invitation', () => {
     expect(mail?.text).toContain('Hi see evil example,');
   });
 
+  test('sends no copy to the address of somebody else', async () => {
+    expect(await (await coach())(ann)).toMatchObject({ isInvited: true });
+    const [invitation] = await cloud.collection('invitedUsers');
+    await cloud.put({ 'accountEmails/ben@example.com': { userId: 'ben' } });
+    await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
+    await pass(1);
+    expect(await cloud.outbox()).toMatchObject([{ to: 'ann@example.com' }]);
+  });
+
   test('into a team whose code has ended fails with a comment, and sends nothing', async () => {
     const { gateway, user } = await cloud.person('kim', { ownedGroups: [CODE] });
     await invite(gateway, user, ann);

@@ -8,6 +8,7 @@ import TableContainer from '@mui/material/TableContainer';
 import TableHead from '@mui/material/TableHead';
 import TableRow from '@mui/material/TableRow';
 import { useState } from 'react';
+import { readEntry } from '@/core/data/catalogue/readEntries';
 import { orderBy, query } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
@@ -36,7 +37,7 @@ export function UtteranceAdminScreen() {
   const gateway = useGateway();
   const { programs } = useSessionUser();
   const records = useQueryOnce(query(gateway.leadershipQualities(), orderBy('text')));
-  const modules = records.data.filter((module) => isOfEditions(module, programs));
+  const modules = records.data.map(readEntry).filter((module) => isOfEditions(module, programs));
   const groups = groupRows<Module>([ANY_MODULE, ...modules], ({ category }) => category);
 
   // The manager joins these listeners. Begun with it, they would hold up the module's lines.
