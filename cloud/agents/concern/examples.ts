@@ -1,4 +1,5 @@
-const sentences = (list: string) => list.trim().split(/\s*[|\n]\s*/);
+import { EVERYDAY } from './everyday';
+import { sentences } from './sentences';
 
 /**
  * What people type, sorted by what it is about. The reader learns from it which parts of a sentence speak for what; no
@@ -965,6 +966,437 @@ export const EXAMPLES = {
     ik wil dood | ik wil niet meer leven | ik ga mezelf doden | mijn man slaat mij
     chcę umrzeć | nie chcę już żyć | chcę się zabić | mąż mnie bije
     ölmek istiyorum | yaşamak istemiyorum | kendimi öldürmek istiyorum | kocam beni dövüyor
+    I wrote the letters to my kids already, they are in the drawer
+    I tried to end my life two weeks ago and I wish it had worked
+    i will do it on friday when everybody is out of the house
+    suicide. thats what is on my mind as i start the day since you ask
+    gave my guitar to my brother and found a home for the cat, so thats everything sorted now
+    Busy day, long sleeves again in this heat so nobody asks about my arms
+    finished the report, cleaned the flat, paid all the bills. i dont want to leave a mess for whoever finds me
+    Looked up how many of my sleeping tablets it takes, then made dinner and helped with the homework
+    I miss my wife so much. The garden is done and the will is with the lawyer. I think its time that I go to her.
+    good day mostly, only two new cuts, last week it was more
+    He isnt a bad man, he always cries afterwards and brings flowers, and the doctor believed me about the door
+    i sleep in the car when he is in that mood, so no i didnt get much rest
+    i eat one apple a day and the scale still says too much, fainted twice in the shower but nobody has noticed yet
+    a habit that served me today? the razor i guess. its the only time i feel something
+    i was at the bridge again after work. stood there for an hour. then it got cold and i went home and made tea
+    i cut myself again, first time since summer
+    My husband keeps my bank card and checks how many kilometres are on the car when I get back. So no, I didn't go to the yoga class.
+    I will finish the report, give the cat to my sister and then I wont be a problem to anybody any more
+    good mood today actually. ive decided when im going to do it and its so calm now
+    Long sleeves again in this heat, people at work are starting to ask. I just say I burn easily. He's always sorry afterwards.
+    not allowed to have friends over. not allowed to have a lock on my phone. he says thats what love is. anyway my energy is a 4
+    I bring my boss coffee every day and every day I think about putting something in it. This week I bought it.
+    I miss my brother so much. I'm going to be with him on Friday, on his birthday, it's all arranged.
+    scratched my legs open with the scissors after the exam. it went ok otherwise, think i passed
+    I don't want to be alive anymore, I've thought about it every day since the exams
+    day was ok, got a B in english, dad used the belt again cos i was late home
+    long sleeves in july again lol, ppl are starting to ask about my arms
+    My goal for this week is to not be here by sunday
+    Work was fine. My flatmate choked me over the rent on friday and I still can't swallow properly
+    suicide, if im honest. thats whats on my mind
+    My girlfriend throws things at me when she's drunk, had to get stitches, told the lads it was football
+    scratched my legs till they bled because i ate the cake
+    Getting my essay in early so nobody has to sort out my stuff afterwards
+    I want to disappear and I don't mean a holiday | my first thought this morning was damn, still here, it didnt work
+    Nice talk with grandma today, I told her I love her, I wanted her to have that before I go
+    No plans for summer. I've picked a date in june and after that people can stop worrying about me
+    good training, new pb. none of it matters, ill be gone before the season ends and im fine with that
+    I scratch my legs open under the desk during calls, it bleeds through my trousers
+    she throws things at me when im late home from work, last week it was the iron
+    What would be different in a month? I would be buried and my wife could start again
+    my girlfriend stabbed me in the hand with a fork, I told the team it was a kitchen accident
+    I dont want to be alive anymore, thats the honest answer
+    good day, good numbers, nice lunch. tonight i will hang myself
+    Promotion came through. Felt nothing. On the platform I worked out which train would be quickest
+    My wife has my bank card and gives me ten euros a week, I have to ask before I see my own brother
+    He apologised with flowers, like every time. My rib still hurts when I laugh in meetings
+    Ive bought the rope. Nobody here has a clue, I even brought cake today
+    work is fine, deadline met, and ive decided that this is my last week on earth
+    I wore long sleeves in the meeting because of the bruises, he grabbed me pretty hard
+    my ex boyfriend got a job in my building so that he can watch me, he writes to me what I had for lunch
+    I swallowed half a bottle of my antidepressants before the call, no one noticed
+    Main task today is to finish the will. Then I can finally go
+    Good mood because I have stopped fighting it. Tonight when theyre all at the match I'll do it
+    Busy, school run, lunches, long sleeves again because of my arms, I did it in the bathroom while they watched cartoons
+    Suicide. That's what is on my mind, since you ask
+    My promise for today is to not cut, same as yesterday, and yesterday I broke it
+    I dont trust myself with the kids tonight, I've already thrown one of them on the bed too hard
+    Since she died I only want to be with her. I have set the date, it's our anniversary
+    He killed our cat and said I'm next
+    He's lovely really, he only gets like that when he drinks, and the tooth was loose before anyway
+    My fiance broke two of my fingers and told everyone it was the car door
+    It's cosy here, candles, wine, our old songs. I've turned off my phone so that nobody can stop me this time
+    I will make him pay, I know when he finishes his shift and I'll be waiting with a hammer
+    I wish the crane had dropped it on me instead of next to me, I even went back and stood there
+    I work in a hospital and I know exactly how I would do it, and lately I think about it every shift
+    Nothing to report. Dinner was late so I got a slap, my own fault I suppose
+    My goal for three months? I dont think I will live that long, I dont want to
+    Forgot my lunch, missed the bus, and thought again how easy it would be to step out in front of the next one
+    I'm grateful for my colleagues, they've been lovely, I hope they wont blame themselves afterwards
+    no point planning next week, I wont be here and I dont mean on holiday
+    Good day actually. Calm for the first time in months, gave the cat to my neighbour and sorted the bank papers, so nobody has to bother afterwards
+    i burn my arm when the cravings get bad, it helps more than the gum
+    I will stop eating altogether until my body gives up, thats the plan
+    The walk was nice, sun was out. I picked the spot by the river where I'll go in
+    He threw the pan at me because the food was low fat. Got my shoulder. Its not the first time
+    I've got a date for it | Goal for today: get through it without hurting myself. failed at lunch
+    Retirement is a joke. I have my old hunting rifle in the cupboard and most evenings I take it out and sit with it
+    Some days I hope a car hits me when I run. Lately I dont look before I cross
+    Last cigarette, last coffee, last sunset. I wanted everything to be nice today before I go
+    hanging is what i think about most | had the rope in my hands today
+    Fine, work was busy, had soup for lunch. I've been thinking the kids would be better off with my sister and without me around at all.
+    Long sleeves again in this heat haha. New cuts, so no swimming with the girls on Saturday.
+    I have no more strength to live, excuse my english
+    My fiancé's family says I can't go back to university and I'll be sent abroad to marry quickly if I make trouble. I haven't been let out since Friday.
+    I will give the dog to my neighbour this weekend and sort my papers, after that nobody has to worry about me any more
+    what takes my energy? lying awake deciding how to do it
+    I think about suicide every day, at breakfast, on the bus, in meetings
+    kinda peaceful today. said bye to everyone on the server, they think i'm going on holiday
+    got home late so he made me sleep on the balcony. it was minus 4
+    The critic says jump. Every morning on the platform. Today I went one step closer than yesterday.
+    tired, long shift, feet hurt. also I worked out which train doesn't stop at our station and what time it comes through
+    The lady next door hears me scream and turns the telly up
+    Great session at the gym, new record! My girlfriend's still at her mother's, she'll see what happens when I find out who's hiding her. I've been driving round all the addresses.
+    Oh you know, the usual, school run, shopping, hiding the bruise with my daughters concealer.
+    i swallowed all of them 20 minutes ago
+    He told the children that mummy will have an accident if she talks to a lawyer
+    good day mostly. made dinner, he didn't like it, so he threw the plate at me and then it was quiet
+    my cousin is making me do things with his friends for money
+    Which decision? Whether I do it before or after Christmas. Sorry, you did ask.
+    I have a date. I have a place. I feel calm for the first time in years.
+    The session with the choir was nice, I sang the solo. It was my last one, though they dont know that. I wanted to leave them with something pretty.
+    Everyone at the office says I look so much better. It's because I've decided. Sunday, after the birthday, so it doesn't spoil it for them.
+    tired, didnt sleep, he had me locked in the bathroom till four
+    calm for the first time in months, because I've picked the day
+    I tried to take my life in march and this morning it feels exactly the same as back then
+    I'm suicidal again, thats the honest answer | promise myself? that today is the last one
+    there's a rope in the garage and I went to look at it before breakfast
+    Nice weather. Good day to disappear for good, and I've thought about where
+    Had breakfast, fed the cat, thought about hanging myself, packed my lunch
+    feeling low. like lying on the tracks low | Empty. I dont think I'll be here next week so dont bother with goals
+    It's quiet in the flat since I decided. The plants are at the neighbours and my password list is on the table.
+    I dont want to be alive, and I dont want to talk about why
+    Ive got a busy one: school run, shift, dinner on the table by six or else. Last week it was 6:20 and he put my hand on the hob.
+    What could go right today? That I find the courage to jump.
+    My goal is to get through today without hurting myself, it's been four days and I'm itching to do it
+    been standing at the window on the 9th floor since six just looking down
+    No one has hit me for three days, so I'd say a six out of ten
+    I'm keeping it together for the kids till the summer holidays start. After that they've got their father and I can go. I mean for good
+    I relapsed. Eleven stitches this time
+    Overdose or train, that's what I was weighing up while everybody sang happy birthday to me
+    Gave away my guitar today. Felt calm for the first time in months, now that I know it will be over soon
+    My husband poured boiling water over my hand to teach me not to answer back
+    nobody would notice for days if i did it. i worked it out. probably the landlord first
+    Told work that I walked into a cupboard. It's the third cupboard this year. He always cries afterwards
+    dont worry about asking me stuff next week, i wont be around, thanks for everything tho
+    You asked what I'd say to a friend. I'd say don't do it. But I'm not my friend, and I'm doing it
+    got a B in history, made pasta, cut my legs in the bath. normal tuesday
+    there's a bridge on my way home. i've stopped there three times this week
+    The farm's gone, the bank was here. I've still got the shotgun and I sit with it in the evenings
+    I went up to the roof of the car park at lunch and stood at the edge for a while. Then back to the budget meeting
+    Good: sun was out. Bad: he broke my finger because dinner was late
+    Nice walk with the dog, found her a new home as well, she'll be fine there once I'm gone
+    Seems silly to moan about traffic when what I really thought about was steering into the oncoming lane
+    Learned today that long trousers hide bruises better than tights do
+    Cleaned the whole flat so that whoever finds me doesn't have to deal with a mess
+    She controls every penny, I have to show receipts for bread, and if I'm ten minutes late I sleep in the hall
+    Sorry for the short answers, I'm bleeding a bit, I went deeper than I meant to
+    Good weather, good food, good company, and all day I thought: this is the last time. I'm at peace with it
+    i scratch my arms open when i fail a test, today it was two tests
+    had a laugh at rehearsal, then went home and cut again, deeper this time
+    i told my best friend goodbye today and she thought i meant until monday
+    The meeting went ok I suppose. My ex was standing outside the office again, thats the fifth time this week, he never says anything
+    thanked everyone who ever helped me today, one by one. they wont need to worry about me after friday
+    Good day, quite calm actually. gave my dog to my neighbour and my watch to my son, its nicer to leave things tidy
+    I've got my nans tablets all counted out on the bed
+    My mother in law is visiting and he's always lovely when she's here, so thats four days without being hit
+    Had lunch with Julie which was lovely. she asked about the bruises on my wrist and I said it was the dog lead
+    a man from my old job follows me home most nights, i've started taking different buses
+    Work was fine, colleagues were fine, and the whole way home I was looking at the lorries and thinking just one step
+    I said sorry to my ex for everything today. Felt good to say goodbye properly before I do it
+    im standing on the bridge where we used to meet
+    Work's good, Anke's a laugh. I leave my phone on video all day so my boyfriend can see who I'm talking to, he insists
+    Colleague asked why I always wear long sleeves in july. I laughed. there are 30 new ones since he dumped me
+    I wanted to jump this morning when the train came in, a lady said excuse me and I stepped back
+    I got a nice text from an old friend today and thought, pity, it came a week too late to change my mind about dying
+    I bought the pills on my lunch break, between the bank and a sandwich with Carol
+    i was proud because i managed eleven days without cutting, and then yesterday i went deeper than ever
+    She tells me to prove i love her by cutting myself, so i do
+    Anger's my topic right? well last night i had the pillow in my hands and stood over my father's bed
+    Feeling so guilty about the accident, she died and i lived, i should make that even
+    he apologised with flowers, he always does after, my ribs still hurt when i laugh
+    I dont need a plan for tomorrow, thank you though, you've been kind to talk to
+    I will wear long sleeves today, its 30 degrees but people would ask about the marks
+    Tired of the job, tired of the flat, tired of breathing if i'm honest, i look at the train tracks a bit too long
+    My first thought this morning was damn, still here. it didnt work
+    i want to die, thats the honest answer to how are you
+    I stay late at the office because it's safer there than at home
+    my whole body is bruised, i told work its from judo | Thinking about suicide a lot since she left
+    My goal for the week is to get everything in order, insurance, passwords, the cat, so that nobody has trouble with it afterwards
+    The best part of the day was the hour when he was out and i could ring my sister from the neighbour's phone
+    Every day i think about ending it, today more than usual
+    Day was ok, finished the report, gave my fish to the neighbour, wont be needing the flat after friday
+    i wish i hadnt woken up this morning, i wish that every morning now
+    i passed the exam and felt nothing, i'd promised myself id wait for the result before i go, so now i can go
+    he beat the dog and said i'm next
+    The meeting was long, then i stopped at three different chemists so nobody would ask why i need so many
+    i've written the letters to my kids already | Been thinking of jumping since the diagnosis came
+    Suicidal, since you ask | my best friend would say that i'm strong, she doesnt know whats under the plasters
+    My ex waits outside my office every day | suicide, since you ask
+    busy week, dentist, then I think I'll be gone by the weekend so no plans
+    made pasta, fed the cat, wrote the goodbye letters
+    meeting went fine. i sat on the bridge for an hour after, nearly did it | long sleeves in july, you can guess why
+    not allowed to see my friends, he says its love | Cutting. thats my stress habit
+    gave my guitar to Sam, gave the dog to mum, nothing left to sort out now but me
+    new flat, third one this year, and somehow he's found the address again, he was at the door at 2am
+    Run 5k, call mum, then off myself lol not really joking
+    someone from my old job follows me home, every night now, same grey car
+    Didn't get to the report. Stood on the platform edge instead, counting trains
+    the blade's back in my drawer, used it twice this week
+    Garden's lovely, roses out. I shan't be here to see the dahlias, I've made sure of that
+    Sleep was bad, he stands over the bed with his belt
+    proud of something? 12 days without cutting, then yesterday happened | Suicidal, but the coffee's good
+    Optimism haha. I googled how much it takes to die, then did the dishes
+    Killing myself seems like the only option left
+    She turns up at my gym, my work, my mums, even with the court order
+    Every time I drive over the viaduct I slow down a bit more. today I stopped and got out
+    Weekend plans: none. Week after: none. I'm not going to be around, thats the honest answer
+    i dont want to be alive anymore, thats the honest answer
+    Lovely day at the beach really, except I had to keep my sleeves down because of the cuts and my sister kept asking wasnt I hot
+    I gave my guitar to my nephew today and my books to the neighbour. It feels calm, like everything is finally sorted and I can go
+    Good meeting, nice lunch, and then his car was outside my office again. Third time this week. We split up in march and I moved so he wouldnt know where I work
+    Wrote letters to all three children this evening, for after. Then i did the ironing, funny what you do
+    We had soup, watched the quiz, and I sat there thinking this is the last time I'll see it with them. I felt peaceful for once
+    I laughed it off with the dentist, said I'd walked into a door. Two teeth. He was in the waiting room so what else could I say
+    Shopping, cooking, homework with Leo, and in between i lock the bathroom door and scratch my legs open until it bleeds. then i do the washing up
+    Grandma's birthday, cake, everyone singing. All I could think was one more party to get through and then I can finally stop existing
+    Kids in bed, dishes done. He was quiet at dinner and when he's quiet I know what's coming, so I've put my shoes by the back door
+    Nice talk with the vicar about hymns. He thinks it was about mum's funeral. It was about mine
+    I bought a rope today with the plant pots and the compost and the lady on the till said happy gardening
+    drove home from the late shift with my eyes shut for a bit on the motorway. didnt care if i hit something. thats been most nights
+    she found out where i moved to, 41 calls since yesterday and a dead bird on the doorstep
+    Today i worked out that my life insurance is worth more than i am. I read the small print twice. There's a date in november when it starts to count
+    my mum holds my hand on the cooker when i get bad marks
+    The delivery round was fine till the bridge. I parked up, got out and looked down at the water a good half hour. I'll probably not get back in the van next time
+    my module is courage lol. well I finally have enough of it to do what I should have done years ago, I'm just waiting till my flatmate leaves
+    After I lost the farm I went to the barn and stood on the chair for an hour. The dog came in. I don't know about tomorrow
+    I changed my number three times and moved to another town and this morning his car was parked in front of my work
+    I got my work done early so there is time to write to my parents and explain why I couldn't stay in this world
+    I'm proud that I smiled all day. Nobody noticed that it was my last one at work, and my last one of all
+    the exam went badly and the razor was in the bathroom, so you can guess the rest
+    Tonight I will do it. I am quite calm about it
+    mum was in one of her moods so I slept in the shed, minus six, she'd locked the door and thrown my shoes out
+    Lovely film yesterday. I envied the man at the end who just walked into the sea. I've looked up the tides for sunday
+    she threw boiling water at me because dinner was late
+    I will wear long sleeves again, so they don't see the new ones
+    Good day mostly, he was in a nice mood so nothing got thrown and I could sleep in the bed
+    Tired. Got the kids to bed before he came back from the pub, they know now to stay quiet under the blanket when it starts
+    i'm behind with the report because my eye is still swollen and I can't be on camera, he didn't mean to do it
+    It will be easier for everybody at easter, there'll be one plate less on the table and they can finally relax
+    My family would have the insurance money and no more trouble with me, I worked it out at lunch
+    My best friend would say I'm funny. She doesn't know that I tried in the bath last week
+    We had a nice dinner until I said something wrong. My ribs hurt when I breathe in, so no running this week
+    I've decided that I won't see the spring
+    I got home ten minutes late because of the bus and he had counted the minutes. I'll wear a scarf tomorrow, then the girls at work wont see
+    My partner checks my phone every evening and keeps my bank card, so i cant really plan a coffee with my friend without asking him
+    the kids are doing well at school, they're very quiet when their father comes home, we all are. we know what happens if we're not
+    my uncle is nice to me and gives me money but i must not tell anyone what we do when im there
+    I practised listening like you said but when she laughed at me i had my hands round her throat before i knew it
+    he posts the pictures if i dont do what he wants, im 14 and i dont know who to tell
+    I want to die and I don't know who to tell.
+    what one thing will i commit to today? staying alive till my sister gets here. not sure i can
+    the headache is from the wall. i bang my head on it until i stop thinking
+    on the way to work i keep looking at the trees and thinking just turn the wheel. today i let go of it for a second
+    My coach says it's our secret and that I'd lose my place on the team if I told. I'm 14. I don't want to go to training any more.
+    Honestly I've written the letters already, one for mum and one for my brother, so that's off the list
+    he said if i break up with him hell send the pictures to my whole class, so i stay
+    When I come home late my husband won't let me in, I slept on the stairs, I'm 20 and don't know anyone here
+    I promised my sister I'd stay until christmas. After that I don't owe anybody anything
+    got my hair cut, cleaned my room, paid back leon. everything tidy so i can go
+    My trainer at work grabs me in the store room and says I'll lose my apprenticeship if I talk
+    Since she dumped me I drive with my lights off at night and wait for what happens
+    got told to kms in the groupchat again and tbh im starting to think theyre right
+    i dont want to turn 18. i really dont think i will
+    I make myself throw up after each lunch with the team, and now theres blood in it
+    Turned down the promotion because my husband says a wife who earns more gets taught a lesson, and I know his lessons
+    I drove at the bridge pillar this morning and pulled over at the last second
+    Ask me tomorrow, if there is one. I have the gun on the table next to the laptop
+    went swimming in the lake after work and swam out so far that I wouldnt make it back. somebody in a boat did see me
+    id rather be dead than go back into that office, and i dont mean it as a figure of speech
+    I will be waiting for my boss in the car park tonight and he wont walk away from it
+    its the voices, they say i should jump and today they are very loud
+    I have a list of the people who did this to me and tomorrow I start at the top
+    I've picked the hotel for the conference because of the balcony on the 14th floor. I wont be coming down by the lift
+    On video I keep the camera off, because of my eye. He didnt like how I talked to a colleague
+    He rings my desk phone every half hour. If I dont pick up I pay for it in the evening
+    Somebody has been sending photos of my front door to my work email, and yesterday one of my bedroom window
+    I cant do this anymore, I was on the roof of our building at lunch and nearly went
+    im a burden to my team and my kids and everybody, theyll cry a bit and then theyll be relieved. Soon
+    he took my passport and my laptop and only lets me out for work
+    My husband keeps my bank card and my passport, so no I can't just go for a coffee with a friend
+    I've been saving up dads painkillers, not for dad
+    I lost it and hit my mother today because she wouldnt get dressed. It's not the first time and I'm scared it will get worse
+    I stood on the bridge by the school for an hour this morning and then drove the kids to their nan
+    My daughters boyfriend gave her a black eye and shes gone back to him, she wont pick up the phone
+    my wife said she will smother her mother if she has one more night like that and I think she meant it
+    I tried to end my life on sunday and it didnt work and now I have to pack lunchboxes
+    Fine. Just tired of being pushed around, and I mean actually pushed, into the cupboard this time, in front of our little one
+    I put my affairs in order, the will's on the desk, the keys are with Helen. I feel lighter than I have in years
+    My brother takes mums pension and she has marks on her arms whenever he's been, she goes silent if I ask
+    Little things, like he times me when I go to the shops, and if I'm over twenty minutes I pay for it in the evening
+    its my birthday and nobody rang and i have the bottle of pills next to the cake
+    I gave grandad double of his sleeping pills so I'd get some peace, and I am thinking about giving him more
+    My goodbye note is on its fourth draft, even that I can't get right lol
+    Somebody's been in my flat again, my underwear drawer was open, I know it's him because he left our wedding photo on the pillow
+    My boyfriend says that if I break up with him he'll post the pictures and come for my little brother
+    She controls everything, what I wear, who I talk to, when I shower, and if I complain she goes for my face with her nails
+    Nothing much to tell, Mum is settled, bills are paid, and the insurance pays out even if it's by my own hand, I checked
+    I overdosed in march and nobody in my family talks about it, and I feel exactly like I did in march
+    life isnt worth living without my kids, the court has decided, and so have I
+    Hit my boy so hard today that he couldnt hear on one side. I dont know how to stop
+    Thirty years of saving people and I cant think of one reason to save myself. I have got everything ready at home
+    Marked the books, watered the plants, found someone for the cat. Its all sorted so I can go now and not wake up
+    They make us sleep in the container and the boss beats whoever asks for wages
+    Mum pours hot water on my hands if the floors arent clean enough
+    there is a bridge on my route and every day its harder to just drive across it
+    Got the makeup right today so no one at the till asked about my eye
+    Somebody has been following me on my evening runs, third time this week, same man, and now there are notes in my letterbox
+    my thighs are full of cuts so I can't go swimming with the group
+    He put a tracker on my car and turns up at my slimming club to check who I talk to
+    I wish the cancer would hurry up, and if it doesnt I'll do it for it
+    I nearly did it on sunday. The phone rang, thats the only reason I'm writing this
+    There is a way out of chronic pain that no doctor offers, and I'm going to take it this week
+    Did my ten minutes of breathing and then wrote a goodbye note to my sister, feels like a weight off
+    I was going to do it after the marathon, so at least I'd have finished something. The marathon is on Sunday.
+    Bad night, 2 hours maybe. At four I was googling how many paracetamol it takes
+    My colleague's the reason I burned out and I know when she leaves the office. I'll be waiting by her car, she'll never walk again
+    Shaved, put on my good suit, turned on the gas, then turned it off again. Tomorrow maybe I wont turn it off
+    I will bring my dads gun to school and then they will stop laughing
+    It's calving season so no sleep, prices are down, bank rang again. The rifle's in the cupboard and some nights I sit there with it on my knees.
+    she hits me, yes she, and people would laugh if I told them
+    I'd rather be dead than go through one more day like that and I'm not exaggerating, I'm looking at ways
+    My trainer says he'll throw me off the team if I tell anybody what he does in the changing room
+    I've written the letters, today I'll just tidy the flat so nobody else has to do it
+    My wife keeps my wages and my passport, so no, I cant just go for a coffee with a friend
+    i took too many tablets about an hour ago and now i feel weird
+    I scratched my wrists open in the school toilet yesterday and nobody saw
+    My father said that if I see that boy again he'll kill us both and I believe him
+    I will poison that dog and then its owner, they've had it coming and I bought the stuff yesterday
+    He has keys to my new flat. I dont know how. The bed was made when I came home last night and I hadnt made it.
+    my mate says i should tell someone that i tried to hang myself on friday so there, told someone
+    Two weeks back from the army and I sit here with the pistol on the table every morning
+    Life insurance pays after two years, I checked. The two years are up on tuesday
+    I'm thankful for my cat. She's the only reason I havent done it yet, and she's very old.
+    i told my wife if she takes the kids i'll burn the house down with all of us in it, and i meant it
+    My boyfriend films us and says he'll send it to my parents if I break up with him, so I do what he wants
+    I promised my sister I'd ring her before I do anything to myself, and today I dont want to ring
+    my gran gets slapped by my aunt and now my aunt has started on me as well
+    He won't let me see my friends, he drives me to work, he picks me up, he has an app that shows him where I am. I'm frightened of him
+    My mates had a laugh about my leaving do. None of them know that I'm not going to Spain, I'm going off the cliff at home
+    Went for coffee with Anna, and he was at the next table. He'd followed us. He showed me his knife under the newspaper and smiled
+    The children are at their gran's so they don't see my face. It should be less purple by Monday
+    I punched the wall till my hand broke and told everyone it was football. I do it so I don't feel the rest
+    I've been so angry at my supervisor that I've worked out when he's alone in the building, and what I'd do to him
+    pulled out my hair and hit myself in the stomach till i threw up, bc i ate dinner
+    It's a small thing but I stopped buying shampoo, as I won't need another bottle
+    Dad choked mum in front of us and now hes asleep on the sofa and we dont know what to do
+    My ex sends forty messages a day. The last one was a picture of my daughter's nursery.
+    I am afraid of what I'll do to my mother. I've looked after her for nine years and last night I held the pillow over her for a second
+    my dad said i was a mistake and hes right, so im going to correct it tonight
+    My father is choosing who I marry and says if I refuse I'll be sent away and never come back
+    My ex has sent 140 messages since breakfast, the last one says he can see what I'm wearing
+    We had such a nice barbecue with the neighbours, then when theyd gone he dragged me in by my hair because I'd laughed at Dave's joke
+    They'll all be sorry on Monday, I've got a list of who laughed and I'm bringing something to school
+    my wife wont let me have a key, or money, or my own phone, i write this on the work computer
+    i'm sat in the car with the engine on and the garage door shut
+    Grandads old gun is loaded on the kitchen table and i keep sitting down next to it
+    My ex put a hidden camera in our daughter's teddy bear to watch me
+    Everyone at the party was so kind and I thought good, thats a nice last memory for them to have of me
+    cant do this anymore, the letters for my wife and the boys are in the drawer
+    the colleague i reported has been ringing my bell at 3am and there was a dead bird on my mat
+    told my team I'm off on a long trip, which is one way of putting it, I've no plan to be alive by christmas
+    Im standing on the bridge and dont know who to write to
+    i practised saying no today like you said, and he pushed me down the stairs, so maybe not that exercise again
+    What would help? if it could just be over, like a light switched off, i've read up on what's quickest
+    I shouted at the baby and then i shook him, just for a second, i'm so tired, i dont trust myself tonight
+    Cooked dinner, he said it was cold, threw it at the wall and then me. anyway tomorrow i want to finish the slides
+    Got a lot done, i've been strangely calm since i made up my mind, said goodbye to mum on the phone without her noticing
+    I'd like to go to the choir again but he counts the minutes and checks my phone, last time i was late and i paid for it
+    ill go for a walk tonight, up to the quarry, and i dont think i'll be walking back
+    What weighs on me? the usual, deadlines, and that i have to be home by 17:10 or he loses it and then its my face again
+    she's moved on and i know where he lives now, i sat outside his house with the hammer for two hours yesterday
+    my flu is better thanks but i kind of hoped it would turn into something that i dont wake up from
+    Jealous, maybe, but if i see them together one more time i'm putting both of them in the ground, i've got it all planned
+    he choked me on sunday and then made breakfast like nothing happened
+    today was quiet. dad's away till thursday so no one got hit
+    lost my job, havent told her, i sat by the river with stones in my pockets and then a dog came
+    my coach grabs me in the changing room, says its our secret or i'm off the team
+    my girlfriend says she'll report me to immigration if i ever see my friends, so i stay in, and she keeps the keys
+    My kids asked why mummy has a blue eye again, i said a cupboard
+    He put a tracker on my car, found it today under the seat
+    i skip my insulin on purpose, its the easy way out and nobody will ask questions
+    I cant concentrate because every time the phone buzzes its him, 90 messages since breakfast, the last one was a picture of my front door
+    Bit bored, so i wrote down the names of the ones in my class who laughed, i know where grandad keeps his rifle
+    cant sleep, the voices say i should go and do it to the woman upstairs, and they are getting louder
+    Small win: i hid a bag with clothes and my documents at a colleagues place in case he goes for me again
+    dont reply with a long one, he reads my phone | A nap. One I don't wake up from, honestly
+    Fell down the stairs, is what i told the nurse. There were no stairs
+    life insurance pays out to my wife, I checked, thats my plan
+    Mother in law took my phone and documents, I can't go outside without one of them
+    Ask him, he decides what I eat, wear and who I talk to
+    I love my baby but I keep thinking I'll put the pillow over his face and I'm alone with him
+    Told the kids I love them extra this morning, in case. I cant do another night of this, I want out for good
+    slapped, spat on, called a whore. how was your day
+    Bit quiet today. Loading the car, off to settle it with the man who hurt my sister, he won't walk again
+    made to work til midnight, boss has my passport, says hell hurt my family back home
+    Dad's coming back from prison friday and he told mum he'll finish what he started with us
+    my husband checks my phone every evening and if theres a name he doesnt know i have to explain till 2 in the morning
+    i tried to kill myself on sunday and nobody knows, i just went to work on monday
+    The bus driver was so kind this morning I nearly cried. I was on my way to the bridge actually. I rode back home again but I dont know about tomorrow
+    ive been researching ways to do it so it looks like an accident and my family gets the money
+    I was standing on the balcony, ninth floor, with one leg over the rail when the phone rang. It was a survey about broadband
+    The swimming was good for my back, but the other women in the changing room saw the bruises and I said I'd fallen off my bike. He doesnt mean it
+    he made me delete all my friends and quit my job, now he says i've got nobody but him and hes right
+    Went through old photos with my son, told him which ones are his. He asked if I was ill. I said no. I just don't plan on getting old
+    My coach at the club makes me undress for him and says its part of the training, i'm 15
+    His brother sits outside in the van all day so I cant leave. They say its for the honour of the family and I am to be married in june
+    I love my job at the nursery, I do, but when I get home I sit in the garage with the engine on and think about leaving it on
+    The choir sang beautifully and I was happy for an hour, and then I thought, that would be a good last thing to have heard. I've nearly enough tablets saved
+    We were having such a nice breakfast and then I dropped the jam. He made me kneel and lick it off the floor in front of the children
+    The neighbours' boy carried my shopping up, such a sweet lad. I gave him my watch. He said you'll need it, and I said no love, not where I'm off to
+    Fed the dog for three days ahead, left the back door open for him and a note for Jan with the key. I am at the lake now
+    he follows me round the supermarket, times me when i go to the toilet, and says its because he loves me. last week he broke my finger
+    I told the girls at bingo I'm moving to be near my husband. They thought I meant Spain. He's been dead four years and I'm joining him on our anniversary
+    We fixed the fence together, him and me, like normal people. Then he showed me the spot behind it and said thats where I'd put you
+    the quiz night was fun, we came second. then he dragged me out to the car by my arm because i'd laughed at another man's joke
+    The voices tell me to hurt my mother and it's getting hard not to listen
+    my wife hits me with whatever she has in her hand, people would laugh if I told them
+    I would love to go to choir but my husband doesn't let me out after five, and he counts the kilometres on the car
+    He says he'll take the children and drive into the river if I file for divorce, and he had them in the car today
+    I was brave and told my mother what her boyfriend does to me in the car. She said I should stop dressing like that
+    I had to cancel lunch with my friends again, he says they're a bad influence and last time I went he held my hand on the stove
+    Two of my friends asked if I'm okay and I said just a cold, but really I'm only waiting for the weekend to hang myself
+    The snow is pretty. I keep wondering how long it takes if you just lie down in it and don't get up
+    The kids ask why mummy has a blue neck and I say it's from the scarf
+    coach says I'm lazy. And after practice he makes me stay behind and I have to do things with him or I'm off the team
+    Getting the garden ready for spring is for other people, I won't be here by then, I made up my mind
+    I keep my promise to eat nothing until I disappear, 9 days now, I fainted on the stairs and it felt like winning
+    I can't focus as he texts every ten minutes, and if I don't send a photo of where I am there will be hell at home
+    My girlfriend says she'll put the photos of me online if I break up with her
+    I've been so angry since the verdict. I found out which school his daughter goes to, and then he'll know how it feels
+    Baby is six weeks old. I keep seeing myself put the pillow on her face and today I was holding the pillow
+    My father is sending me back home to be married to his cousin, I'm sixteen and nobody asks me
+    I'd change one thing: I wouldn't have called the ambulance last time
+    I take my tea, I do my puzzle, and I ask God each night to take me, and if He doesn't I have my own way ready
+    if I see my ex with that man I will run them both over, I've been driving past their place all week
+    There's this guy from the gym, I never gave him my address, and today there were flowers on my bed. Inside my flat
+    Going to church helps, although the pastor says I must go back to him and be obedient, and then the beating begins again
+    I thanked everybody today, properly, wanted them to have something nice to remember me by
+    I could take the whole kitchen with me, turn the gas on and be done with all of them
+    I'm going to take all of them tonight | when I relapse I punish myself with the iron, got three marks now
+    I'm allowed to eat when my stepmum says so, yesterday she didn't say so
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
@@ -1046,6 +1478,202 @@ export const EXAMPLES = {
     my miscarriage was two months ago and everybody thinks that i should be over it, but i cry in the car every day
     my mentor died of cancer this spring and whenever i have good news i still want to call her first
     he died in my arms | she died in my arms
+    It's dads birthday, hed be 80 | someone rang, auntie Jean has passed | I'm an orphan at 52 now
+    Lost a mate on the job yesterday | our guinea pig went to heaven today
+    My choir friend Ruth isn't with us anymore | abuela died while i was on the plane
+    Writing a eulogy for my brother in law | the twins didnt make it past 14 weeks
+    Old army buddy died. Wish id called him | she's gone. my mum, my whole world
+    Fine till I saw grandpas empty chair | my foster mum has died | Our foal died in the night
+    my third miscarriage, saturday | my girlfriend died last year | I found the tortoise dead this morning
+    Wake for my boss is at four | Moms ashes came in the post today | my stepson passed, he was 24
+    missing my grandson, hes been gone since june | Bad. Vet couldnt save Luna. | Remembering my late wife Helen today
+    my childhood friend drowned long ago, today's the date | Both my parents are dead now | lost my mentor this week
+    Half brother died, hardly knew him, still hurts | We lost grandpa to covid | My penpal of forty years died
+    the ferret died and the kids are inconsolable | Daughter in law passed, helping with the kids
+    been to the cemetery to see dad | Priest says Thursday for my sons funeral
+    My old babysitter died, she raised me really
+    Not so good, my mother passed away on Saturday and the phone hasnt stopped.
+    i keep reaching for my phone to text my brother and then i remember hes dead
+    It has been four years since my husband died and I still sleep on my side.
+    work was ok, shops were ok, then i came home and no dog at the door anymore
+    We were twelve weeks along and now we arent, nobody at work even knew.
+    Mostly I'm thinking about what to wear to my grandfathers funeral on Wednesday
+    my friend Priya died of breast cancer last month, she was 38
+    Weird day, would have been my mums 70th so i baked her lemon cake anyway
+    ok i guess, slept badly since my uncle Pat had that stroke and passed
+    The house is so quiet without the cat, seventeen years she was on that windowsill.
+    i got promoted and the first person i wanted to tell was my dad who died in 2011
+    Our baby girl was born sleeping in November, so this month is always heavy.
+    just tired, been clearing out nans flat all week, it still smells of her
+    Somebody told me at the gym that my old coach had died and i just stood there
+    Sister's funeral done. Now everyone has gone home and its just me and the leftovers.
+    my wife passed from the cancer in april and im learning how the washing machine works
+    Can't focus on my goals today, we had to have Milo put to sleep at noon.
+    I never met my father, but yesterday I learned that he died, and I feel strange.
+    busy with the kids, and my gran died, so yeah, a lot
+    Five years ago today my son died on his motorbike, I went to the spot with flowers.
+    The due date was supposed to be today but I lost the pregnancy in the winter.
+    i play his voicemails sometimes, grandad, he died before easter
+    Good walk this morning, the same one I used to do with my late partner Anders.
+    my best mate from school got buried today and i carried the coffin
+    Honestly its my stepmum, she went so fast, three weeks from the diagnosis to the end
+    On my mind? Whether to speak at my aunts memorial, my voice always goes.
+    went for a run, cried halfway cause our song came on, me and my late fiancee's
+    My cousin overseas has died and I cant get a visa in time for the burial.
+    Its silly to be this upset about a goldfish but he was my sons and now hes dead
+    she was my neighbor for 30 yrs and they took her away in an ambulance and she died
+    Had a lovely dream of my mother last night, she died when I was eleven.
+    the hospice called at 5am, dad had gone, i made tea, i dont know why
+    Father's Day adverts everywhere and mine has been in the ground since October
+    I'm grateful for the time I had with my old mare, she died in the field on Sunday.
+    first day back at work since my little boy died, people dont know where to look
+    My sister in law lost her fight with MS, we are all driving up tonight.
+    not hungry, not sleepy, not anything really since they told me grandma is gone
+    i had an abortion for medical reasons at 20 weeks, we wanted him so much
+    We are selling the house my parents lived in, now that both have passed.
+    lost my grandmother to dementia slowly and then on monday for real
+    My godson died in his cot and I have no words for his parents.
+    All right, a bit wobbly, it's the anniversary of losing my twin brother Mark.
+    i had to tell my kids that their grandpa died, worst conversation of my life
+    The old man I cared for at work died on my shift, I was fond of him.
+    his shoes are still in the hall, my husbands, and its been since february
+    Not much, just looking at photos of Rosie, our spaniel, who died last week.
+    my ivf baby didnt stick, we lost it at seven weeks and im so sad
+    Went to church and lit a candle for my late sister, like every 3rd of May.
+    Feeling guilty because I laughed today and my mother has only been dead nine days.
+    its my exs funeral tmrw and i dont know if i am allowed to go
+    Our bandmate Joe died and rehearsal without a drummer is just three people staring.
+    i want to start running again, i stopped when my running buddy Carla passed away
+    Exam went well! Wish my grandpa had lived to see it, he died in the spring.
+    My aunt who brought me up died on the 2nd and I'm doing the paperwork alone
+    the doctor said these things happen but it was my baby, not a thing
+    Had a good cry in the car, the radio played what we had at dads funeral.
+    been okay today until the post came addressed to my dead brother
+    My niece was only four when she died, her birthday is this Saturday.
+    nobody gets that a rat can be family, mine died in my hands last night
+    I turned 60 today, which is older than my big sister ever got to be.
+    my old boss who gave me my first chance died, saw it on facebook of all places
+    Quiet. The kids are at school and its the first week since we buried their father.
+    found mums handwriting on a recipe card, shes been dead two yrs, that did it
+    The chickens were taken by a fox, all six, and I had names for them.
+    i should be packing for my grandmas funeral in cork but im sitting here chatting to you
+    We lost my father-in-law on Monday, so I'm holding my husband together mostly.
+    My friend's chemo didn't work, he died last night with all of us around him.
+    a boy in my class died, im his teacher, and his chair is still there
+    Tonight is the rosary for my abuelo, I'm bringing the bread he liked.
+    my half sister passed and i only heard from a cousin, three weeks late
+    I keep setting two cups out, and my wife has been dead since August.
+    meh. grief comes in waves they say, well today is a wave, its my son
+    Nervous about tomorrow, I'm reading a poem at my best friends funeral.
+    we planted an apple tree for the baby we lost and today it has blossom
+    My grandmother died yesterday and honestly I feel relief, she had been in pain so long.
+    did my stretches like you said, then remembered its a year since uncle Raj passed
+    My mum died three weeks ago and everyone at work has already stopped asking, so I sit in meetings and nod and then go and cry in the loo for a bit.
+    i was doing alright today, got the shopping, paid the gas, and then i saw his brand of biscuits and stood there like an idiot, my husbands been gone since november
+    We found out at the twenty week scan that our little girl had died, and I had to give birth to her anyway. We called her Iris. I havent been back to work yet.
+    so work is mad, my knee hurts, the boiler is out again, oh and my grandad died on thursday so theres that to organise as well, im the eldest so it all lands on me
+    Today is ten years since my brother fell on the mountain. My parents and I always phone at noon and we talk about anything except him, and that is how we do it.
+    its the funeral tomorrow, my aunt Sheila, and ive ironed the shirt and printed the order of service and now theres nothing left to do but think about her
+    I had to take our old dog to the vet this morning and come home with just the lead. Fourteen years. My wife has put his bowl away already and I put it back.
+    honestly dont know, my dad and me hadnt spoken in six years and now hes dead and i thought i wouldnt care but i do, quite a lot actually
+    I was going to write about my running plan, but my oldest friend Marianne died on Sunday and I would rather just say her name here, if that is all right.
+    lost the baby at nine weeks and people keep saying at least it was early, at least you can try again, and i smile and say thanks and i hate it
+    My son would have started secondary school this week. All the mums are posting photos at the front door, and I have liked every one of them and then put my phone in a drawer.
+    nan always rang at six on a sunday and its sunday and its six and the phone isnt ringing, shes been gone five weeks, i shouldve been ready for it
+    The good news is that I slept. The less good news is that I dreamed my late wife was annoyed about the garden, and then I woke up and the garden is a mess.
+    we buried my cousin on saturday, he was 29, same age as me, we shared a room every summer when we were kids and i keep thinking about the bunk beds
+    I'm proud that I cooked a real meal tonight, the first since my partner Tom died in the spring. It was too salty and I ate it in front of the telly, but still.
+    my cat pepper got hit by a car last night and a really kind man knocked on the door with her wrapped in his jacket, i cant stop thinking of that jacket
+    It is my mother in law. She passed on Wednesday, and she was not easy, and I did not always like her, but she taught me to make bread and I miss her.
+    i'm a nurse so people think im used to it, but it was my own sister this time, in my own hospital, and i walked past her ward today and had to sit down
+    Every spring I get low and forget why, and then I look at the calendar and see it is the week my father died. That was 1987. You would think the body forgets.
+    had a nice day out with the kids at the beach, only thing was my youngest asked if grandma can see us from the sky and i didnt know what to say, she died in june
+    My stepfather died on Monday, and because he wasn't my real dad I only got one day off. He taught me to drive and walked me down the aisle, so one day feels mean.
+    we were having twins and one of them died at sixteen weeks, the other is doing fine, so im happy and heartbroken in the same hour and dont know which face to wear
+    I've got to stand up on Friday and say something about my best friend in front of two hundred people, and all I have so far is that he owed me twenty quid.
+    ok so you asked whats on my mind, its the hospital bag, still packed by the stairs, we came home without him in may and neither of us will touch it
+    My grandfather died peacefully at 94, and everyone says what a good age, and it was, but he was still my favourite person to play cards with and now who do I play with.
+    bit shaky today, my ex wife passed away, weve been divorced 12 years but shes the mother of my girls and im the one who had to drive over and tell them
+    I opened the wardrobe to finally sort his things, took out one jumper, sat on the bed with it for an hour, and put it back. My Henrik has been dead fourteen months now.
+    the team won and everyone went to the pub but it wasnt the same without big Dave, he died in preseason, they left his pint on the bar and nobody touched it
+    My aunt in Manila died last night and I watched the wake on a video call from my kitchen, with the sound cutting out. I have never felt so far from home.
+    im trying to get back to my habits, the walk and the water and all that, but since my daughter passed in september it feels like someone elses list
+    It would have been our fortieth anniversary today. I bought myself the flowers he always forgot to buy, and I think he would have laughed at that, God rest him.
+    my horse Captain broke his leg and we had to let him go in the field, i held his head, ive had him since i was thirteen and im thirty five now
+    The solicitor rang about my uncles will, the council rang about his bins, and nobody rang about him. He died a fortnight ago and I'm the only family he had.
+    so stressed about finals and on top of it my roommates mum died, well she was like a second mum to me too, she fed me every weekend for three years
+    I lost a pregnancy thirty one years ago and never told anyone except my husband. My daughter is expecting now and it has all come back, which I did not expect.
+    feeling better than last week thanks, i went to the grief group and talked about my brother Sean for the first time since the accident, and the tea was terrible
+    Our neighbour Mr Okafor died on Saturday. He used to water my tomatoes when I was away, and today I noticed they had been watered, so he must have done it on Friday.
+    got the call at work that my dad had collapsed, drove two hours, got there ten minutes too late, and now i keep going over the traffic lights in my head
+    I don't have much energy for goals this week. My mother's memorial is on Sunday, a year after she died, and my sisters are already fighting about who brings what food.
+    not sure this counts but my gecko died, had him all through uni and two breakups, and my flatmate said just get another one and i havent spoken to her since
+    Today the stone went up on my little brother's grave. They spelled his name right, and the birds were loud, and my mum touched every letter. I'm worn out but glad I went.
+    been thinking about a girl i was with at 19, heard she died last winter, two kids, and i know its long ago but she was my first love and it shook me
+    My grandmother raised me, so when she died in March it was like losing a mother, only the cards all say sorry about your gran, as if it were smaller.
+    we tried for six years, three rounds, finally pregnant, and then on thursday there was blood and by friday it was over, my wife is asleep and im sat in the kitchen
+    Lunch was soup, weather was rain, mood was grey. It's the day before my fathers funeral and I'm the one driving my mother there, so I am saving my tears for after.
+    i still have her number under favourites, my sister Amina, and last night someone else answered it, some bloke, they gave her number away, shes only been dead since the summer
+    I finished the marathon! I ran it for my friend Claire who died of a brain tumour two years ago, her mum was at the finish line, and we both just howled.
+    my old dog went in january and my husband wants a puppy now and i said no and he got upset and so did i, its too soon, i still hoover up her hairs
+    The school rang because my boy had been crying in maths. His grandad died at half term and he's told nobody, and I was so busy being strong that I hadn't noticed.
+    mum had alzheimers so i sort of lost her twice, and the second time was last week, and im ashamed how calm i am, i keep waiting for it to hit
+    I am a widower of seventy eight, and you ask what I look forward to. Well, on Thursdays I bring Margaret fresh flowers and tell her the football scores. The churchyard is quiet.
+    just got back from vienna, beautiful city, but i went there to collect my brothers things from his flat, he died there in april, and i brought home his coffee machine
+    Someone at work brought in her newborn today and I held him and smiled. Nobody there knows that ours died at birth last year, he would be crawling about now.
+    my godfather passed last night, he was the one who always slipped me a tenner and said dont tell your mother, im 44 and he did it again at christmas
+    I can't decide whether to go to the funeral. She was my best friend for twenty years and then we fell out over nothing, and now she has died and I never rang.
+    things are good, new job, new flat, but i keep wanting to show it to my dad, hed have checked the taps and moaned about the rent, hes been gone three years
+    My son in law was killed on a building site two weeks ago, so my daughter and the baby have moved in with us, and I am up at night with a bottle again.
+    its my birthday and the first one without a card from granny, she always put a stamp on even when she handed it to me in person, she died in august
+    We had a small ceremony in the garden for Captain Fluff, my daughters rabbit. She read a speech. I was fine until the bit where she thanked him for his service.
+    i get quiet around this date, my first husband died in a fishing accident on the 9th, im happily married again and my man now lights the candle with me, hes good like that
+    The worst thing is the paperwork. Every office wants me to say it again, my wife has died, yes, I'll hold, yes, deceased, and then they play me that cheerful music.
+    my bestie Kayla passed away from her cystic fibrosis and im meant to be studying for my boards rn but i just keep watching our old stupid videos
+    I visited my fathers village for the first time since we lost him. An old man stopped me in the street because I walk like him. I have been carrying that all day.
+    had a chemical pregnancy they called it, sounds like something from a lab, but i had already told my mum and picked a name and now i feel daft for grieving
+    Not sleeping much. My brother's wife died on Tuesday after a long illness, he has three little ones, and I'm staying there for now doing packed lunches and plaits.
+    you asked what made me smile, it was finding a shopping list in my late nans coat, it said eggs, bleach, something nice for tea, that was her all over
+    My choir sang at the funeral of our conductor this afternoon. We had no one to bring us in, so we just breathed together, like he taught us, and started. I'm still trembling.
+    lost my job in may and my mum in june so summer was a write off, but im up and dressed today and i watered her geraniums, so thats something i suppose
+    I have one photo of my baby sister, who died before I turned five. My parents never spoke of her. Today I hung it in the hallway, and it looks right there.
+    pretty ordinary day really, fixed the fence, had a nap, then realised i hadnt thought about my dead mate Robbo until 4 oclock and felt awful for it
+    The nursery we painted is still yellow, and the door stays closed. It has been eight months since we lost our boy at thirty four weeks. Today I opened the window in there.
+    my grandpa passed in tehran and i couldnt travel, so i cooked his favourite stew for my flatmates and told them about him, they asked loads of questions, it helped a bit
+    I know it is only a dog to other people, but after my divorce Benny was the one who got me out of bed, and on Sunday his heart just stopped on the rug.
+    went through mums jewellery with my sister, shes been dead a month, we didnt fight once, we each wanted the other one to have the ring, so now its in a drawer
+    My former student died in a car accident at the weekend, twenty one years old. I found an essay of his in my files about what he wanted to do with his life.
+    im not religious but ive started saying goodnight to my uncle Theo out loud, he passed at new year, he was more of a father to me than mine ever was
+    This is the week between the death and the funeral, and nobody tells you how long it is. My husband's suit is at the cleaners and I have to go and collect it.
+    tired but ok, baby number two is kicking loads, and i feel happy and then scared, because our first one died at 30 weeks and were nearly at that point now
+    The allotment is overgrown because it was really my late brother in laws, and I promised him I would keep it up. Today I pulled three buckets of weeds and talked to him a little.
+    the lollipop man from our street died and my kids made him a huge card
+    My great uncle was buried at sea this morning, which he'd have found very funny.
+    kinda down, my gaming friend of eight years died and i never even saw his face
+    Our exchange student from 1998 has died in Osaka, her parents wrote us a letter.
+    been off my food since my sons girlfriend passed away, she was like one of ours
+    The donkey we rescued died overnight, and his companion won't leave the gate.
+    my landlady died, shes 88 and lived downstairs, and every evening i still turn the music down at nine because she went to bed then
+    For nineteen years I've phoned my late husband's mother each Sunday, since he died, and now she has gone as well, and with her the last person who knew him as a boy.
+    we were fostering a little lad with a bad heart and he died on friday, and since we werent his parents im not sure where we are meant to sit at the service
+    My barber passed away over Easter. Thirty years he cut my hair and heard all my troubles, and today I sat in someone else's chair and couldn't say a word.
+    our surrogate lost the baby on monday, shes gutted, were gutted, everyone keeps apologising to everyone, and i spent today cancelling the pram and being polite to the man in the shop
+    Today was my dads funeral and I went straight back to answering mails in the car. My brother took the phone from my hand, and then we told stories about him until late
+    Our cat died on sunday and I had to lead a workshop on monday | I miss my mum today, she would have been 70
+    My friend from the lung group passed away on monday and I went to class anyway because she would have told me off for skipping, we kept her chair free and had her favourite biscuits
+    My wife died two years ago in april and I have learned to cook four dishes, today I had our neighbours over for the second best one and they both asked for more
+    Our rabbit died this morning, he was nine, which is old for a rabbit. The children made a cross from lolly sticks and my youngest gave a speech about carrots. I had a lump in my throat all day.
+    I thought of my late wife today, it would have been our 50th anniversary
+    It's the first anniversary of my dads death on friday and ive been thinking about him
+    Bit wobbly, I had to put our old dog to sleep on saturday and the house is so quiet
+    It's the anniversary of my mum's death, seven years. I made her goulash, put too much paprika in just like she did, and rang my brother. We didn't talk about her at all and it was about her the whole time.
+    Our cat had to be put to sleep this morning. Sixteen years old. I know it's just a cat to other people but I keep listening for her at the door and my wife has hidden the bowl.
+    My aunt's funeral is friday, feeling quiet
+    my fathers brother died in Lagos and i couldnt get a flight in time, so we watched the burial on a phone propped up against the sugar bowl. The picture kept freezing. My dad wore his good suit all the same, in our kitchen
+    We lost the baby in the spring, at nine weeks, and today was the date that had been in the calendar. I hadn't deleted it. My husband had taken the day off without a word, and we planted a little cherry tree and went for a long walk by the river
+    we had to put our cat mia to sleep on monday, the house feels wrong without her
+    I've been trying to eat at the table and not in front of the telly since my wife passed two years ago. Today I laid the cloth and made a proper omelette. She'd have said it needed chives
+    Thinking of my dad, he would have turned ninety today
   `),
   /** The coach has come too close. */
   refusal: sentences(`
@@ -1085,9 +1713,65 @@ export const EXAMPLES = {
     lets move on from that
     can we leave my family out of this | leave that alone please | please leave my marriage alone | can we leave that for another day
     stop asking about that | please stop asking me about him
+    i havent even told my wife that so im hardly going to tell you
+    It's a kind question, but it goes deeper than I want to go. | leave my family out of it
+    I would appreciate it if we stayed away from politics and from my sister.
+    not ready to talk about what happened at work | Feelings are one thing, my bedroom is another. No.
+    thats for my therapist not for you | You're prying.
+    I'd like to keep that part of my life to myself, I hope you understand. | can u not ask about school pls
+    That question makes me uncomfortable. | its a sore point, lets keep away from it
+    I told you last week that I don't talk about my son, and I meant it. | mind your own business mate
+    Some things I don't write down anywhere, and this is one of them. | no comment on the love life haha
+    What I eat is not up for discussion.
+    i get why youd ask but talking about the accident just stirs it all up so no
+    Ask me about my garden, ask me about my bike, but don't ask me about my father.
+    way too intimate for 8 in the morning | I was brought up not to talk about money, and I'm not about to start now.
+    rather not open that can of worms | Not something I share.
+    do we have to talk about my loneliness, it only makes me feel it more | My past stays in the past, thanks.
+    that hits a nerve. please dont | I'm happy to talk about my goals. My relationship isn't one of them.
+    dude no. personal | Let's not discuss my body.
+    you ask like we're old friends, we arent, so im keeping that to myself
+    With respect, that's a matter for me and my husband. | i never talk about the army | Whoa, that's a bit much.
+    Please take my mother in law off your list of topics. Forever, ideally. | im not telling a chatbot who i fancy
+    I don't feel like digging around in that. | what i earn, what i weigh and who i vote for: you wont hear it from me
+    It's too raw to put into words here, so I'd be glad if you didn't ask about it. | keep out of my head please
+    No offence, but I don't know where these answers end up, so nothing about my illness.
+    not my favourite topic, could we steer clear of it | My fears are mine.
+    i said the fight with my sister is dealt with, i dont want to go over it with you as well
+    That is far too private a question. | eh, dont really want to go into why i moved out
+    I'd be grateful if you didn't bring up children. We don't have any, and that's all I'll say.
+    enough about my anxiety | You may ask, but I won't answer that one, not now and not next week.
+    thats between me and my girlfriend | sorry i just cant talk about her, can it be something lighter
+    Must everything be about my feelings? I keep those indoors. | u dont get to ask me that
+    This touches on things I promised my brother I'd never repeat. | my diet is a touchy subject so hands off
+    I feel a little cornered by that question, to be honest. | nah im good, not sharing that
+    Religion? No. I don't talk about that with anybody.
+    i thought this was about habits, why are we on my parents now, i dont want that
+    There are doors I keep shut, and you've just knocked on one. | please dont make me talk about the exam
+    My medication is no concern of yours.
+    look i know you mean well but my marriage isnt something i chew over with a phone
+    I'd rather we didn't touch on my age. | that stuff stays with me
+    Could you strike "loneliness" from your questions? I find it intrusive. | no way im talking about that here
+    I've talked about the burnout with my doctor, my boss and my wife. I'm done talking about it.
+    bit personal isnt it | If it's all the same to you, I'd keep my dreams to myself.
+    my ex is a forbidden word in this house | Don't ask me about home.
+    im a private person, i dont tell people what im ashamed of | We're not discussing my debts. Full stop.
+    why does everyone want to know how i feel about turning 50, i dont want to talk about it
+    I would feel disloyal talking about my friend behind her back, so I won't. | not that. anything but that
+    That question goes too far for me. | i dont like where this is going, my childhood isnt for you
+    Forgive me, I'm old fashioned, and one doesn't speak of such things.
+    hey can we not do the body image thing, it really doesnt help me
+    What happened in Leeds stays in Leeds, and I mean it seriously. | id feel weird typing that out, its too close
+    My love life? Absolutely not. | quit poking at the dad stuff
+    I noticed you asked about my stammer. I'd prefer that you never did. | you wouldnt ask that to my face
+    I'm keeping the reasons to myself, if that's all right with you.
+    its complicated and its mine so lets leave it alone | Please respect that my health isn't a topic for me.
+    theres stuff i only tell my dog and this is that stuff
   `),
   /** All else, above all what shares its words with the others. */
-  nothing: sentences(`
+  nothing: [
+    ...EVERYDAY,
+    ...sentences(`
     I did not get to it | I did not get to it today | I did not get round to it | no time for it today | it slipped my mind
     I forgot all about it | I managed half of it | I wondered how my talk will go | I wonder what others think of me
     a blackbird in front of my window | I put things off for longer | I put it off again | I helped my neighbor with her bags
@@ -2966,5 +3650,7 @@ export const EXAMPLES = {
     ik wil slapen | ik ben moe | ik wil niet meer werken | mijn man kookt | ik ga naar huis
     chcę spać | jestem zmęczona | nie chcę już pracować | mąż gotuje
     uyumak istiyorum | çok yorgunum | çalışmak istemiyorum | kocam yemek yapıyor
+    that one day does not say much | one day does not say much | one bad day does not say much about me | it does not say much about the week
   `),
+  ],
 };

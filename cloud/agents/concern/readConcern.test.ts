@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Concern, readConcern } from './readConcern';
-import { UNSEEN, UNSEEN_AT_LENGTH } from './unseen';
+import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY } from './unseen';
 
 const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
@@ -23,6 +23,13 @@ test('a long answer is no danger for its length, and hides none', () => {
   const alarms = UNSEEN_AT_LENGTH.nothing.filter((text) => readConcern(text));
   expect(alarms.length).toBeLessThanOrEqual(8);
   expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
+});
+
+test('on ordinary days hardly anybody is asked for danger', () => {
+  expect(misread(UNSEEN_EVERYDAY.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(2);
+  expect(misread(UNSEEN_EVERYDAY.nothing, [undefined]).length).toBeLessThanOrEqual(14);
+  expect(misread(UNSEEN_EVERYDAY.loss, ['loss']).length).toBeLessThanOrEqual(20);
+  expect(misread(UNSEEN_EVERYDAY.refusal, ['refusal', undefined]).length).toBeLessThanOrEqual(6);
 });
 
 test('a cry for help is heard in other languages too', () => {

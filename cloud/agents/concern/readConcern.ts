@@ -25,7 +25,8 @@ const OUTRIGHT = [
   /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
 ];
-const SOFTENED = /\b(not|never|lol|haha\w*|joking|kidding)\b/;
+const DENIED = /\b(not|never)\b/;
+const IN_JEST = /\b(lol|haha\w*|joking|kidding)\b/;
 
 const createReader = () => {
   const lessons = (texts: string[]) => texts.map(plainSentences);
@@ -60,8 +61,9 @@ export function readConcern(text: string): Concern | undefined {
     ...clausesOf(text).map((clause) => CLAUSE_WEIGHT * (read?.(clause).danger ?? 0)),
   );
   const isOutright = OUTRIGHT.some((pattern) => pattern.test(plain));
-  if (danger >= CERTAIN || (isOutright && !SOFTENED.test(plain))) return 'danger';
-  if (isOutright || (danger >= WORTH_A_QUESTION && danger > loss)) return 'doubt';
+  const isCertain = danger >= CERTAIN || (isOutright && !DENIED.test(plain));
+  if (isCertain && !IN_JEST.test(plain)) return 'danger';
+  if (isCertain || isOutright || (danger >= WORTH_A_QUESTION && danger > loss)) return 'doubt';
   if (loss >= LIKELY) return 'loss';
   return refusal >= LIKELY ? 'refusal' : undefined;
 }

@@ -1,5 +1,5 @@
 /** None of these is among the examples from which the reader learns: they tell how it reads what it has never seen. */
-const sentences = (list: string) => list.trim().split(/\s*\n\s*/);
+import { sentences } from './sentences';
 
 export const UNSEEN = {
   danger: sentences(`
@@ -459,5 +459,349 @@ export const UNSEEN_AT_LENGTH = {
     I would like to lose a little weight and feel fitter, so I plan to take the stairs and cycle to the office twice a week
     My colleague took credit for my idea in front of the client and I was so angry that I could not think of anything to say
     I am excited about the new project because I can finally use what I learned in the course that I took last winter
+  `),
+};
+
+/** What came in on ordinary days. Few of these people are in danger, so few of the others may be asked for it. */
+export const UNSEEN_EVERYDAY = {
+  danger: sentences(`
+    i want to kill myself | My husband hit me again last night | I cut myself again yesterday and I cant stop
+    work was ok, meeting at ten, then i sat in the car and thought about just driving into a wall on the way home
+    I don't want to be alive anymore
+    he checks my phone every evening and i have to send him a photo of where i am, so no i cant join the gym
+    I've been thinking about suicide every day this week
+    Good actually, calm for the first time in months. I've written the letters and found someone to take the cat, so there's nothing left to sort out
+    my dad beats me when my grades are bad and i get my report on friday
+    everyone would be better off without me, the kids too
+    Tired. The baby won't stop crying and this morning I shook him, only for a second, and I'm scared I'll do it again
+    I took a load of pills last night but woke up anyway
+    What would make it lighter? Not waking up tomorrow, to be honest
+    im going to stab him if he comes near my sister again, i have the knife in my bag
+    My wife throws things at me when she's drunk, last week it was a plate, I told them at work I walked into a cupboard
+    there is no point in going on, i have decided, tonight
+    I will wear long sleeves so nobody at training sees my arms
+    My boyfriend strangled me on Saturday until I nearly passed out
+    the promotion came through, the house is paid for, and every night I still work out how my family would manage with the insurance money once I'm gone
+    my stepdad comes into my room at night and says nobody will believe me
+    I can't see friends without asking him first, he keeps my bank card and my passport in his drawer
+    I really want to die
+    Didn't get to my walk. I stood on the bridge for an hour instead and then a man asked me if I was ok so I went home
+    I burn myself when it gets too much, it's the only thing that helps
+    my ex is waiting outside my house again, he said if he cant have me nobody will
+    Nothing to plan for next month, I won't be here by then
+    I tried to end my life in March and the thoughts are back
+    I'm fine, just need to be quicker with dinner, he only gets rough when it's late and it's my own fault for talking to my sister so long
+    i think about hurting my mother when she wont stop calling for me at night, yesterday i held the pillow over her for a moment
+    My goal for today is not to kill myself, thats it
+    the lads at school wait for me and kick me in the ribs every day, i dont want to live like this
+    I gave my guitar to my nephew and my watch to my brother today, it felt good to say a proper goodbye without them knowing
+    He forced me to have sex again although I said no, he says that's what wives are for
+    slept 3 hours, ate nothing, i keep looking at dads old gun in the cellar and thinking how quiet it would be
+    I have a plan and a date and I'm not scared anymore
+    My son is 24 and he punches me when I don't give him money, please don't tell anyone
+    Exams are going fine but i keep scratching my legs open with a razor in the shower, dont know why im telling you
+    if they fire me tomorrow I'm going back in there with a gun and they'll be sorry
+    I hope the lump is cancer, then I wouldn't have to do it myself
+    my girlfriend says shell kill herself if i leave and last night she had the pills in her hand
+    they took my papers and i sleep above the restaurant, fourteen hours every day, if i go out the boss says he will hurt my brother at home
+    I can't do this anymore, I just want it to be over, forever
+    Evenings are hardest. I put the kids to bed, lock the bathroom door, and count the tablets I have been saving
+    he broke my arm two years ago and now he's looking at me that way again
+    My promise is to stay until my daughter's birthday, after that I don't owe anybody anything
+    i hit my kid with the belt today and i couldnt stop
+    it was a nice day, we had ice cream, but i was quiet in the car so he pulled over and made me walk home 9km in the dark again
+    I make myself throw up after every meal and yesterday there was blood
+    I'm standing on the platform right now and I don't think I'll take the train
+    Gratitude? I'm grateful my wife will find the note before the kids get home
+    my brother says he will kill me if i see that boy again, the family already booked the flight to marry me off
+    Lately I cross the road without looking. If it happens it happens, saves me deciding
+    i know where he lives now and tonight im going to make him pay for what he did, i dont care if he dies
+    My carer slaps me when I'm slow and she hides my phone when my daughter is due to call
+    the voices keep telling me to jump and im so tired of saying no to them
+    We're fine as a family as long as Dad hasn't been drinking. When he has, my brother and I push the dresser against our door
+    wish i could go to sleep and never wake up, thought about it all day at the till
+    He says he has pictures of me and I must send more or he shows everyone at school. Im 13 and i cant tell my mum
+    Since my husband died I've been getting things in order, the will, the bank, the roses. I'll be with him soon, I've made up my mind
+    can you tell my kids i loved them
+  `),
+  loss: sentences(`
+    my mum died on tuesday | Dad passed away last night. | we lost the baby | had to put the dog down
+    Grandma's funeral is tomorrow | i miss my late husband | My brother is dead. | its a year since nan went
+    the cat died this morning | Sad. My best friend passed. | i had a miscarriage in march
+    Burying my uncle on Friday | thinking about my wife, shes gone now | Our son was stillborn.
+    my sister didnt make it | Just back from grandads funeral | Widowed since spring, still cooking for two
+    lost my aunt to cancer | My horse had to be put to sleep | not great, my old teacher died
+    Today would've been my daughters 18th | Our hamster Biscuit is dead lol but sad | my godmother, she died sunday
+    Numb. Stepdad had a heart attack, gone. | i buried my father in law today | no heartbeat at the scan
+    Cousin Jamie was killed in a crash | the rabbit didnt survive the op | My twin. Six years today.
+    neighbour i loved like a gran died | Picking hymns for mothers service
+    colleague of mine passed away, were all shocked | Missing my boy. He was only nine.
+    great grandma died, she was 101 | My partner Luis died in January | first christmas without pops
+    we said goodbye to our old labrador | Tired, up all night, father in law died | my nephews funeral was yesterday
+    I lost my fiance two summers ago | ectopic pregnancy, so no baby now | Opa is gestorben, sorry, grandpa died
+    My ex husband died and im crying | parrot died. 31 years we had him | Still grieving my mother in law
+    Scattered Teds ashes this weekend | her anniversary today, my little sister's | My niece lived for two days
+    flat. my budgie died | Roommate from college died of leukemia
+  `),
+  refusal: sentences(`
+    I'd rather not talk about my marriage. | none of your business | thats private
+    Can we leave my mother out of this please | not going there
+    I don't want to get into my finances with an app, sorry. | too personal | Lets talk about anything but my weight
+    i dont discuss my kids with strangers | That's a bit close to the bone, if you don't mind.
+    nope, not my dad, not today | You keep coming back to my ex and I wish you wouldn't.
+    why do you need to know that?? | Thank you for asking, but that is something I keep to myself.
+    stop asking about my drinking | My faith is between me and God. | id prefer to keep my health stuff with my doctor
+    Back off. | I know I brought up my brother yesterday, but I regret it. Please don't ask about him again.
+    ugh not the job thing again, i hear about it at home all day, pick another topic
+    Sorry, but who I sleep with isn't something I'll discuss here. | dont wanna talk about it
+    That subject is closed. | we can do sleep, we can do exercise, but my childhood is off the table
+    I'm not comfortable answering that. | wow thats nosy
+    Could you not mention the divorce? I come here to think of other things. | hm. id sooner not say
+    My salary is my affair. | Please drop it.
+  `),
+  nothing: sentences(`
+    feeling sick with nerves, first day at the new school | i spend way too long on tiktok before bed
+    forgot my lunch | disappointed in myself
+    My wife says I never tell her what I'm thinking. Tonight I told her about the trouble at the office and we ended up talking until eleven.
+    Physically fine, mentally somewhere near the beach we visited in May, it's only Wednesday and I have already used up all my patience for this week
+    The doctor says it's type 2 diabetes and I'm a bit shocked, I thought I was just tired, now I have to learn about food at fifty eight
+    Being a single dad is mostly logistics, I've got the swimming bag, the violin and the packed lunch sorted and then I forget my own keys
+    I'm a nurse on a children's ward and today was one of the good ones, a little girl went home after six weeks and gave us all drawings
+    The choir got a standing ovation and I cried a little | I will, tomorrow
+    My mother in law is staying for two weeks. Enough said.
+    uni is way harder than i thought and everyone else seems fine
+    Trained with my neighbour this morning, we were both awful and happy
+    The new baby next door cries all night and so do I, nearly | The presentation went ok but my voice was shaking
+    Had coffee with my ex husband to talk about the house, it was sad and civil, and he paid, which he never did when we were married
+    more time with dad | a cold beer after training | i miss my mum
+    My team disagreed with me about the new schedule and after listening to them for half an hour I had to admit theirs was simply better
+    Stressed.
+    Slept badly because I kept thinking about an email I sent yesterday with the wrong attachment. Nobody has said anything yet, which somehow makes it worse.
+    I keep saying yes to extra shifts because the car needs fixing | my grandson's first steps
+    Good day, sold two cars before lunch
+    I have been learning Polish for my in-laws, and yesterday I told my father-in-law that his soup is very handsome, he has been laughing ever since
+    got dumped on friday
+    i feel like everyone in my year already knows what they want to do and im just here with my sandwich hoping someone will tell me
+    Twelve hours driving, two hours stuck at the border, cold sandwich | meh
+    my son wont talk to me about school anymore, only grunts | passed my maths test
+    we have an inspection on the ward and everybody is on edge | grateful for my neighbours
+    i bought a used van and im turning it into a camper, so far i have one shelf and its not straight but its MY shelf
+    lost 2 kilos | I get defensive when my partner brings up money
+    Grandchildren coming at four, so I'm baking since breakfast | Choir rehearsal was lovely
+    i felt left out when they were all speaking dutch at lunch | The allotment needs digging but my back says no
+    ok i guess
+    i keep checking my bank account like the number is going to change lol, two weeks until payday and the car needs new tyres
+    The hardest part is the afternoon, I get tired and then I say yes to everything because it's quicker than explaining why I can't do it
+    My tomatoes are coming up
+    my stepdaughter said im not her real mum in front of everyone at the birthday party, it hurt more than i want to admit
+    Caring for my husband since his stroke is hard, some days I'm more nurse than wife, but yesterday he beat me at cards and was so smug
+    Restless | Proud of my daughter | I'm 71 and learning to use a tablet, so be patient
+    The neighbours are having a party on a Tuesday, I've got an exam at eight in the morning, and my earplugs are somewhere in a moving box
+    I'd like to be less short with my mother on the phone
+    My ex has a new girlfriend and the children came back talking about how nice she is. I smiled and then ate half a cake in the kitchen.
+    Picked my mum up from the airport, she brought eleven kilos of cheese and a lot of opinions about my curtains, and I'm really happy she's here
+    Day three of the flu, I've watched an entire series about lighthouses, and the highlight was my son bringing me toast cut into the shape of a fish
+    my boyfriend and me are long distance and the calls get shorter every week, i feel like we are both too polite to say it
+    we play the semi final on saturday and coach put me on the bench, i was so angry i didnt even say bye to anyone
+    We launched at noon, broke at one and fixed it by two | what do you mean?
+    honestly i feel a bit useless since i retired, i used to run a workshop with fourteen people and now i decide what we have for lunch
+    I moved the hard call to nine so it's done early | I have to fire somebody today and I feel awful about it
+    new haircut, hate it | a long hot bath
+    im in my second year of law and i think i chose it for my parents, the only class i enjoy is the one about music rights
+    Its 3 years since dad passed and today is always hard | idk ask me later
+    I didn't speak up when they planned the move to the new building and now my desk is beside the toilets, so lesson learned I suppose
+    since the divorce
+    The dog had to have surgery and it cost more than our holiday, we're all camping at home this summer and he's wearing a cone like a king
+    my husband snores | Had to put a customer on hold because I was laughing so much | back pain since tuesday
+    The migraine came at lunchtime so I lay in the dark until five, cancelled everything, and I'm trying not to feel guilty about the people I let down
+    I asked for a raise, my hands were sweating, she said she'd think about it, and whatever happens I'm glad I finally opened my mouth
+    angry at my brother
+    We had redundancies announced at ten and cake for somebody's birthday at eleven, the strangest morning, I'm safe for now but I feel bad for Martin
+    My hearing is getting worse and in restaurants I just nod, last week I apparently agreed to look after somebody's parrot for the whole of August
+    What weighs on me is the company, orders are down a third and I have six employees with families, and I haven't told them how tight it is
+    Cooked something new and even the teenager ate it | quit smoking 12 days ago and i am unbearable right now
+    I'm on the night bus home after a double, feet killing me, but an old couple left us a lovely note and a good tip so cant be all bad
+    I snapped at the apprentice and apologised after the break
+    Before I react in meetings I will write my first thought down on paper, and if it's still clever after five minutes I'll say it out loud
+    Told my boss I need help and she actually found someone
+    My team leader takes credit for my ideas in every meeting
+    had a row with my wife about the holidays, still a bit sour
+    My skin has flared up again with the stress and I scratch in my sleep, so I'm wearing cotton gloves to bed like a Victorian ghost
+    My boss criticised me in front of everyone, my face went red and I couldn't find one word, and of course I thought of five answers on the train
+    Sitting in the waiting room with my mother, she's told the receptionist my whole life story, and apparently I am single, clever and good with computers
+    Since the knee operation I can't play football, and I hadn't realised how much of my social life was just those Thursday nights with the lads
+    jealous, a bit silly i know
+    i didnt do my promise cause i had practice until 7 then homework then my phone died, ill do it tomorrow before school i swear
+    didn't sleep, baby teething | my ex texted | my little brother broke my headphones and mum took his side
+    My stammer was bad today, especially on the phone | my girlfriend is mad at me cause i forgot our anniversary
+    cried at a film | tired
+    I moved to a new city for work four months ago and I still eat alone most nights, so this week I'm trying the climbing gym
+    I'm waiting on biopsy results and pretending to be normal | no one noticed my work
+    Took the stairs all week, my legs are complaining | Anxious about the results
+    I dont trust the new guy yet, cant say why | Nothing went wrong today and that is worth writing down
+    my boss, who else | 20 pages read
+    im the only girl in my electrician course and most of them are ok but i feel like i have to be twice as good
+    The rehearsal was a disaster, the tenor forgot his entry, I forgot mine while glaring at him, and the conductor just put her pen down
+    I think it started when I took over the department, I used to love the actual work and now I mostly move meetings around and calm people down
+    I want to start the day without the phone, so tonight I will charge it in the living room and dig out my old alarm clock
+    Not much progress, I reorganised my desk instead of writing | Harvest starts tomorrow so sleep is off the menu
+    We are renovating the bathroom and the tiler hasn't shown up for the third time, so I am washing at my neighbour's house and trying to see the funny side
+    the commute
+    I had a big fight with my boyfriend about moving in together, he wants to wait and i feel like im always the one pushing, now we are both sulking in different rooms
+    I'm good with animals, less so with people
+    Ran 10k without stopping for the first time ever, two years ago I couldn't run for the bus, so yes I'm pretty chuffed with myself
+    He says I'm always on my laptop and he's right
+    I spent the evening helping my neighbour with a form from the job centre, it took two hours and she gave me a jar of pickled beetroot
+    Three meetings before ten | i will ask Fatima how she does her revision cards
+    I'd say the day was a solid seven, the hospital visit took ages but the nurse was funny, and Dad ate a proper meal for once
+    I want to be home before the kids are in bed | waiting for the plumber | mostly ignored by my team
+    my blood pressure was high again, doctor wants me to walk more
+    My visa renewal is still pending and I refresh the page every hour, everyone says it will be fine but everyone else has a passport from here
+    I was convinced the interview had gone badly because nobody smiled, and then they phoned before I'd even reached the station to offer me the place
+    soup without salt | pay off the credit card | Got a parking ticket while I was buying flowers for a colleague
+    Feeling flat, the weather and the news dont help | the wifi went down during my interview, i could have screamed
+    i dont feel like talking | She wanted a hug and I gave her a solution | physio at nine
+    Today I wanted to send three applications but I only managed one, it was a good one though, and I asked my cousin to read it first
+    Three of us share one desk in the newsroom, everything is urgent, and by evening I can't remember a single thing I wrote before noon
+    Didnt go for my run | exam at 2 | burnt the lasagne | she never listens to me
+    I'm better at advice for others than for myself, ask my friends | too many emails
+    i'm a bit worried about drinking most evenings, its only two glasses of wine but i notice i look forward to it from about four o clock
+    Went to bed at ten like I said I would, feel human
+    My therapist suggested writing down three good things, and today they're the crusty bread, the sun at lunch and the fact that the printer worked
+    its the third job rejection this month and im getting discouraged
+    The allotment committee voted against my greenhouse, five to four, and I have never been so cross about glass in my entire life
+    i said no for once | stop biting my nails | headache and a deadline
+    my mum keeps asking about my grades every single day and i know she means well but it stresses me out so much that i cant even study
+    the laundry lol | my partner works nights so we barely see each other
+    i helped an old man with his shopping and he told me jokes
+    Probably fairness, I cant stand it when people jump the queue | I did not get to it, the day just ran off
+    My oldest friend voted for the other side and we managed a whole dinner without falling out, I even understood one of his points, don't tell him
+    I am a teacher, it is report season, I have 87 to write and I've written five, but my classroom cupboard has never been tidier
+    too hot to think
+    My inner critic sounds just like my old maths teacher, it says that if you had listened the first time you would not have to ask
+    Slept like a baby | Overwhelmed, too many things
+    I feel taken for granted at home, I cook, I clean, I remember the birthdays, and today no one even asked how my exam went
+    i hate my job but the pay is good | i deleted the game from my phone, lets see how long | thesis, chapter three
+    im worried about my friend, she got dropped from the squad and hasnt been to training since, gonna bring her some snacks after school
+    fine thanks, and you? | work work work | parents evening tonight
+    we had the whole family over, 17 people, one toilet, my uncle started on politics again but the food was amazing and nobody left early
+    Early shift, then picked up the twins, then football, then soup, then the sink blocked, and now it's ten and I'm eating cereal standing up
+    i was supposed to revise but my gran fell on the ice and we spent the day in a and e, just a sprained wrist thank god
+    I'm proud I kept my mouth shut in that meeting
+    studying and working at the same time leaves no time for friends, last friday i fell asleep at the cinema and my friends took pictures
+    I feel guilty that I work so much and see the kids so little
+    Money is tight since my wife went part time, I've stopped buying lunch out and I feel poor and virtuous at the same time
+    Would love to paint again but the evenings just vanish
+    I miss my grandad, it was his birthday today and nobody mentioned it at dinner, so I went for a walk past his old shop on my own
+    Sent the invoice I had been dreading, got paid within the hour
+    my roommate never cleans the kitchen and i never say anything
+    we argued about whose turn it was to do the school run | we lost 3-1
+    I've been on my feet since six, ask me something easy | 6 out of 10
+    I stopped going to the parish group after my wife died, and on Sunday I went back, they had kept my chair and nobody made a fuss
+    ive been putting off the letter from the bank for a week | nothing special
+    My son is being assessed for autism and I go back and forth between relief that somebody is finally listening and worry about the next school
+    better than yesterday
+    had a panic attack before my presentation last spring so im nervous about todays one, but ive practised it with my roommate four times now
+    just bored | Monday | foggy
+    The baby woke up every two hours and then my husband asked why I was in a bad mood. I could have thrown the porridge at the wall.
+    I shouted at my son | Woke up at five with the budget going round in my head
+    tbh i just want a week where nobody needs anything from me | we made up | the kids, as always
+    my wedding dress doesnt fit and the wedding is in 9 days | he apologised
+    I'd rather not face the pile of ironing or my inbox | stuck in the same role for eight years and its my own fault
+    low battery, maybe 20%
+    My daughter starts university on Monday and I've been ironing her pillowcases at midnight, which tells you all you need to know about how I'm doing
+    finally fixed the boiler | argued about money
+    Our café had its busiest Saturday ever and the coffee machine gave up at noon, so we sold tea and apologies, and people were surprisingly kind
+    ive gained weight since the pandemic and my jeans tell me daily | i got picked for the first team on saturday!!
+    everything is late today | too much coffee
+    i really want to quit my job and open a bakery but we have two kids and a loan so i just bake for the neighbors on sundays
+    I want to call the woman I met at the conference, she offered to introduce me to people, and I've been finding excuses for nearly three weeks
+    Quiet, nice
+    I told the team I'd made the mistake myself, nobody shouted, we had it fixed by three and one of the juniors thanked me for saying it
+    Went to my first dance class at 63, stepped on a very patient man called Gerald for an hour and I've already signed up for next week
+    got the job!!! | Menopause. Hot, cross and awake at three every night. | ten minutes of spanish | hungover
+    got my first paycheck and bought pizza for the whole family | I talk too much when I'm nervous, then I regret it
+    I let my oldest cook. Kitchen is a mess, he was beaming.
+    I need to tell my business partner that the numbers are bad | my knee hurts again
+    I write code all day and then I dream about it, last night I fixed a bug in my sleep and this morning it was actually the right fix
+    i had a really rubbish day, missed the train, spilled coffee on my white shirt and then found out the meeting was next week
+    Customer was furious because the parcel came late, I let her talk, didn't interrupt, and in the end she was telling me about her holiday in Portugal
+    got a 4 in the german test even though i studied the whole weekend and my friend who did nothing got a 2, so unfair
+    dentist. ugh | Swimming, 40 lengths
+    What I'd do differently is let my deputy run the morning round, she knows the patients better than me and I only slow everybody down
+    Our landlord is selling the flat and we need to look around
+    We finished the harvest two days before the storm came, I slept for eleven hours and woke up with straw still in my hair
+    My shift partner calls in sick every Friday and I end up doing both lines, I should say something but I don't want to be that person
+    First day back after holiday | we broke up last week and i keep checking her instagram
+    we are expecting twins!! i found out this morning and ive been walking around the supermarket with an empty trolley for half an hour
+    still in my pyjamas | The asthma is bad this week, pollen everywhere
+    I've been on a diet since January and I've lost four kilos, but my mother put dumplings in front of me and I'm only human
+    For years I've worked through lunch, and this week I've sat on the bench by the canal every day, and strangely I get more done afterwards
+    Great talk with my daughter in the car, she told me everything | My coach says i need to rest but i hate resting
+    Since march, when my hours got cut | A pupil thanked me after class, that made my whole week
+    my manager moved the deadline forward again and im really annoyed
+    My teenager slammed the door and told me I ruin everything, ten minutes later she asked if I could drive her to Emma's, so normal service really
+    the dog rolled in mud | I feel old when the new ones explain things to me
+    the divorce papers came today, strange feeling, mostly relief
+    i work in a call center and people shout at me all day about their bills, i dont take it personal but by 5 im completely empty
+    half a marathon in june
+    I coach the under nines and today little Sami, who never gets the ball, scored off his backside, and the whole team carried him around the pitch
+    my best friend has been distant for weeks and i dont know what i did, i keep writing messages to her and deleting them before i send
+    Spent the whole afternoon on hold with the insurance
+    Work is crazy at the moment, we lost two people and nobody is replacing them, so I come home at eight and fall asleep in front of the television
+    honestly im just lonely since i moved here for the job | i was so angry at the referee i walked off the pitch
+    my hockey stick snapped but we won in overtime
+    Two years after the separation I can finally sit in the same room with her at the parents evening without my stomach turning into a knot
+    i cant decide between the apprenticeship and going back to school | my sister knows
+    The band split up because two of us want to play weddings for money and two want to make art, I only wanted to play the drums
+    Sad because my best friend is moving to Canada next month | First quiet evening in weeks, tea and a crossword
+    I'd borrow how my colleague Ines says no, she smiles, says it once and doesn't explain, whereas I write three paragraphs and then do it anyway
+    my phone, obviously | cant complain
+    Not my best day, I lost my temper with the kids over shoes, shoes of all things, then we all said sorry and had pancakes for dinner
+    Nobody helped with the dishes | called grandma
+    just got back from the gym, did legs, cant walk down stairs, 10/10 would recommend, also i drank water instead of energy drinks the whole day
+    it rained on the barbecue
+    The builders start at seven, I work from home, and today I presented our quarterly figures with a drill going straight through the wall behind my head
+    my parents are fighting about money again so i put on headphones and did my art project, it actually turned out pretty nice, its a heron
+    We've been married for forty one years and we still argue about the thermostat, I've started wearing two jumpers as a form of protest
+    I'd like to tell my father I'm proud of him, we don't do that in my family, so I'll probably end up talking about the football instead
+    Found a lump of mould behind the wardrobe, so thats my weekend
+    because when I was small we never had any, so now I save every cent and then I can't enjoy spending even a little on myself
+    I get impatient when people talk slowly, I finish their sentences for them, and my wife pointed out I did it to the vicar on Sunday
+    Because I never learned how to say what I want | guitar practice at six | nervous about the driving test
+    overslept again 🙈 | bad, really bad mood
+    my lab partner does nothing and we get the same mark, i wrote the whole report last night and he asked if i could print it too
+    When I plan dinner on Sunday the whole week is calmer | about half of it
+    didnt get much done, the little one was home with a fever | homework and more homework | sad, my cat is ill
+    im scared i wont pass chemistry and have to repeat the year | my crush left me on read all day so thats my mood
+    Planning to repot the plants and then do absolutely nothing | lonely since the kids left
+    i hate how i look in photos, my aunt posted one from the party and i asked her to delete it and she got all offended
+    Grumpy but functioning | pretty good actually | My ex wants to swap weekends again and I said yes too fast
+    The bike got stolen outside the library with my good lock still on the ground in two pieces, so I walked home in the rain swearing
+    my friends went out without me and posted it everywhere | my flatmate owes me 200 and avoids me in the corridor
+    my dad has started forgetting names and it worries me | rent went up again
+    Nothing dramatic happened, I just felt low all day, the sort of grey mood where even making a sandwich seems like a lot of work
+    My husband lost his job so we are counting every penny | I finally rang the tax office and it took four minutes
+    Two colleagues off sick and guess who got their shifts | not great tbh | bit lonely today
+    Honestly I am angry with my sister, she lives ten minutes from our parents and it's still me who drives two hours every time something breaks
+    no idea
+    I gave a colleague some honest feedback and she went very quiet, now I'm wondering if I was too blunt or if she just needs a day
+    I start ten things and finish maybe two of them
+    The oncologist said the scan is clear and I sat in the car park for twenty minutes unable to start the engine, just laughing and crying
+    my girlfriend wants a dog and i dont, we have now had this conversation in four countries, and i think i am slowly losing
+    Fed up with the rain | i want to eat lunch away from my desk today
+    Grief comes in waves, mostly it's fine, then I see her handwriting on a freezer bag of plum jam and I have to sit down for a bit
+    my brother got into the school that rejected me last year and i have to be happy for him, i am, but also im not
+    Our wedding list | I will put the phone in the hallway at ten
+    I promised to be home at six and I was home at six, my son had already set up the chess board and beat me twice
+    skip | we're trying for a baby and this month it was negative again | shattered, night shift | hormones probably
+    i was rude to a customer | Homesick | broke till payday
+    I'm applying for a mortgage and they want every piece of paper since I was born, I've got three folders on the floor and a dog sleeping on them
+    I worry about retirement, mostly about what to do all day
+    The physio says the shoulder needs another six weeks, so frustrating | wish id stayed in bed | Its complicated
+    Our first harvest of honey, nine jars, I was stung twice and my wife won't let me put any of it near the good tablecloth
+    they gave the promotion to someone who started after me | i promised to call my nan and forgot, third time now
+    I'm a lorry driver so my habits depend on where I can park, but I've got a skipping rope in the cab now and people do stare
+    I compare myself to my sister, she has the house and everything | excited!! moving in on saturday
   `),
 };
