@@ -3,7 +3,8 @@ import Dialog, { type DialogProps } from '@mui/material/Dialog';
 import DialogActions from '@mui/material/DialogActions';
 import DialogContent from '@mui/material/DialogContent';
 import DialogTitle from '@mui/material/DialogTitle';
-import type { ReactNode, SyntheticEvent } from 'react';
+import Typography from '@mui/material/Typography';
+import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { isSecondClick } from '../isSecondClick';
 import { tintedTop } from './tintedTop';
@@ -22,6 +23,8 @@ interface Props {
   onSubmit?: () => void;
   /** What is in the dialog is being saved, and takes no input. */
   busy?: boolean;
+  /** It holds long work, which only its buttons may drop: a click beside it, Escape and "back" just say so. */
+  holdsWork?: boolean;
   maxWidth?: DialogProps['maxWidth'];
   children?: ReactNode;
 }
@@ -36,10 +39,13 @@ export function SmallDialog({
   actions,
   onSubmit,
   busy,
+  holdsWork,
   maxWidth = 'xs',
   children,
 }: Props) {
-  useCloseOnBack(open, onClose);
+  const [isWarned, setWarned] = useState(false);
+  const slipAway = () => (holdsWork ? setWarned(true) : onClose());
+  useCloseOnBack(open, slipAway);
 
   function submit(event: SyntheticEvent) {
     event.preventDefault();
@@ -58,14 +64,24 @@ export function SmallDialog({
       <DialogContent>
         <WhileSaving busy={busy}>{children}</WhileSaving>
       </DialogContent>
-      {status && <Box sx={{ paddingInline: 3 }}>{status}</Box>}
+      {(status || isWarned) && (
+        <Box sx={{ paddingInline: 3 }}>
+          {status}
+          {isWarned && holdsWork && (
+            <Typography role="alert" sx={{ color: 'errorText' }}>
+              Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.
+            </Typography>
+          )}
+        </Box>
+      )}
       {actions && <DialogActions>{actions}</DialogActions>}
     </>
   );
   return (
     <Dialog
       open={open}
-      onClose={(event) => isSecondClick(event) || onClose()}
+      onClose={(event) => isSecondClick(event) || slipAway()}
+      onInput={() => setWarned(false)}
       fullWidth
       maxWidth={maxWidth}
       slotProps={{ paper: { sx: { margin: 2, width: '100%' } } }}

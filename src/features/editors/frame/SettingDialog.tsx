@@ -99,13 +99,6 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
 
   const dialog = { fields, message, busy, close: onClose };
   const maySave = member.maySave?.(dialog) ?? !message;
-
-  /** For the ways of closing that may be slips. */
-  function closeWithCare() {
-    if (busy || !member.holdsWork?.(dialog)) return onClose();
-    setMessage('Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.');
-  }
-
   const buttons = {
     cancel: (
       <Button variant="outlined" onClick={onClose}>
@@ -125,7 +118,8 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       maxWidth="sm"
       busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
-      onClose={closeWithCare}
+      holdsWork={!busy && member.holdsWork?.(dialog)}
+      onClose={onClose}
       onSubmit={() => maySave && save(walk)}
       status={
         <>

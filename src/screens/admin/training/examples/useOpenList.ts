@@ -106,6 +106,7 @@ export function useOpenList(
     moveSelected,
     save,
     isSaving,
+    hasEdits: allEdits.size > 0,
     // Saved during a move, an edit would bring its sentence back.
     canSave: Boolean(stored) && !deed.busy && !(deed.hasMessage && allEdits.size === 0),
     statusLine: deed.statusLine,
