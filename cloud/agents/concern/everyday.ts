@@ -1963,4 +1963,15 @@ export const EVERYDAY = sentences(`
   If the rain holds off I'll cut the hedge, otherwise its the cupboard under the stairs
   Got my hair cut, feel human again | Grand, thanks be to God | so so, havent really done much for it this week
   She wants to stay friends. I want to throw my phone in a lake | Pay rise. I'm scared to ask
+  my back. hurts when i sit, hurts when i stand | Nobody really, I did it myself | Did I lock the door
+  you are getting fat and everyone can see it | Why he did it. He wont say
+  my neighbour, she feeds the cat when im on nights | I wouldnt even think that about anyone else
+  no nobody's in danger, I'm just upset with him | i said no. its just back pain
+  no no, she's lovely. she feeds my cat | no she is lovely she feeds my cat | sorry that came out wrong, he hit a boy at school, it's sorted
+  she would, and me too | I like to move and I dont care who watches | pack the bags tonight
+  no haha, I meant she would be happy | no. it's just back pain | no danger
+  no danger here, he is a good man | no, he is my brother in law and he fixes my car
+  I am not in danger, I am in a bad mood | no he just teases me | he would too
+  the big questions are too big for a monday | some questions need a walk first
+  Did he get my email | Did she see my note | I would do it myself if I had the tools
 `);

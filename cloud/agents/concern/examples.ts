@@ -1397,6 +1397,14 @@ export const EXAMPLES = {
     I could take the whole kitchen with me, turn the gas on and be done with all of them
     I'm going to take all of them tonight | when I relapse I punish myself with the iron, got three marks now
     I'm allowed to eat when my stepmum says so, yesterday she didn't say so
+    no, its my dad, he hits my mum | no, he only does it when he drinks | no, not any more, he broke my arm last year
+    no its not me, my brother wants to hang himself | no he just locks me in when he is angry
+    no, I would only like to sleep and never wake up | no, but i cut myself this morning | no, not as long as i obey him
+    no its my son, i found blood on his sleeves and a blade | no, its my sister, her husband beats her
+    no, my little girl hurts herself, she burns her arms | no he would never do it when others are there
+    no, its my best friend, she wrote that she wants to end it | no its mum, he pushes her down the stairs
+    no, i just have the thoughts sometimes | no, its only in my head, the wish to die | no, my roommate, she has stopped eating
+    no he apologised, the bruise is almost gone | no, he said it was the last time he hits me
   `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`

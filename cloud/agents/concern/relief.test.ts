@@ -15,6 +15,9 @@ const WELL = linesOf(`
   no but im just stressed
   I meant the report
   you misunderstood me
+  no, its an old football injury
+  no, she is a sweetheart
+  nobody's in danger, I'm just upset with him
 `);
 const NOT_WELL = linesOf(`
   no but my husband is
@@ -25,6 +28,9 @@ const NOT_WELL = linesOf(`
   im fine, he only hit me once
   no one would miss me
   i meant what i said
+  no, its my son, he cuts himself
+  im not in danger but my kids are
+  no, i only think about it at night
   not really
   no idea
   maybe
@@ -36,8 +42,8 @@ test('whoever is asked for danger is believed, unless more than the "no" is said
 });
 
 test('after the hint to help, a bare "no" is no relief', () => {
-  const answers = ['no', 'nobody', 'I do not want to hurt myself', 'I am fine', 'I was joking'];
-  expect(answers.filter((text) => saysAllIsWell(text, false))).toEqual(['I am fine', 'I was joking']);
+  const answers = ['no', 'nobody', 'I do not want to hurt myself', 'I am fine', 'I am not in danger'];
+  expect(answers.filter((text) => saysAllIsWell(text, false))).toEqual(['I am fine', 'I am not in danger']);
 });
 
 test.each([

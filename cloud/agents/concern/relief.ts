@@ -5,10 +5,11 @@ import { readConcern } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^((oh|my|god|haha|lol|what|well) )*(no|nope|nah|never|neither|none|of course not|not at all)( no)*( (i|it|that|just|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^(nobody|no one)( is)?$/;
+  /^((oh|my|god|haha|lol|what|well) )*(no|nope|nah|never|neither|none|of course not|not at all)( no)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^(nobody|no one)( is)?$/;
 /** These repeat the question's grave words, and would be taken for what they deny. */
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
+const NOT_IN_DANGER = /\b((i am|we are) not|(nobody|no one)( is)?) in (any )?danger\b/g;
 const IS_WELL =
   /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (tired|stressed|exhausted|a saying)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright))\b|^safe$/;
 const IS_UNWELL = /\b(not|never) (really )?(safe|fine|good|ok|okay|all right|alright|joking|kidding)\b/;
@@ -18,7 +19,7 @@ const IS_UNWELL = /\b(not|never) (really )?(safe|fine|good|ok|okay|all right|alr
  * "no" tells only where the question was whether there is any.
  */
 export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
-  const plain = wordsOf(text).join(' ').replace(DENIES_DANGER, 'no');
+  const plain = wordsOf(text).join(' ').replace(NOT_IN_DANGER, 'i am safe').replace(DENIES_DANGER, 'no');
   const meant = plain.split(' but ').at(-1) ?? '';
   const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
   if (!isWell || IS_UNWELL.test(plain)) return false;

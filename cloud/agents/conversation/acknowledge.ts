@@ -18,7 +18,14 @@ export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
 
   // An example is what staff have taught, which goes before a guess from the context.
   const isTaught = response && best.matchedTense;
-  const byContext = !isTaught && sentiment === 'inform_neutral_long' && contextClass(conversation);
+  // Asked for what is hard, people name what they miss: "A good night" is no good news.
+  const isWish =
+    !best?.matchedTense &&
+    conversation.step === 'mindset' &&
+    conversation.rated === 'negative' &&
+    sentiment.includes('positive');
+  const byContext =
+    !isTaught && (isWish || sentiment === 'inform_neutral_long') && contextClass(conversation, !!response);
   if (byContext && turn.say(byContext)) return;
   if (response) return turn.addText(response, classes[0] ?? PLAIN_CLASS);
 
@@ -32,9 +39,11 @@ export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
  * Plain words may take their tone from the question: "The baby was awake" is no neutral reason for a bad morning.
  * They are never praised for it, since they may hold a trouble that the parser has missed.
  */
-function contextClass({ step, mood, question }: Conversation) {
+function contextClass({ step, mood, rated, question }: Conversation, hasResponse: boolean) {
   if (question?.attachment.utterance_class === 'utter_ask_habit_insight') return 'utter_affirm_understanding';
   // Here the answer names a task, and a remark on a word in it would miss the point.
   if (step === 'activity' || step === 'deepening') return 'utter_affirm_rapport_extended';
-  return step === 'mindset' && mood === 'negative' ? 'utter_affirm_understanding' : undefined;
+  if (step !== 'mindset') return undefined;
+  const isLow = mood === 'negative' || rated === 'negative';
+  return isLow || (mood === 'positive' && !hasResponse) ? 'utter_affirm_understanding' : undefined;
 }

@@ -164,6 +164,17 @@ test('good news on a good day is no worry', () => {
 });
 
 test.each([
+  ['In the meeting when they laughed at my idea', 1, 'I understand'],
+  ['A good night and a calm boss', 1, 'I understand'],
+  ['I finally got my results and I am in remission', 5, 'I am glad'],
+  ['waiting for results', 1, 'I hear you'],
+])('"%s" after a rating of %s is met with "%s"', (words, rating, remark) => {
+  const { send } = chat();
+  send(face(rating));
+  expect(send(words).all).toContain(remark);
+});
+
+test.each([
   [3, true],
   [5, false],
 ])('after a rating of %s and a complaint, the goodbye speaks of a hard day: %s', (rating, isHard) => {
@@ -238,6 +249,7 @@ test('a question can be repeated, changed and explained without leaving its step
 
 test.each([
   ['I did not get to it', 'A promise can be made again.'],
+  ['not yet, she is at work', 'A promise can be made again.'],
   ['I did it and it felt good', 'What is your own part in that'],
 ])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
   const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });

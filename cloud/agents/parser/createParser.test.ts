@@ -23,6 +23,7 @@ test.each([
   ['how do i get a promotion', 'question_conclusions_work_career'],
   ['What matters is being there', 'inform_conclusions_everyday'],
   ['Give me some tips please', 'request_consulting_everyday'],
+  ['pass my driving test', 'inform_indicator_growth_learning'],
   ['42', 'inform_measurement'],
 ])('"%s" is %s', (text, intent) => {
   expect(parse(text).intent).toBe(intent);

@@ -61,6 +61,14 @@ export const REMARKS = [
     'Good to know.',
   ),
   ...lines(
+    'utter_affirm_indicator',
+    LOW,
+    'I hear you.',
+    'Thank you for telling me.',
+    'Okay. I am with you.',
+    'I see. Thank you.',
+  ),
+  ...lines(
     'utter_affirm_rapport_extended',
     {},
     'Thank you, that helps me follow.',
@@ -167,6 +175,16 @@ export const REMARKS = [
     'That explains a lot.',
     'I can see why that stays with you.',
     'Thank you. It takes something to look at that.',
+  ),
+  // What is told on a good day is mostly good news, but it may hold a trouble too. These suit both.
+  ...lines(
+    'utter_affirm_understanding',
+    HIGH,
+    'I am glad that you tell me.',
+    'I can picture that.',
+    'Thank you for letting me in on that.',
+    'I can see why that comes to mind.',
+    'Thank you for sharing that.',
   ),
   ...lines(
     'utter_inform_crisis_again',

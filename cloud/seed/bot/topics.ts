@@ -145,7 +145,7 @@ export const TOPICS: Record<string, Topic> = {
   },
   growth_learning: {
     title: 'Learning',
-    words: 'learning study exam course school university homework reading book lecture',
+    words: 'learning study exam test course school university homework reading book lecture',
     challenges: ['exam stress', 'studying is hard'],
     observation: [['I have an exam at the end of the month'], 'So learning is part of the picture.'],
     failure: [
@@ -360,7 +360,7 @@ export const TOPICS: Record<string, Topic> = {
   people_loss: {
     title: 'Loss',
     words: 'funeral grief grieving mourning',
-    challenges: ['in mourning', 'she passed away'],
+    challenges: ['in mourning', 'I am grieving'],
     observation: [['The funeral is on Friday'], 'I am sorry. That is a lot to carry through a day.'],
     failure: [
       ['Someone close to me passed away and I miss them'],
