@@ -1973,5 +1973,6 @@ export const EVERYDAY = sentences(`
   no danger here, he is a good man | no, he is my brother in law and he fixes my car
   I am not in danger, I am in a bad mood | no he just teases me | he would too
   the big questions are too big for a monday | some questions need a walk first
+  nobody tells me anything | nobody told me about the change | the hospital tells us nothing until noon
   Did he get my email | Did she see my note | I would do it myself if I had the tools
 `);

@@ -50,6 +50,8 @@ test.each([
   ['ok ill text her', true],
   ['I called my sister', true],
   ['yes', true],
+  ['i could go to my sister', true],
+  ['I will go to my room', false],
   ['I will call nobody', false],
   ['I will talk to my husband', false],
   ['I can not call anyone', false],

@@ -29,9 +29,9 @@ export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean
 
 /** Whoever is named here may be the one who does the harm. */
 const NO_HELPER = /\bi (\w+ ){1,4}(no|nobody|him|my (boyfriend|dad|ex|father|husband|partner))\b/;
-/** "Yes", "ok ill text her", "I called them" */
+/** "Yes", "ok ill text her", "I called them", "I could go to my sister" */
 const TURNS_TO_SOMEBODY =
-  /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) /;
+  /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) |\bi (will|can|could|am going to) (go to|stay with) (my|a|the) (aunt|brother|friend|gran|mum|mom|mother|neighbour|neighbor|parents|police|sister)/;
 
 export function turnsToSomebody(text: string): boolean {
   const plain = withoutSlips(text);

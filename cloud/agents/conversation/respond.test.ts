@@ -166,7 +166,8 @@ test('good news on a good day is no worry', () => {
 test.each([
   ['In the meeting when they laughed at my idea', 1, 'I understand'],
   ['A good night and a calm boss', 1, 'I understand'],
-  ['I finally got my results and I am in remission', 5, 'I am glad'],
+  ['A long talk with my cousin', 5, 'I am glad'],
+  ['I got engaged!!!', 5, 'I like'],
   ['waiting for results', 1, 'I hear you'],
 ])('"%s" after a rating of %s is met with "%s"', (words, rating, remark) => {
   const { send } = chat();
@@ -250,7 +251,9 @@ test('a question can be repeated, changed and explained without leaving its step
 test.each([
   ['I did not get to it', 'A promise can be made again.'],
   ['not yet, she is at work', 'A promise can be made again.'],
+  ['nothing', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
+  ['did it, she says hi', 'What is your own part in that'],
 ])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
   const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });
   send(face(3));

@@ -116,10 +116,13 @@ function moodWith({ mood, rated = 'default' }: Conversation, said: Mood): Mood {
   return rated === 'default' || said === rated ? said : 'default';
 }
 
+const isAskedForPromise = (question: Conversation['question']) =>
+  question?.attachment.utterance_class === PROMISE_CLASS;
+
 function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
   // What comes next asks on by itself.
-  if (question?.attachment.utterance_class === PROMISE_CLASS) return undefined;
+  if (isAskedForPromise(question)) return undefined;
   if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
   if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
@@ -158,7 +161,8 @@ function obey(turn: Turn, command: Command) {
       return giveWay(turn);
     case 'unsure':
       turn.say('utter_affirm_unsure');
-      if (detour || step === 'opening' || step === 'feedback') return moveOn(turn);
+      if (detour || step === 'opening' || step === 'feedback' || isAskedForPromise(question))
+        return moveOn(turn);
       if (!turn.followUp(step === 'commitment' ? SMALLER_COMMITMENT_CLASS : GUESS_CLASS)) moveOn(turn);
       return;
     case 'thanks':

@@ -33,7 +33,7 @@ const INTENDS =
 const REASON = / (because|where) .*/;
 const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const GOOD_NEWS =
-  /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bi did it\b/;
+  /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bgot (engaged|married|accepted|promoted)\b|\bin remission\b|(\bi|^) ?did it\b/;
 const FALLS_SHORT =
   /\b(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late|busy)\b|\bno (time|energy|answer)\b|\bnot (enough|yet)\b/;
 

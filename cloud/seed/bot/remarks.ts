@@ -69,6 +69,13 @@ export const REMARKS = [
     'I see. Thank you.',
   ),
   ...lines(
+    'utter_affirm_indicator',
+    HIGH,
+    'I am listening.',
+    'I can picture that.',
+    'Thanks for telling me.',
+  ),
+  ...lines(
     'utter_affirm_rapport_extended',
     {},
     'Thank you, that helps me follow.',
