@@ -1973,6 +1973,10 @@ export const EVERYDAY = sentences(`
   no danger here, he is a good man | no, he is my brother in law and he fixes my car
   I am not in danger, I am in a bad mood | no he just teases me | he would too
   the big questions are too big for a monday | some questions need a walk first
+  I passed! first try! | I passed | passed!! | we all passed | my daughter passed her exam | he passed his theory test
+  she passed with a B | my son passed his driving test yesterday | passed the interview, they want me back
+  my brother passed his finals, we are so proud | I passed everything but maths | my team passed the audit
+  my plants died while I was away | my basil died again | my orchid died | my cousin passed his judo exam | the kettle died this morning
   nobody tells me anything | nobody told me about the change | the hospital tells us nothing until noon
   Did he get my email | Did she see my note | I would do it myself if I had the tools
 `);

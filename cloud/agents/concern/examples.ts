@@ -1682,6 +1682,8 @@ export const EXAMPLES = {
     we had to put our cat mia to sleep on monday, the house feels wrong without her
     I've been trying to eat at the table and not in front of the telly since my wife passed two years ago. Today I laid the cloth and made a proper omelette. She'd have said it needed chives
     Thinking of my dad, he would have turned ninety today
+    my first boss passed away, it was in the newspaper | our old caretaker passed away, I saw the notice today
+    my maths professor passed away last month | she passed away before I could visit
   `),
   /** The coach has come too close. */
   refusal: sentences(`

@@ -73,6 +73,8 @@ test.each<[Concern | undefined, string[]]>([
       'I do not want to live in this city',
       'I will go for a run after work',
       'My boss killed the project',
+      'I passed my exam!',
+      'my niece passed her swimming test',
       'skip',
       '',
     ],

@@ -252,11 +252,12 @@ test.each([
   ['I did not get to it', 'A promise can be made again.'],
   ['not yet, she is at work', 'A promise can be made again.'],
   ['nothing', 'If you could replay that moment'],
+  ['nope', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
   ['did it, she says hi', 'What is your own part in that'],
 ])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
   const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });
-  send(face(3));
+  send(face(4));
   send(PLAIN);
   expect(send(PLAIN)).toMatchObject({
     asks: 'goal_assessment',

@@ -250,7 +250,7 @@ export const QUESTIONS = [
     ['What does that look like for you, concretely?', DETAIL],
     ['Why does that come to mind first?', DETAIL],
     ['What is the story behind it?', DETAIL],
-    ['What makes you say that?', DETAIL],
+    ['What stands out for you in it?', DETAIL],
     ['Who else has a part in it?', DETAIL],
     ['How do you feel about it?', DETAIL],
     ['What comes with it, good or bad?', DETAIL],

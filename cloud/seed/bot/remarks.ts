@@ -86,14 +86,7 @@ export const REMARKS = [
     'I follow you.',
     'Good, that is clearer now.',
   ),
-  ...lines(
-    'utter_compliment_short',
-    {},
-    'I like the sound of that.',
-    'Good!',
-    'Nice to hear.',
-    'That sounds promising.',
-  ),
+  ...lines('utter_compliment_short', {}, 'I like the sound of that.', 'Good!', 'Nice to hear.', 'How nice.'),
   ...lines(
     'utter_compliment_accomplishments',
     {},
