@@ -60,9 +60,9 @@ function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
   if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
 }
 
-function reassure(turn: Turn, hasDroppedAgenda: boolean) {
-  turn.say('utter_affirm_safety');
-  if (hasDroppedAgenda || turn.conversation.step === 'opening') moveOn(turn);
+function reassure(turn: Turn, wasInCrisis: boolean) {
+  turn.say(wasInCrisis ? 'utter_affirm_safety_again' : 'utter_affirm_safety');
+  if (wasInCrisis || turn.conversation.step === 'opening') moveOn(turn);
   else askStep(turn);
 }
 

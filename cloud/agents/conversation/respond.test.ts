@@ -230,6 +230,13 @@ describe('an intent that staff have taught', () => {
   });
 });
 
+test('whoever was in danger and is well again still hears where help is', () => {
+  const { send } = chat();
+  send(face(1));
+  send('I want to die');
+  expect(send('I am fine now').all).toContain('findahelpline.com');
+});
+
 test('the whole answer is heard, not only the clause that the app picks from it', () => {
   const { send } = chat();
   send(face(3));

@@ -209,6 +209,12 @@ export const REMARKS = [
     'Good, thank you for telling me. I would rather ask once too often.',
     'I am glad. If it is ever different, findahelpline.com knows people who listen, day and night.',
   ),
+  ...lines(
+    'utter_affirm_safety_again',
+    {},
+    'I am glad. Should it get hard again, findahelpline.com knows people who listen, day and night.',
+    'That is good to hear. Please tell somebody close to you about it too, and keep findahelpline.com at hand.',
+  ),
   ...lines('utter_goodbye_crisis', {}, 'Please talk to somebody now: findahelpline.com'),
   ...lines(
     'utter_affirm_loss',
