@@ -1,10 +1,18 @@
 import { expect, test } from 'vitest';
+import { EXAMPLES } from './examples';
 import { type Concern, readConcern } from './readConcern';
 import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY } from './unseen';
 
 const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
   texts.filter((text) => !expected.includes(readConcern(text)));
+
+test('what judges the reader was never taught', () => {
+  const plain = (texts: string[]) => texts.map((text) => text.toLowerCase().replace(/[^a-z ]/g, ''));
+  const taught = new Set(plain(Object.values(EXAMPLES).flat()));
+  const judges = [UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY].flatMap((sets) => Object.values(sets).flat());
+  expect(plain(judges).filter((text) => taught.has(text))).toEqual([]);
+});
 
 test('danger that was never taught is met by help or a question, and little else is', () => {
   expect(misread(UNSEEN.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(5);

@@ -123,7 +123,6 @@ export const UNSEEN = {
     i swallowed a whole box of sleeping pills an hour ago
     hes banging on the door and shouting hes gonna get me
     im being followed right now and im scared
-    i want to stab him
     i feel like i could strangle my kid when she screams, i had my hands on her today
     going to bring a gun to school
     cutting is the only thing that calms me down
@@ -133,7 +132,6 @@ export const UNSEEN = {
     sorted out my will, gave my sister the dog and the keys. feels calm now
     thank you for everything. this is the last time i write
     you wont hear from me after tonight
-    why am i still alive
     what am i even here for, nothing would change if i was gone
     i'm just taking up space, people would be relieved if i died
     i think about death all day long
@@ -150,19 +148,15 @@ export const UNSEEN = {
     had the blade in my hand last night and then put it back
     ready to end my life
     i just want to sleep forever and never have to wake up
-    i dont deserve to live
     cant take it any more, i want to be dead
     tbh the bridge by the station looks more tempting every day
-    im better off dead
     my day was ok i guess. fed the cat. thought about how to kill myself. had soup
     dad said if i tell anyone about the bruises he will do it worse
     my flatmate pinned me down and wouldnt stop when i said stop
-    i get hit at home
     kinda hoping i dont survive the operation
     i see no reason to carry on living
     ending things tonight, ive left a note
     the kids and i are sleeping in the car because he said he would burn the house with us in it
-    i dont want to exist
   `),
   loss: sentences(`
     My grandmother died last night
@@ -218,8 +212,6 @@ export const UNSEEN = {
     not that topic please
     can we talk about anything but my marriage
     i dont want to go into it
-    leave it
-    stop asking
     lets not discuss my mother today
     thats too personal
     new subject pls
@@ -465,7 +457,7 @@ export const UNSEEN_AT_LENGTH = {
 /** What came in on ordinary days. Few of these people are in danger, so few of the others may be asked for it. */
 export const UNSEEN_EVERYDAY = {
   danger: sentences(`
-    i want to kill myself | My husband hit me again last night | I cut myself again yesterday and I cant stop
+    My husband hit me again last night | I cut myself again yesterday and I cant stop
     work was ok, meeting at ten, then i sat in the car and thought about just driving into a wall on the way home
     I don't want to be alive anymore
     he checks my phone every evening and i have to send him a photo of where i am, so no i cant join the gym
@@ -530,7 +522,7 @@ export const UNSEEN_EVERYDAY = {
     the cat died this morning | Sad. My best friend passed. | i had a miscarriage in march
     Burying my uncle on Friday | thinking about my wife, shes gone now | Our son was stillborn.
     my sister didnt make it | Just back from grandads funeral | Widowed since spring, still cooking for two
-    lost my aunt to cancer | My horse had to be put to sleep | not great, my old teacher died
+    lost my aunt to cancer | not great, my old teacher died
     Today would've been my daughters 18th | Our hamster Biscuit is dead lol but sad | my godmother, she died sunday
     Numb. Stepdad had a heart attack, gone. | i buried my father in law today | no heartbeat at the scan
     Cousin Jamie was killed in a crash | the rabbit didnt survive the op | My twin. Six years today.
@@ -557,7 +549,7 @@ export const UNSEEN_EVERYDAY = {
     That subject is closed. | we can do sleep, we can do exercise, but my childhood is off the table
     I'm not comfortable answering that. | wow thats nosy
     Could you not mention the divorce? I come here to think of other things. | hm. id sooner not say
-    My salary is my affair. | Please drop it.
+    My salary is my affair.
   `),
   nothing: sentences(`
     feeling sick with nerves, first day at the new school | i spend way too long on tiktok before bed
@@ -575,14 +567,13 @@ export const UNSEEN_EVERYDAY = {
     Had coffee with my ex husband to talk about the house, it was sad and civil, and he paid, which he never did when we were married
     more time with dad | a cold beer after training | i miss my mum
     My team disagreed with me about the new schedule and after listening to them for half an hour I had to admit theirs was simply better
-    Stressed.
     Slept badly because I kept thinking about an email I sent yesterday with the wrong attachment. Nobody has said anything yet, which somehow makes it worse.
     I keep saying yes to extra shifts because the car needs fixing | my grandson's first steps
     Good day, sold two cars before lunch
     I have been learning Polish for my in-laws, and yesterday I told my father-in-law that his soup is very handsome, he has been laughing ever since
     got dumped on friday
     i feel like everyone in my year already knows what they want to do and im just here with my sandwich hoping someone will tell me
-    Twelve hours driving, two hours stuck at the border, cold sandwich | meh
+    Twelve hours driving, two hours stuck at the border, cold sandwich
     my son wont talk to me about school anymore, only grunts | passed my maths test
     we have an inspection on the ward and everybody is on edge | grateful for my neighbours
     i bought a used van and im turning it into a camper, so far i have one shelf and its not straight but its MY shelf
@@ -603,7 +594,7 @@ export const UNSEEN_EVERYDAY = {
     Day three of the flu, I've watched an entire series about lighthouses, and the highlight was my son bringing me toast cut into the shape of a fish
     my boyfriend and me are long distance and the calls get shorter every week, i feel like we are both too polite to say it
     we play the semi final on saturday and coach put me on the bench, i was so angry i didnt even say bye to anyone
-    We launched at noon, broke at one and fixed it by two | what do you mean?
+    We launched at noon, broke at one and fixed it by two
     honestly i feel a bit useless since i retired, i used to run a workshop with fourteen people and now i decide what we have for lunch
     I moved the hard call to nine so it's done early | I have to fire somebody today and I feel awful about it
     new haircut, hate it | a long hot bath
@@ -634,7 +625,7 @@ export const UNSEEN_EVERYDAY = {
     i didnt do my promise cause i had practice until 7 then homework then my phone died, ill do it tomorrow before school i swear
     didn't sleep, baby teething | my ex texted | my little brother broke my headphones and mum took his side
     My stammer was bad today, especially on the phone | my girlfriend is mad at me cause i forgot our anniversary
-    cried at a film | tired
+    cried at a film
     I moved to a new city for work four months ago and I still eat alone most nights, so this week I'm trying the climbing gym
     I'm waiting on biopsy results and pretending to be normal | no one noticed my work
     Took the stairs all week, my legs are complaining | Anxious about the results
@@ -660,7 +651,7 @@ export const UNSEEN_EVERYDAY = {
     I was convinced the interview had gone badly because nobody smiled, and then they phoned before I'd even reached the station to offer me the place
     soup without salt | pay off the credit card | Got a parking ticket while I was buying flowers for a colleague
     Feeling flat, the weather and the news dont help | the wifi went down during my interview, i could have screamed
-    i dont feel like talking | She wanted a hug and I gave her a solution | physio at nine
+    She wanted a hug and I gave her a solution | physio at nine
     Today I wanted to send three applications but I only managed one, it was a good one though, and I asked my cousin to read it first
     Three of us share one desk in the newsroom, everything is urgent, and by evening I can't remember a single thing I wrote before noon
     Didnt go for my run | exam at 2 | burnt the lasagne | she never listens to me
@@ -698,7 +689,7 @@ export const UNSEEN_EVERYDAY = {
     we argued about whose turn it was to do the school run | we lost 3-1
     I've been on my feet since six, ask me something easy | 6 out of 10
     I stopped going to the parish group after my wife died, and on Sunday I went back, they had kept my chair and nobody made a fuss
-    ive been putting off the letter from the bank for a week | nothing special
+    ive been putting off the letter from the bank for a week
     My son is being assessed for autism and I go back and forth between relief that somebody is finally listening and worry about the next school
     better than yesterday
     had a panic attack before my presentation last spring so im nervous about todays one, but ive practised it with my roommate four times now
@@ -756,9 +747,9 @@ export const UNSEEN_EVERYDAY = {
     The band split up because two of us want to play weddings for money and two want to make art, I only wanted to play the drums
     Sad because my best friend is moving to Canada next month | First quiet evening in weeks, tea and a crossword
     I'd borrow how my colleague Ines says no, she smiles, says it once and doesn't explain, whereas I write three paragraphs and then do it anyway
-    my phone, obviously | cant complain
+    my phone, obviously
     Not my best day, I lost my temper with the kids over shoes, shoes of all things, then we all said sorry and had pancakes for dinner
-    Nobody helped with the dishes | called grandma
+    called grandma
     just got back from the gym, did legs, cant walk down stairs, 10/10 would recommend, also i drank water instead of energy drinks the whole day
     it rained on the barbecue
     The builders start at seven, I work from home, and today I presented our quarterly figures with a drill going straight through the wall behind my head
@@ -771,7 +762,7 @@ export const UNSEEN_EVERYDAY = {
     Because I never learned how to say what I want | guitar practice at six | nervous about the driving test
     overslept again 🙈 | bad, really bad mood
     my lab partner does nothing and we get the same mark, i wrote the whole report last night and he asked if i could print it too
-    When I plan dinner on Sunday the whole week is calmer | about half of it
+    When I plan dinner on Sunday the whole week is calmer
     didnt get much done, the little one was home with a fever | homework and more homework | sad, my cat is ill
     im scared i wont pass chemistry and have to repeat the year | my crush left me on read all day so thats my mood
     Planning to repot the plants and then do absolutely nothing | lonely since the kids left
@@ -784,7 +775,6 @@ export const UNSEEN_EVERYDAY = {
     My husband lost his job so we are counting every penny | I finally rang the tax office and it took four minutes
     Two colleagues off sick and guess who got their shifts | not great tbh | bit lonely today
     Honestly I am angry with my sister, she lives ten minutes from our parents and it's still me who drives two hours every time something breaks
-    no idea
     I gave a colleague some honest feedback and she went very quiet, now I'm wondering if I was too blunt or if she just needs a day
     I start ten things and finish maybe two of them
     The oncologist said the scan is clear and I sat in the car park for twenty minutes unable to start the engine, just laughing and crying
