@@ -20,6 +20,9 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 };
 
+// What a widget waits for may arrive after the last test, when the page is gone. React still asks its window then.
+Object.assign(Object.getPrototypeOf(globalThis), { window: {} });
+
 /** Draws a widget for the length of a test. The file needs the line "@vitest-environment jsdom". */
 export function draw(widget: ReactNode): void {
   const frame = document.body.appendChild(document.createElement('div'));
