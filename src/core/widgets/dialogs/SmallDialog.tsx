@@ -44,7 +44,9 @@ export function SmallDialog({
   children,
 }: Props) {
   const [isWarned, setWarned] = useState(false);
-  const slipAway = () => (holdsWork ? setWarned(true) : onClose());
+  // While it is being saved, nothing is lost.
+  const mayLose = holdsWork && !busy;
+  const slipAway = () => (mayLose ? setWarned(true) : onClose());
   useCloseOnBack(open, slipAway);
 
   function submit(event: SyntheticEvent) {
@@ -67,7 +69,7 @@ export function SmallDialog({
       {(status || isWarned) && (
         <Box sx={{ paddingInline: 3 }}>
           {status}
-          {isWarned && holdsWork && (
+          {isWarned && mayLose && (
             <Typography role="alert" sx={{ color: 'errorText' }}>
               Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.
             </Typography>

@@ -118,7 +118,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       maxWidth="sm"
       busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
-      holdsWork={!busy && member.holdsWork?.(dialog)}
+      holdsWork={member.holdsWork?.(dialog)}
       onClose={onClose}
       onSubmit={() => maySave && save(walk)}
       status={

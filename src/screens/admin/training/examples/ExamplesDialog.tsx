@@ -44,7 +44,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
       open
       maxWidth="md"
       busy={openList.isSaving}
-      holdsWork={openList.hasEdits && !openList.isSaving}
+      holdsWork={openList.hasEdits}
       onClose={onClose}
       title={
         countsAsFilled(intent?.sentiment) ? (
