@@ -1,5 +1,6 @@
 import { cloudControls } from '@testing/cloudControls';
 import { startLocalCloud } from '../local/startLocalCloud';
+import { hasProvenEmail } from './people';
 import type { Stage } from './play';
 
 /** The local cloud without the back end, whose writes would change the documents under a row. */
@@ -20,7 +21,12 @@ export async function startLocalStage(): Promise<Stage & { close(): Promise<void
 }
 
 export async function signInNewAccount(url: string, uid: string): Promise<string> {
-  const account = { uid, email: `${uid}@example.org`, password: crypto.randomUUID() };
+  const account = {
+    uid,
+    email: `${uid}@example.org`,
+    emailVerified: hasProvenEmail(uid),
+    password: crypto.randomUUID(),
+  };
   await cloudControls(() => url).fixture({ accounts: [account] });
   const response = await fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`, {
     method: 'POST',

@@ -20,7 +20,14 @@ const isDocumentPath = (path: string) => path.split('/').length % 2 === 0;
 const FixtureBody = v.strictObject({
   clear: v.optional(v.boolean()),
   accounts: v.optional(
-    v.array(v.object({ uid: v.pipe(v.string(), v.nonEmpty()), email: v.string(), password: v.string() })),
+    v.array(
+      v.object({
+        uid: v.pipe(v.string(), v.nonEmpty()),
+        email: v.string(),
+        password: v.string(),
+        emailVerified: v.optional(v.boolean()),
+      }),
+    ),
   ),
   documents: v.optional(
     v.record(

@@ -2,6 +2,8 @@ export interface FixtureAccount {
   uid: string;
   email: string;
   password: string;
+  /** As after a link in a mail. */
+  emailVerified?: boolean;
 }
 
 /** Accounts and whole documents, loaded past the access rules. It is the body of `POST /local/fixture`. */

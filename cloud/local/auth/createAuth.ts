@@ -69,8 +69,13 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
 
   /** Adds accounts, in place of those with the same uid. With `clear`, no others remain. */
   function load(given: FixtureAccount[], clear = false) {
-    const loaded = given.map(({ uid, email, password }) =>
-      newAccount(clock.now(), { uid, email: checkedEmail(email), passwordHash: hashPassword(password) }),
+    const loaded = given.map(({ uid, email, emailVerified = false, password }) =>
+      newAccount(clock.now(), {
+        uid,
+        email: checkedEmail(email),
+        emailVerified,
+        passwordHash: hashPassword(password),
+      }),
     );
     const others = clear ? [] : accounts.all().filter(({ uid }) => !given.some((one) => one.uid === uid));
     const next = [...others, ...loaded];

@@ -1,7 +1,11 @@
 import { codeOf } from '@/core/data/errors/codeOf';
 import { doSignInWithEmailAndPassword, fetchSignInMethodsForEmail } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import {
+  forgetAnonymousPassword,
+  loadAnonymousPassword,
+  readAnonymousPassword,
+} from '@/core/platform/anonymousPassword';
 import { AUTH_TEXTS } from '../authTexts';
 import { EntryError } from './problemOf';
 
@@ -17,8 +21,9 @@ export async function signInWithPassword(gateway: FirebaseGateway, email: string
   try {
     const { account } = await doSignInWithEmailAndPassword(gateway, email, password);
     // A tester may have chosen a password by mail. The generated one would go on filling the account dialogs.
+    await loadAnonymousPassword(account.uid);
     const generated = readAnonymousPassword(account.uid);
-    if (generated && generated !== password) forgetAnonymousPassword(account.uid);
+    if (generated && generated !== password) await forgetAnonymousPassword(account.uid);
     return account;
   } catch (error) {
     if (codeOf(error) !== AUTH_TEXTS.ERROR_CODE_WRONG_PASSWORD) throw error;
