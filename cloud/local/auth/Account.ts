@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import * as v from 'valibot';
+import { hashPassword } from './credentials';
 
 /** Who the person is at Google, Facebook or Apple. */
 const Identity = v.object({
@@ -19,6 +20,8 @@ export const Account = v.object({
   displayName: v.optional(v.string()),
   photoUrl: v.optional(v.string()),
   passwordHash: v.optional(v.string()),
+  /** Missing for the first password. */
+  passwordChangedAt: v.optional(v.number()),
   usesEmailLink: v.optional(v.boolean()),
   identities: v.array(Identity),
   /** Tokens carry this number. Raising it ends every session, as a new password or address must. */
@@ -37,6 +40,12 @@ export function newAccount(createdAt: Date, fields: Partial<Account> = {}): Acco
   };
 }
 
+export const withNewPassword = (account: Account, password: string, { now }: { now(): Date }): Account => ({
+  ...account,
+  passwordHash: hashPassword(password),
+  passwordChangedAt: now().getTime(),
+});
+
 export const withSessionsEnded = (account: Account): Account => ({
   ...account,
   generation: account.generation + 1,
@@ -44,7 +53,7 @@ export const withSessionsEnded = (account: Account): Account => ({
 
 /** The account in the words of the sign-in protocol. */
 export function profileOf(account: Account) {
-  const { uid, email, emailVerified, displayName, photoUrl, passwordHash, identities } = account;
+  const { uid, email, emailVerified, displayName, photoUrl, passwordHash, identities, createdAt } = account;
   const byEmail = { providerId: 'password', rawId: email, email, displayName, photoUrl };
   return {
     localId: uid,
@@ -55,6 +64,7 @@ export function profileOf(account: Account) {
     // The client only looks whether there is one.
     passwordHash: passwordHash && 'withheld',
     providerUserInfo: passwordHash || account.usesEmailLink ? [...identities, byEmail] : identities,
-    createdAt: String(account.createdAt),
+    passwordUpdatedAt: passwordHash && (account.passwordChangedAt ?? createdAt),
+    createdAt: String(createdAt),
   };
 }

@@ -1,4 +1,4 @@
-import { type Account, newAccount, profileOf, withSessionsEnded } from './Account';
+import { type Account, newAccount, profileOf, withNewPassword, withSessionsEnded } from './Account';
 import type { AuthCall } from './AuthCall';
 import { checkedEmail, hashPassword, isPassword } from './credentials';
 import { applyCode } from './mailCalls';
@@ -49,7 +49,7 @@ export const update: AuthCall = (request, context) => {
     if (accounts.withEmail(email)) refuse('EMAIL_EXISTS');
     account = { ...account, email, emailVerified: false };
   }
-  if (password !== undefined) account = { ...account, passwordHash: hashPassword(password) };
+  if (password !== undefined) account = withNewPassword(account, password, context.clock);
   if (displayName !== undefined) account = { ...account, displayName: displayName || undefined };
   if (photoUrl !== undefined) account = { ...account, photoUrl: photoUrl || undefined };
   account = deleteProvider.reduce(withoutProvider, account);

@@ -1,8 +1,8 @@
 import { isLocalPage } from '../http/loopback';
-import { newAccount, profileOf, withSessionsEnded } from './Account';
+import { newAccount, profileOf, withNewPassword, withSessionsEnded } from './Account';
 import type { AuthCall } from './AuthCall';
 import type { Action } from './createMailedCodes';
-import { checkedEmail, hashPassword } from './credentials';
+import { checkedEmail } from './credentials';
 import type { Accounts } from './openAccounts';
 import { refuse } from './refuse';
 
@@ -48,13 +48,12 @@ export function accountFor({ account: then }: Action, accounts: Accounts) {
 }
 
 /** Without a new password it only tells what a code is for. */
-export const resetPassword: AuthCall = ({ oobCode, newPassword }, { accounts, codes }) => {
+export const resetPassword: AuthCall = ({ oobCode, newPassword }, { accounts, codes, clock }) => {
   const action = codes.read(oobCode, newPassword === undefined ? undefined : ['PASSWORD_RESET']);
   if (newPassword !== undefined) {
     const account = accountFor(action, accounts);
-    accounts.save(
-      withSessionsEnded({ ...account, passwordHash: hashPassword(newPassword), emailVerified: true }),
-    );
+    const renewed = withNewPassword(account, newPassword, clock);
+    accounts.save(withSessionsEnded({ ...renewed, emailVerified: true }));
     codes.spend(oobCode);
   }
   const { requestType, to, account } = action;

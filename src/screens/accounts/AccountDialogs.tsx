@@ -1,5 +1,6 @@
 import { EntryDialog } from './pages/EntryDialog';
 import { SignOutDialog } from './SignOutDialog';
+import { TeamsQuestion } from './TeamsQuestion';
 
 /** The dialogs of signing in and out. They stand beside the routes, since both take screens away. */
 export function AccountDialogs() {
@@ -7,6 +8,7 @@ export function AccountDialogs() {
     <>
       <EntryDialog />
       <SignOutDialog />
+      <TeamsQuestion />
     </>
   );
 }

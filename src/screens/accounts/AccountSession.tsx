@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useStore } from 'zustand';
 import { loadOwnBrand } from '@/core/data/brand/loadOwnBrand';
+import { renewSignIn } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
@@ -10,6 +11,8 @@ import { createSession, type Session } from '@/core/data/session/createSession';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
 import { keepAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { keepRankings } from '@/core/data/session/keepRankings';
+import { proveEmail } from '@/core/data/session/proveEmail';
+import { useSessionStore } from '@/core/data/session/SessionContext';
 import { SessionProvider } from '@/core/data/session/SessionProvider';
 import { awaitsReload, leaveDeleted, signOutPrompt } from '@/core/data/session/signOut';
 import { loadAnonymousPassword } from '@/core/platform/anonymousPassword';
@@ -44,12 +47,16 @@ function accountSession(gateway: FirebaseGateway) {
       if (isArriving) {
         void loadAnonymousPassword(user.uid);
         rank = keepRankings(gateway, user.uid);
+      } else if (user.passwordChangedAt !== last?.passwordChangedAt) {
+        // Another device may have changed it, and so ended this sign-in.
+        inBackground(gateway, renewSignIn(gateway), 'renewSignIn');
       }
       last = user;
       fillGaps(gateway, user);
       moveAnonymousPassword(gateway, user);
       rank?.(user);
       keepAccountEmail(gateway, user);
+      inBackground(gateway, proveEmail(gateway, user), 'proveEmail');
     },
     onSignInLost: () => entryProgress.setState({ farewell: FAREWELLS.ended }),
     onDeleted: (deletion) => void leaveDeleted(gateway, session, FAREWELLS[deletion]),
@@ -108,8 +115,9 @@ function Verifying() {
 function Dialogs() {
   const isEntering = useStore(entryProgress, (progress) => progress.isDialogOpen);
   const isLeaving = useStore(signOutPrompt, Boolean);
+  const isAsked = useStore(useSessionStore(), ({ user }) => Boolean(user?.teamsUnconfirmed));
   const [isWanted, setWanted] = useState(false);
-  if ((isEntering || isLeaving) && !isWanted) setWanted(true);
+  if ((isEntering || isLeaving || isAsked) && !isWanted) setWanted(true);
 
   useEffect(() => {
     const timer = setTimeout(AccountDialogs.preload, FETCH_DIALOGS_AFTER_MS);

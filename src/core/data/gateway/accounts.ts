@@ -59,6 +59,36 @@ export const currentAccount = ({ auth }: FirebaseGateway): Account | undefined =
 export const checkSignIn = ({ auth }: FirebaseGateway, observer: (account: Account | undefined) => void) =>
   onAuthStateChanged(auth, (user) => observer(user ? accountOf(user) : undefined));
 
+/**
+ * Asks the service whether this device's sign-in still counts, and ends it here where it does not: by itself a device
+ * learns that only within the hour. Afterwards account and token tell whether the address is proven by now.
+ */
+export async function renewSignIn({ auth }: FirebaseGateway): Promise<boolean> {
+  try {
+    await auth.currentUser?.reload();
+    await auth.currentUser?.getIdToken(true);
+  } catch (error) {
+    if (auth.currentUser) throw error;
+  }
+  return auth.currentUser !== null;
+}
+
+/** An account and its first password are made together, but not in the same moment. */
+const FIRST_PASSWORD_WITHIN_MS = 5000;
+
+/** When the account got its present password, in milliseconds, unless that is the first. The client does not tell it. */
+export async function passwordChangedAt({ auth, localCloud }: FirebaseGateway): Promise<number | undefined> {
+  const host = `${localCloud ? `${localCloud}/` : 'https://'}identitytoolkit.googleapis.com`;
+  const response = await fetch(`${host}/v1/accounts:lookup?key=${auth.config.apiKey}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ idToken: await auth.currentUser?.getIdToken() }),
+  });
+  if (!response.ok) throw new Error(`The sign-in service answered ${response.status}`);
+  const [{ createdAt, passwordUpdatedAt = 0 }] = (await response.json()).users;
+  return passwordUpdatedAt > Number(createdAt) + FIRST_PASSWORD_WITHIN_MS ? passwordUpdatedAt : undefined;
+}
+
 /** The provider ids of the sign-ins that are linked to the current account. */
 export const checkAuthProvider = (gateway: FirebaseGateway): string[] =>
   currentAccount(gateway)?.providerData.map(({ providerId }) => providerId) ?? [];

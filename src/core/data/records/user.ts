@@ -24,6 +24,12 @@ interface Identity {
   /** Only in records that a sign-in created; screens take the uid from the session. */
   uid: string;
   signInMethod: string;
+  /** The address that was proven last, and when. The access rules rest on it. */
+  emailProof: { email?: string; provenAt?: Timestamp };
+  /** The account was in teams when its address was proven, and its owner has not said yet whether they are hers. */
+  teamsUnconfirmed: boolean;
+  /** In milliseconds, as the sign-in service tells it: the change after which the push tokens were looked through. */
+  passwordChangedAt: number;
   journeyStartedAt: Timestamp;
   anonymousSignup: boolean;
   /** Only in old records. The app moves it to the device and deletes it. */

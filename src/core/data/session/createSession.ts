@@ -24,7 +24,7 @@ interface SessionDuties {
   onUser?(user: SessionUser): void;
   /** The account is of no more use here. The screens keep what they show until `close`. */
   onDeleted?(deletion: Deletion): void;
-  /** Somebody was signed in here at the last visit, and the service has ended that since. */
+  /** Somebody was signed in here, now or at the last visit, and the service has ended that. */
   onSignInLost?(): void;
 }
 
@@ -102,7 +102,7 @@ export function createSession(gateway: FirebaseGateway, duties: SessionDuties) {
     if (account) {
       follow(account);
     } else if (!isOffline()) {
-      if (store.getState().loading && readStoredAuthUser()) duties.onSignInLost?.();
+      if (readStoredAuthUser()) duties.onSignInLost?.();
       forgetPerson();
       end();
     }

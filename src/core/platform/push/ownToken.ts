@@ -1,10 +1,11 @@
 // Push messages reach whoever holds the device, not whoever is signed in there. So a token serves one person only.
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
-import type { Person } from '@/core/data/records/user';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import { attempt } from '../attempt';
 import { isBrowser } from '../flavour';
 import { endPushToken } from './endPushToken';
+import { isPushToken } from './isPushEnabled';
 
 /** Holds the uid that the device's token was fetched for, a blank, and the token. */
 const KEY = 'pushTokenOf';
@@ -47,13 +48,28 @@ async function endFormerToken(gateway: FirebaseGateway, fetchToken: () => Promis
   }
 }
 
+const TOKEN_FIELDS = ['mobileDeviceToken', 'mobilePWAToken'] as const;
+
+/** Empties the fields of a record whose token passes the test. */
+const withoutTokens = (user: UserRecord, isUnwanted: (token: string) => boolean) =>
+  Object.fromEntries(
+    TOKEN_FIELDS.filter((field) => isPushToken(user[field]) && isUnwanted(user[field])).map((field) => [
+      field,
+      '',
+    ]),
+  );
+
+/** The change of a record after which pushes reach this device alone. */
+export const withoutOtherDevices = (user: UserRecord) =>
+  withoutTokens(user, (token) => token !== readHeld()[1]);
+
 /** For a sign-out: ends this device's token, and takes it out of the record. Never fails, nor waits for a connection. */
 export async function giveUpToken(gateway: FirebaseGateway, user: Person): Promise<void> {
   const [, token] = readHeld();
   if (!token) return;
-  const fields = (['mobileDeviceToken', 'mobilePWAToken'] as const).filter((field) => user[field] === token);
-  const emptied = Object.fromEntries(fields.map((field) => [field, '']));
-  const steps = [endPushToken(gateway), fields.length > 0 && update(gateway.user(user.uid), emptied)];
+  const emptied = withoutTokens(user, (stored) => stored === token);
+  const isStored = Object.keys(emptied).length > 0;
+  const steps = [endPushToken(gateway), isStored && update(gateway.user(user.uid), emptied)];
   const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
   await attempt('give up the push token', () => Promise.race([Promise.all(steps), patience]));
 }

@@ -1,21 +1,24 @@
-import type { Account } from '@/core/data/gateway/accounts';
+import { type Account, currentAccount } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { merge, serverTimestamp, transaction } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
+import { emailProofOf } from '@/core/data/session/proveEmail';
 import { NO_NAME } from '@/core/data/user/names';
 import { AUTH_TEXTS } from '../authTexts';
 import { forgetWelcomeAnswers, readWelcomeAnswers } from '../welcomeAnswers';
 import { loadDefaultSignUpData } from './loadDefaultSignUpData';
 import { refuse, storeRecord } from './storeRecord';
 
-function firstFields(record: UserRecord) {
+function firstFields(gateway: FirebaseGateway, record: UserRecord) {
   const onboardingResponses = readWelcomeAnswers() ?? record.onboardingResponses;
-  return { ...record, onboardingResponses, journeyStartedAt: serverTimestamp() };
+  // Nobody was here before, so whoever comes with a proven address joins the team of the page unasked.
+  const proof = emailProofOf(currentAccount(gateway));
+  return { ...record, onboardingResponses, journeyStartedAt: serverTimestamp(), ...proof };
 }
 
 /** The record of an account made just now. Without a connection the write waits on the device, also over a reload. */
 export async function createRecord(gateway: FirebaseGateway, uid: string, record: UserRecord): Promise<void> {
-  await storeRecord(gateway, merge(gateway.user(uid), firstFields(record)));
+  await storeRecord(gateway, merge(gateway.user(uid), firstFields(gateway, record)));
   forgetWelcomeAnswers();
 }
 
@@ -27,7 +30,7 @@ export async function createMissingRecord(
 ): Promise<void> {
   const creation = transaction(gateway, async (step) => {
     const isMissing = !(await step.get(gateway.user(uid)));
-    if (isMissing) step.set(gateway.user(uid), firstFields(record));
+    if (isMissing) step.set(gateway.user(uid), firstFields(gateway, record));
     return isMissing;
   });
   if (await storeRecord(gateway, creation)) forgetWelcomeAnswers();

@@ -12,6 +12,7 @@ import { deleteField, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { silenceOtherDevices } from '@/core/platform/push/silenceOtherDevices';
 import { changeProfile } from '@/features/profile/changeProfile';
 
 /** The password that an anonymous tester never saw, until they choose one. Empty for everybody else. */
@@ -57,6 +58,7 @@ export async function changePassword(
 
   const { errorMessage } = await succeeded(doPasswordChange(gateway, password, chosen));
   await forgetAnonymousPassword(user.uid);
+  inBackground(gateway, silenceOtherDevices(gateway, user.uid), 'silenceOtherDevices');
   if (user.anonymousPassword) {
     inBackground(
       gateway,

@@ -1,0 +1,73 @@
+import { emailOf, testCloud } from '@testing/testCloud';
+import { confirmPasswordReset } from 'firebase/auth';
+import { expect, test } from 'vitest';
+import { doEmailChange } from '../gateway/accountChanges';
+import {
+  createCredentialForGoogleAlternative,
+  currentAccount,
+  doPasswordReset,
+  doSignInWithCredential,
+} from '../gateway/accounts';
+import { update } from '../gateway/database';
+import type { SessionUser } from '../records/user';
+import { proveEmail } from './proveEmail';
+
+const cloud = testCloud({ enumerationProtection: false });
+const UNA = 'users/una';
+const PHONE = 'the-push-token-of-his-phone';
+
+const heard = async () => ({ ...(await cloud.document(UNA)), uid: 'una' }) as SessionUser;
+
+async function resetByMail() {
+  const device = cloud.gateway();
+  await doPasswordReset(device, emailOf('una'));
+  const [mail] = await cloud.outbox<{ links: { url: string }[] }>();
+  const code = new URL(mail?.links[0]?.url ?? '').searchParams.get('oobCode') ?? '';
+  await confirmPasswordReset(device.auth, code, 'chosen by una');
+  return cloud.signIn({ email: emailOf('una'), password: 'chosen by una' });
+}
+
+async function comeByGoogle() {
+  const device = cloud.gateway();
+  const token = JSON.stringify({ sub: 'g-1', email: emailOf('una'), email_verified: true });
+  await doSignInWithCredential(device, createCredentialForGoogleAlternative(token));
+  return device;
+}
+
+test.each([
+  ['resets the password', resetByMail],
+  ['comes by Google', comeByGoogle],
+])('a stranger who signed up with her address loses the account when its owner %s', async (_, come) => {
+  const planted = { groups: ['#HIS'], coachAccess: true, mobileDeviceToken: PHONE };
+  const { gateway: stranger } = await cloud.person('una', planted);
+  const owner = await come();
+  await proveEmail(owner, await heard());
+
+  const taken = { groups: ['#HIS'], teamsUnconfirmed: true, coachAccess: false, mobileDeviceToken: '' };
+  expect(await cloud.document(UNA)).toMatchObject(taken);
+  await expect(update(stranger.user('una'), { coachAccess: true })).rejects.toThrow('permission');
+  await update(owner.user('una'), { username: 'Una' });
+  expect(await cloud.document(UNA)).toMatchObject(taken);
+
+  await proveEmail(stranger, await heard());
+  expect(currentAccount(stranger)).toBeUndefined();
+});
+
+test('whoever has neither team nor token notices nothing, and can change the address there and back', async () => {
+  await cloud.person('una', { mobilePWAToken: 'NOPUSHPWAACCESS' });
+  const before = await heard();
+  const owner = await resetByMail();
+  await proveEmail(owner, before);
+  expect(await heard()).toEqual({
+    ...before,
+    emailProof: expect.objectContaining({ email: emailOf('una') }),
+  });
+
+  // Tokens name the second of the sign-in, and this one comes later.
+  await cloud.setClock(new Date(Date.now() + 60_000));
+  for (const email of ['new@example.com', emailOf('una')]) {
+    expect(await doEmailChange(owner, 'chosen by una', email)).toMatchObject({ success: true });
+    await proveEmail(owner, await heard());
+    await update(owner.user('una'), { email });
+  }
+});

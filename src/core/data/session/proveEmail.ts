@@ -1,0 +1,56 @@
+import { withoutOtherDevices } from '@/core/platform/push/ownToken';
+import { isDenied } from '../errors/codeOf';
+import { type Account, currentAccount, renewSignIn } from '../gateway/accounts';
+import type { FirebaseGateway } from '../gateway/createGateway';
+import { deleteField, serverTimestamp, transaction, update } from '../gateway/database';
+import type { SessionUser } from '../records/user';
+import { readUser } from '../user/readPerson';
+import { teamsOf } from '../user/teamsOf';
+
+/** What a record says of an address that the sign-in service has seen proven. */
+export const emailProofOf = (account: Account | undefined) =>
+  account?.emailVerified && account.email
+    ? { emailProof: { email: account.email.toLowerCase(), provenAt: serverTimestamp() } }
+    : {};
+
+/** What was last done here. A refused step must not be tried again with each new state of the record. */
+const lastSteps = new WeakMap<FirebaseGateway, string>();
+
+/**
+ * Anybody can sign up with the address of another, put a team of his and his phone into the record, and wait until the
+ * owner comes and proves it. Then the push tokens of other devices go, and nobody reads the chats until she has said
+ * whether she wants to stay in those teams. Call it with each new state of the record.
+ */
+export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
+  if (user.teamsUnconfirmed && teamsOf(user).length === 0) {
+    await update(gateway.user(user.uid), { teamsUnconfirmed: deleteField() });
+  }
+  const account = currentAccount(gateway);
+  const email = account?.email?.toLowerCase();
+  const isNoted = email === user.emailProof?.email;
+  const step = `${user.uid} ${email} ${isNoted}`;
+  if (!account || !email || isNoted === account.emailVerified || lastSteps.get(gateway) === step) return;
+
+  lastSteps.set(gateway, step);
+  try {
+    // Where the proof was noted by another device, this one was signed in before it. The rules refuse its old token.
+    if ((await renewSignIn(gateway)) && !isNoted) await noteProof(gateway, user.uid);
+  } catch (error) {
+    if (!isDenied(error)) lastSteps.delete(gateway);
+    throw error;
+  }
+}
+
+const noteProof = (gateway: FirebaseGateway, uid: string) =>
+  transaction(gateway, async (step) => {
+    const stored = await step.get(gateway.user(uid));
+    const { emailProof } = emailProofOf(currentAccount(gateway));
+    if (!stored || !emailProof || stored.emailProof?.email === emailProof.email) return;
+    const record = readUser(stored);
+    step.update(gateway.user(uid), {
+      emailProof,
+      ...withoutOtherDevices(record),
+      ...(teamsOf(record).length > 0 && { teamsUnconfirmed: true }),
+      ...(record.coachAccess && { coachAccess: false }),
+    });
+  });

@@ -1,0 +1,79 @@
+import Button from '@mui/material/Button';
+import Checkbox from '@mui/material/Checkbox';
+import FormControlLabel from '@mui/material/FormControlLabel';
+import Typography from '@mui/material/Typography';
+import { useState } from 'react';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { deleteField, update } from '@/core/data/gateway/database';
+import { useGateway } from '@/core/data/gateway/GatewayContext';
+import type { SessionUser } from '@/core/data/records/user';
+import { useSession } from '@/core/data/session/useSession';
+import { teamsOf } from '@/core/data/user/teamsOf';
+import { useSave } from '@/core/data/useSave';
+import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { SaveStatus } from '@/core/widgets/status/SaveStatus';
+import { removeTeam } from './codes/removeTeam';
+
+const ANSWERED = { teamsUnconfirmed: deleteField() };
+
+async function leaveAll(gateway: FirebaseGateway, user: SessionUser) {
+  for (const code of teamsOf(user)) await removeTeam(gateway, user, code);
+  await update(gateway.user(user.uid), ANSWERED);
+}
+
+/** Asked once, after an address was proven. Who puts it off is asked again at the next start. */
+export function TeamsQuestion() {
+  const gateway = useGateway();
+  const { user } = useSession();
+  const { state, busy, save } = useSave();
+  const [coachAccess, setCoachAccess] = useState(false);
+  const [isPutOff, setPutOff] = useState(false);
+  const teams = user?.teamsUnconfirmed ? teamsOf(user) : [];
+  if (!user || teams.length === 0 || isPutOff) return null;
+
+  return (
+    <SmallDialog
+      open
+      title={teams.length === 1 ? 'Is this your team?' : 'Are these your teams?'}
+      busy={busy}
+      onClose={() => setPutOff(true)}
+      status={<SaveStatus state={state} />}
+      actions={
+        <>
+          <Button
+            variant="outlined"
+            color="error"
+            disabled={busy}
+            onClick={() => save(() => leaveAll(gateway, user))}
+          >
+            Leave
+          </Button>
+          <Button
+            variant="contained"
+            disabled={busy}
+            onClick={() => save(() => update(gateway.user(user.uid), { ...ANSWERED, coachAccess }))}
+          >
+            Stay
+          </Button>
+        </>
+      }
+    >
+      <Typography>
+        Your address {user.emailProof?.email} is confirmed now. Somebody may have used it before you, so
+        please look at the teams of this account:
+      </Typography>
+      <Typography component="ul" sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
+        {teams.map((code) => (
+          <li key={code}>{code}</li>
+        ))}
+      </Typography>
+      <Typography>
+        Their coaches see your profile, your goals and your coaching plan. Do you know them, and want to stay?
+      </Typography>
+      <FormControlLabel
+        control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
+        label="Share my AI chats with them, too"
+      />
+    </SmallDialog>
+  );
+}
