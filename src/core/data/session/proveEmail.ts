@@ -36,8 +36,9 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
     // Where the proof was noted by another device, this one was signed in before it. The rules refuse its old token.
     if ((await renewSignIn(gateway)) && !isNoted) await noteProof(gateway, user.uid);
   } catch (error) {
-    if (!isDenied(error)) lastSteps.delete(gateway);
-    throw error;
+    if (isDenied(error)) throw error;
+    console.warn('The proof of the address will be noted later', error);
+    lastSteps.delete(gateway);
   }
 }
 

@@ -1,18 +1,21 @@
 import { passwordChangedAt } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
+import { attempt } from '../attempt';
 import { withoutOtherDevices } from './ownToken';
 
 /**
  * A lost phone would go on showing the coach's words. So the push tokens of other devices go with the old password, also
- * when it was changed by mail: call this after a sign-in, too.
+ * when it was changed by mail: call this after each sign-in, too. Never fails, and nobody waits for it.
  */
-export async function silenceOtherDevices(gateway: FirebaseGateway, uid: string): Promise<void> {
-  const changedAt = await passwordChangedAt(gateway);
-  if (!changedAt) return;
-  await transaction(gateway, async (step) => {
-    const record = await step.get(gateway.user(uid));
-    if (!record || record.passwordChangedAt === changedAt) return;
-    step.update(gateway.user(uid), { passwordChangedAt: changedAt, ...withoutOtherDevices(record) });
+export function silenceOtherDevices(gateway: FirebaseGateway, uid: string): void {
+  void attempt('look for a new password', async () => {
+    const changedAt = await passwordChangedAt(gateway);
+    if (!changedAt) return;
+    await transaction(gateway, async (step) => {
+      const record = await step.get(gateway.user(uid));
+      if (!record || record.passwordChangedAt === changedAt) return;
+      step.update(gateway.user(uid), { passwordChangedAt: changedAt, ...withoutOtherDevices(record) });
+    });
   });
 }

@@ -1,6 +1,5 @@
 import { currentAccount } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { inBackground } from '@/core/data/inBackground';
 import type { UserRecord } from '@/core/data/records/user';
 import type { Session } from '@/core/data/session/createSession';
 import { setupDevice } from '@/core/platform/device';
@@ -37,7 +36,7 @@ export async function enter({ gateway, session, navigate, loginType }: Entrance,
     try {
       const { uid, record } = await way.steps();
       setupDevice(gateway, uid);
-      inBackground(gateway, silenceOtherDevices(gateway, uid), 'silenceOtherDevices');
+      silenceOtherDevices(gateway, uid);
       await routeAfterSignIn(navigate, loginType, record);
       entryProgress.setState({ isDialogOpen: false }, true);
     } catch (error) {

@@ -59,6 +59,13 @@ describe('e-mail sign-in', () => {
     expect(readAnonymousPassword('una')).toBe(kept);
   });
 
+  test('takes a generated password that was replaced by mail out of an old record', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'users/una': { roles: ['default'], anonymousPassword: 'generated' } });
+    await signInWithEmail(visitor().entrance, emailOf('una'), PASSWORD);
+    await expect.poll(() => cloud.document('users/una')).not.toHaveProperty('anonymousPassword');
+  });
+
   test('takes a password with blanks, starts the session and sends the person on', async () => {
     await accountOnly('una', ' two words ');
     await cloud.put({ 'users/una': { roles: ['default'], onboardingDone: true } });

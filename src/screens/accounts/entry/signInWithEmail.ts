@@ -18,7 +18,7 @@ export async function signInWithEmail(entrance: Entrance, email: string, passwor
     formShowsProblem: true,
     async steps() {
       const account = await signInWithPassword(gateway, email, password);
-      const record = await readRecord(gateway, account);
+      const record = await readRecord(gateway, account, password);
       if (!record) await repairRecord(gateway, account);
       return { uid: account.uid, record };
     },

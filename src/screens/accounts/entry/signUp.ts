@@ -96,7 +96,7 @@ async function signUpAgain(gateway: FirebaseGateway, application: Application, r
     },
   );
   entryProgress.setState({ problem: undefined, remark: AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS });
-  if (await readRecord(gateway, account)) {
+  if (await readRecord(gateway, account, application.password)) {
     await updateKnownRecord(gateway, account.uid, {
       ...UpdateExistingUserSignUp(record),
       username: record.username,
