@@ -31,6 +31,8 @@ export function cloudControls(url: () => string) {
     /** The documents of a collection, each with its `id`. */
     collection: async <T = Fields>(path: string) =>
       Object.entries((await read<Record<string, T>>(path)) ?? {}).map(([id, fields]) => ({ ...fields, id })),
+    /** All documents that hold a text somewhere, or have it in their path. */
+    pathsWith: async (text: string) => (await call<string[]>(`paths?with=${encodeURIComponent(text)}`)) ?? [],
     setClock: (now?: Date) => call('clock', { now: now?.toISOString() }),
     /** The next answers of the agents, in place of an earlier script. Afterwards they speak for themselves. */
     scriptAgents: (script: AgentScript) => call('agents', script),

@@ -72,6 +72,8 @@ export function controls({ documents, outbox, clock, loadFixture, runTimedDuties
       return json(withTimeMarkers(found));
     },
 
+    'GET /local/paths': ({ url }) => json(documents.pathsWith(url.searchParams.get('with') ?? '')),
+
     'POST /local/clock': async ({ request }) => {
       clock.set(checked(ClockBody, await readJson(request)).now);
       runTimedDuties();

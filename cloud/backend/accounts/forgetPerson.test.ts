@@ -1,5 +1,8 @@
+import { contentId } from '@cloud/seed/contents/contentId';
+import { demoData } from '@cloud/seed/demoData';
+import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { PASSWORD, testCloud } from '@testing/testCloud';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { doDeleteAccount } from '@/core/data/gateway/accountChanges';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 
@@ -98,4 +101,28 @@ test.each(['the person', 'staff'])('after a deletion by %s, nothing tells of the
   });
   expect(await cloud.document('groups/#ALONE')).toEqual({ owner: [], active: false });
   expect(await cloud.document('users/maren/alertsSent/staff')).toMatchObject({ count: 9 });
+});
+
+describe('in the demo data', () => {
+  const demo = testCloud({ seed: demoData });
+
+  test('nothing names Maya but her closed record and a comment that others have replied to', async () => {
+    const { uid, email, password } = DEMO_PEOPLE.user;
+    const naming = async () => {
+      const found = await Promise.all([uid, email, 'Maya'].map(demo.pathsWith));
+      return [...new Set(found.flat())].sort();
+    };
+    expect((await naming()).length).toBeGreaterThan(200);
+
+    const maya = await demo.signIn({ email, password });
+    expect(await doDeleteAccount(maya, password)).toMatchObject({ success: true });
+
+    const answered = `contents/${contentId('focus-1')}`;
+    expect(await naming()).toEqual([
+      `${answered}/comments/${uid}`,
+      `${answered}/contentsEngagement/${uid}`,
+      `users/${uid}`,
+    ]);
+    expect(await demo.document(`users/${uid}`)).toMatchObject({ username: 'DELETED ACCOUNT' });
+  });
 });

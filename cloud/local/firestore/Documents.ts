@@ -25,6 +25,8 @@ export interface Documents {
   /** The documents of a collection, by id. */
   list<T = PlainFields>(collectionPath: string): Found<T>[];
   query<T = PlainFields>(collectionPath: string, search?: Search): Found<T>[];
+  /** The documents with this text in their path or anywhere in their fields. */
+  pathsWith(text: string): string[];
   isEmpty(): boolean;
   /** All or nothing. */
   commit(writes: PlainWrite[]): void;
@@ -66,6 +68,11 @@ export function createDocuments(store: Store, root: string): Documents {
     },
     list: query,
     query,
+    pathsWith: (text) =>
+      store
+        .names()
+        .filter((name) => isOurs(name) && (name + JSON.stringify(store.get(name)?.fields)).includes(text))
+        .map(pathOf),
     isEmpty: () => !store.names().some(isOurs),
     commit(writes) {
       store.commit(toWrites(writes));
