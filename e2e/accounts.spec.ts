@@ -1,6 +1,7 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { accountOf } from '@cloud/seed/users/clients';
 import { expect, type Page } from '@playwright/test';
+import { FAREWELLS } from '@/screens/accounts/farewells';
 import { demoDataAtStart } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test, WIDE } from './support/journey';
 import { button } from './support/screen';
@@ -185,7 +186,21 @@ test('a coach signs up on the coach host, with a code only', async ({ page, clou
   expect(await recordOf(cloud, ada.email)).toMatchObject({ roles: ['REMOTECOACH'], firstSessionDone: true });
 });
 
-test('a forgotten password is replaced through the mail', async ({ page }) => {
+test('whoever replaces a forgotten password by mail shuts out a stranger who had signed up with her address', async ({
+  page,
+  newDevice,
+  cloud,
+}) => {
+  const record = `users/${maya.uid}`;
+  const his = {
+    groups: ['#HARBORTEAM', '#NORTHLIGHT'],
+    coachAccess: true,
+    mobileDeviceToken: 'the-token-of-his-phone',
+  };
+  await cloud.change(record, his);
+  const stranger = await newDevice();
+  await signIn(stranger, maya);
+
   await page.goto('/');
   await button(page, 'I have an account').dblclick();
   await button(page, 'Log In with Email').click();
@@ -203,6 +218,13 @@ test('a forgotten password is replaced through the mail', async ({ page }) => {
   await expect(page.getByRole('link', { name: 'Open the app' })).toBeVisible();
 
   await signIn(page, { ...maya, password: ada.password });
+  const question = page.getByRole('dialog', { name: 'Your Teams' });
+  await expect(question).toContainText('#HARBORTEAM');
+  expect(await cloud.document(record)).toMatchObject({ coachAccess: false, mobileDeviceToken: '' });
+  await expect(stranger.getByText(FAREWELLS.ended)).toBeVisible();
+  await button(page, 'Leave').click();
+  await expect(question).toBeHidden();
+  expect(await cloud.document(record)).toMatchObject({ groups: [], coachAccess: false });
 });
 
 test('an account that arrives signed in without a record gets one', async ({ page, cloud }) => {

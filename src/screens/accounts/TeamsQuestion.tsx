@@ -1,6 +1,7 @@
 import Button from '@mui/material/Button';
 import Checkbox from '@mui/material/Checkbox';
 import FormControlLabel from '@mui/material/FormControlLabel';
+import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
@@ -34,7 +35,7 @@ export function TeamsQuestion() {
   return (
     <SmallDialog
       open
-      title={teams.length === 1 ? 'Is this your team?' : 'Are these your teams?'}
+      title="Your Teams"
       busy={busy}
       onClose={() => setPutOff(true)}
       status={<SaveStatus state={state} />}
@@ -58,22 +59,25 @@ export function TeamsQuestion() {
         </>
       }
     >
-      <Typography>
-        Your address {user.emailProof?.email} is confirmed now. Somebody may have used it before you, so
-        please look at the teams of this account:
-      </Typography>
-      <Typography component="ul" sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
+      <Stack sx={{ gap: 1.5 }}>
+        <Typography>
+          Your address {user.emailProof?.email} is confirmed now. Somebody may have used it before you, so
+          please look at the teams of this account:
+        </Typography>
         {teams.map((code) => (
-          <li key={code}>{code}</li>
+          <Typography key={code} sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
+            {code}
+          </Typography>
         ))}
-      </Typography>
-      <Typography>
-        Their coaches see your profile, your goals and your coaching plan. Do you know them, and want to stay?
-      </Typography>
-      <FormControlLabel
-        control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
-        label="Share my AI chats with them, too"
-      />
+        <Typography>
+          Their coaches see your profile, your goals and your coaching plan. Do you know them, and want to
+          stay?
+        </Typography>
+        <FormControlLabel
+          control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
+          label="Share my AI chats with them, too"
+        />
+      </Stack>
     </SmallDialog>
   );
 }
