@@ -1,6 +1,6 @@
 import { type LocalCloud, type LocalCloudOptions, startLocalCloud } from '@cloud/local/startLocalCloud';
 import { deleteApp } from 'firebase/app';
-import { signInWithEmailAndPassword } from 'firebase/auth';
+import { confirmPasswordReset, sendPasswordResetEmail, signInWithEmailAndPassword } from 'firebase/auth';
 import { disableNetwork, enableNetwork, terminate } from 'firebase/firestore';
 import { afterEach, beforeEach } from 'vitest';
 import { createGateway, type FirebaseGateway } from '@/core/data/gateway/createGateway';
@@ -59,11 +59,22 @@ export function testCloud(options: Omit<LocalCloudOptions, 'port'> = {}) {
     return { gateway: await signIn(account), user };
   }
 
+  /** Replaces a person's password by way of a mail, which also proves the address, and signs her in on a new device. */
+  async function resetPassword(uid: string, password = 'a new one') {
+    const device = gateway();
+    await sendPasswordResetEmail(device.auth, emailOf(uid));
+    const [mail] = await controls.outbox<{ links: { url: string }[] }>();
+    const code = new URL(mail?.links[0]?.url ?? '').searchParams.get('oobCode') ?? '';
+    await confirmPasswordReset(device.auth, code, password);
+    return signIn({ email: emailOf(uid), password });
+  }
+
   return {
     ...controls,
     url: () => cloud.url,
     gateway,
     signIn,
+    resetPassword,
     person,
     goOffline: ({ db }: FirebaseGateway) => disableNetwork(db),
     goOnline: ({ db }: FirebaseGateway) => enableNetwork(db),

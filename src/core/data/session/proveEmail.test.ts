@@ -1,11 +1,9 @@
-import { emailOf, testCloud } from '@testing/testCloud';
-import { confirmPasswordReset } from 'firebase/auth';
+import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { doEmailChange } from '../gateway/accountChanges';
 import {
   createCredentialForGoogleAlternative,
   currentAccount,
-  doPasswordReset,
   doSignInWithCredential,
 } from '../gateway/accounts';
 import { update } from '../gateway/database';
@@ -18,15 +16,6 @@ const PHONE = 'the-push-token-of-his-phone';
 
 const heard = async () => ({ ...(await cloud.document(UNA)), uid: 'una' }) as SessionUser;
 
-async function resetByMail() {
-  const device = cloud.gateway();
-  await doPasswordReset(device, emailOf('una'));
-  const [mail] = await cloud.outbox<{ links: { url: string }[] }>();
-  const code = new URL(mail?.links[0]?.url ?? '').searchParams.get('oobCode') ?? '';
-  await confirmPasswordReset(device.auth, code, 'chosen by una');
-  return cloud.signIn({ email: emailOf('una'), password: 'chosen by una' });
-}
-
 async function comeByGoogle() {
   const device = cloud.gateway();
   const token = JSON.stringify({ sub: 'g-1', email: emailOf('una'), email_verified: true });
@@ -35,7 +24,7 @@ async function comeByGoogle() {
 }
 
 test.each([
-  ['resets the password', resetByMail],
+  ['resets the password', () => cloud.resetPassword('una', PASSWORD)],
   ['comes by Google', comeByGoogle],
 ])('a stranger who signed up with her address loses the account when its owner %s', async (_, come) => {
   const planted = { groups: ['#HIS'], coachAccess: true, mobileDeviceToken: PHONE };
@@ -56,7 +45,7 @@ test.each([
 test('whoever has neither team nor token notices nothing, and can change the address there and back', async () => {
   await cloud.person('una', { mobilePWAToken: 'NOPUSHPWAACCESS' });
   const before = await heard();
-  const owner = await resetByMail();
+  const owner = await cloud.resetPassword('una', PASSWORD);
   await proveEmail(owner, before);
   expect(await heard()).toEqual({
     ...before,
@@ -66,7 +55,7 @@ test('whoever has neither team nor token notices nothing, and can change the add
   // Tokens name the second of the sign-in, and this one comes later.
   await cloud.setClock(new Date(Date.now() + 60_000));
   for (const email of ['new@example.com', emailOf('una')]) {
-    expect(await doEmailChange(owner, 'chosen by una', email)).toMatchObject({ success: true });
+    expect(await doEmailChange(owner, PASSWORD, email)).toMatchObject({ success: true });
     await proveEmail(owner, await heard());
     await update(owner.user('una'), { email });
   }

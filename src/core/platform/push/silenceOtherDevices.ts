@@ -6,10 +6,10 @@ import { withoutOtherDevices } from './ownToken';
 
 /**
  * A lost phone would go on showing the coach's words. So the push tokens of other devices go with the old password, also
- * when it was changed by mail: call this after each sign-in, too. Never fails, and nobody waits for it.
+ * when it was changed by mail: call this after each sign-in, too. Never fails.
  */
-export function silenceOtherDevices(gateway: FirebaseGateway, uid: string): void {
-  void attempt('look for a new password', async () => {
+export const silenceOtherDevices = (gateway: FirebaseGateway, uid: string): Promise<void> =>
+  attempt('look for a new password', async () => {
     const changedAt = await passwordChangedAt(gateway);
     if (!changedAt) return;
     await transaction(gateway, async (step) => {
@@ -18,4 +18,3 @@ export function silenceOtherDevices(gateway: FirebaseGateway, uid: string): void
       step.update(gateway.user(uid), { passwordChangedAt: changedAt, ...withoutOtherDevices(record) });
     });
   });
-}

@@ -36,7 +36,7 @@ export async function enter({ gateway, session, navigate, loginType }: Entrance,
     try {
       const { uid, record } = await way.steps();
       setupDevice(gateway, uid);
-      silenceOtherDevices(gateway, uid);
+      void silenceOtherDevices(gateway, uid);
       await routeAfterSignIn(navigate, loginType, record);
       entryProgress.setState({ isDialogOpen: false }, true);
     } catch (error) {

@@ -58,7 +58,7 @@ export async function changePassword(
 
   const { errorMessage } = await succeeded(doPasswordChange(gateway, password, chosen));
   await forgetAnonymousPassword(user.uid);
-  silenceOtherDevices(gateway, user.uid);
+  void silenceOtherDevices(gateway, user.uid);
   if (user.anonymousPassword) {
     inBackground(
       gateway,
