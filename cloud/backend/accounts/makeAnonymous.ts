@@ -10,6 +10,7 @@ export const makeAnonymous: WriteDuty = {
     backend.update(path, {
       anonymousSignup: true,
       email: `anonymous${backend.newId()}@velmo.example`,
+      emailProof: undefined,
       emailNotifications: 'inactive',
       emailNotificationsInitiated: false,
     });

@@ -27,9 +27,11 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
   }
   const account = currentAccount(gateway);
   const email = account?.email?.toLowerCase();
+  // An account that has lost its only sign-in is anonymous, though the service still knows the address.
+  if (!account || !email || account.providerData.length === 0) return;
   const isNoted = email === user.emailProof?.email;
   const step = `${user.uid} ${email} ${isNoted}`;
-  if (!account || !email || isNoted === account.emailVerified || lastSteps.get(gateway) === step) return;
+  if (isNoted === account.emailVerified || lastSteps.get(gateway) === step) return;
 
   lastSteps.set(gateway, step);
   try {

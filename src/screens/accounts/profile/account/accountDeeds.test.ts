@@ -1,6 +1,7 @@
 import { PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { createCredentialForGoogleAlternative, doSignInWithCredential } from '@/core/data/gateway/accounts';
+import { proveEmail } from '@/core/data/session/proveEmail';
 import { changeEmail, changePassword, changeUsername, deleteAccount, unlinkProvider } from './accountDeeds';
 
 // On such a project an address changes at once. The way through a mail is walked in a browser.
@@ -36,9 +37,11 @@ test('a new address is stored in lower case, and ends the anonymity', async () =
 
 test('unlinking the only sign-in takes the address out of the record', async () => {
   const gateway = cloud.gateway();
-  const token = JSON.stringify({ sub: 'g1', email: 'gil@example.com' });
+  const token = JSON.stringify({ sub: 'g1', email: 'gil@example.com', email_verified: true });
   const { account } = await doSignInWithCredential(gateway, createCredentialForGoogleAlternative(token));
-  await cloud.put({ [`users/${account.uid}`]: { email: account.email, emailNotifications: 'daily' } });
+  const emailProof = { email: account.email, provenAt: new Date() };
+  const record = { email: account.email, emailProof, emailNotifications: 'daily' };
+  await cloud.put({ [`users/${account.uid}`]: record });
 
   await unlinkProvider(gateway, 'google.com');
   await expect
@@ -48,4 +51,6 @@ test('unlinking the only sign-in takes the address out of the record', async () 
       email: expect.stringMatching(/^anonymous\w+@/),
       emailNotifications: 'inactive',
     });
+  await proveEmail(gateway, { ...account, roles: [], onSnapshotListener: true });
+  expect(await cloud.document(`users/${account.uid}`)).not.toHaveProperty('emailProof');
 });
