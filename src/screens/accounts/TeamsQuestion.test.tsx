@@ -1,0 +1,20 @@
+// @vitest-environment jsdom
+import { drawAs, press } from '@testing/draw';
+import { testCloud } from '@testing/testCloud';
+import { expect, test } from 'vitest';
+import { TeamsQuestion } from './TeamsQuestion';
+
+const cloud = testCloud();
+
+test.each([true, false])(
+  'whoever stays in her team shares the chats only if she says so: %s',
+  async (isShared) => {
+    const asked = { groups: ['#TEAM'], teamsUnconfirmed: true, coachAccess: false };
+    drawAs(await cloud.person('ana', asked), <TeamsQuestion />);
+    if (isShared) document.querySelector<HTMLInputElement>('[type=checkbox]')?.click();
+    press('Stay');
+
+    await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('teamsUnconfirmed');
+    expect(await cloud.document('users/ana')).toMatchObject({ groups: ['#TEAM'], coachAccess: isShared });
+  },
+);
