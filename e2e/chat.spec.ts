@@ -144,10 +144,14 @@ test('in a tunnel the question stays readable and the typed text is kept', async
   await expect(field(page)).toBeHidden();
   await expect(page.getByText('What helped?').first()).toBeVisible();
 
-  await context.setOffline(false);
+  await button(page, 'Reload Page!').click();
+  await expect(page.getByText('as soon as you are back online')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), context.setOffline(false)]);
   await expect(field(page)).toHaveValue('A quiet hour');
   await field(page).press('Enter');
   await expect(page.getByText('Good to know.').first()).toBeVisible();
+  await page.reload();
+  await expect(field(page)).toHaveValue('');
 });
 
 test('a page that was reloaded while the coach thought asks again at once', async ({ page, cloud }) => {

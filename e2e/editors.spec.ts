@@ -148,7 +148,10 @@ test('rich text is disarmed, stays as it is until it is edited, and keeps its fo
   });
 });
 
-test('a click beside a rich text and Escape drop nothing that has been written', async ({ page, cloud }) => {
+test('a click beside a rich text, Escape and a reload drop nothing that has been written', async ({
+  page,
+  cloud,
+}) => {
   const widget = page.getByRole('textbox', { name: 'text', exact: true });
   const warning = page.getByText('not saved yet');
 
@@ -160,6 +163,10 @@ test('a click beside a rich text and Escape drop nothing that has been written',
   await expect(warning).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(warning).toBeVisible();
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => setTimeout(() => location.reload()));
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).dismiss();
 
   await save(page);
   expect((await stored(cloud)).text).toBe('<p>An evening of writing</p>');

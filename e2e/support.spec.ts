@@ -160,6 +160,10 @@ test.describe('on a wide screen', () => {
     await tile(page, /^Ben Carter/).click();
     await expect(page.getByText('Chat | Start Conversation')).toBeVisible();
     await expect(box).toHaveValue('');
+    await page.reload();
+    await tile(page, /^Jonas Keller/).click();
+    await expect(box).toHaveValue('For Jonas alone');
+    await tile(page, /^Ben Carter/).click();
     for (const words of ['How is your week?', 'No hurry.']) {
       await box.fill(words);
       await button(page, 'Send message').dblclick();

@@ -16,7 +16,7 @@ function fillUp(key: string) {
 }
 
 test('a full storage is emptied of all that can be loaded again', async () => {
-  const spared = ['authUser', 'firebase:authUser:key', 'firestore_clients'];
+  const spared = ['authUser', 'drafts', 'firebase:authUser:key', 'firestore_clients'];
   for (const key of spared) localStorage.setItem(key, '{}');
   await keepAnonymousPassword('una', 'generated');
   setCache('old', 1, 1);

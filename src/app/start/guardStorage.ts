@@ -1,11 +1,12 @@
 // This runs on import, since other modules use the storages while they load.
+import { DRAFTS_KEY } from '@/core/data/drafts';
 import { AUTH_USER_KEY } from '@/core/data/session/storedAuthUser';
 import { ANONYMOUS_PASSWORD_KEY } from '@/core/platform/anonymousPassword';
 import { heldInMemory } from '@/core/platform/heldInMemory';
 import { MemoryStorage } from '@/core/platform/MemoryStorage';
 
 /** What cannot be loaded again. */
-const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY];
+const SPARED_KEYS = [AUTH_USER_KEY, ANONYMOUS_PASSWORD_KEY, DRAFTS_KEY];
 /** The sign-in, and what the database clients of the open tabs tell each other. */
 const FIREBASE_KEY = /^(firebase:|firestore_)/;
 

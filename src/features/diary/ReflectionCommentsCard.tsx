@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
+import { useDraft } from '@/core/data/session/useDraft';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { now } from '@/core/platform/clock';
@@ -29,7 +30,7 @@ export function ReflectionCommentsCard() {
   const questions = useQuestions();
   const [day, setDay] = useState(() => dayText(now()));
   const [chosen, setChosen] = useState(0);
-  const [comment, setComment] = useState('');
+  const [comment = '', setComment] = useDraft('diary/comment');
   const [problem, setProblem] = useState<string>();
   const { state, save } = useSave();
 
@@ -40,7 +41,7 @@ export function ReflectionCommentsCard() {
     const { text: question, value: utteranceClass } = questions[chosen] ?? UNCHOSEN;
     const statement = { answer: comment, question, utteranceClass, category: 'manual' } as const;
     if (await save(() => addDiaryStatement(gateway, user, statement))) {
-      setComment((typed) => (typed === comment ? '' : typed));
+      setComment((typed) => (typed === comment ? undefined : typed));
     }
   }
 

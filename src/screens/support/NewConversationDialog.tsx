@@ -2,9 +2,9 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person } from '@/core/data/records/user';
+import { useDraft } from '@/core/data/session/useDraft';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { channelOf } from '@/core/data/user/notifyUser';
 import { useSave } from '@/core/data/useSave';
@@ -25,16 +25,17 @@ interface Props {
 export function NewConversationDialog({ inbox: { groupId }, client, open, onClose }: Props) {
   const gateway = useGateway();
   const writer = useSessionUser();
-  const [topic, setTopic] = useState('');
-  const [question, setQuestion] = useState('');
+  const subject = `conversation/${groupId}/${client?.uid ?? ''}`;
+  const [topic = '', setTopic] = useDraft(`${subject}/topic`);
+  const [question = '', setQuestion] = useDraft(`${subject}/question`);
   const { state, busy, save } = useSave();
   const isComplete = topic.trim().length > 3 && question.trim().length > 2;
 
   async function start() {
     const request = { groupId, user: client, topic, question };
     if (!(await save(() => createSupportDialogue(gateway, writer, request)))) return;
-    setTopic('');
-    setQuestion('');
+    setTopic(undefined);
+    setQuestion(undefined);
     onClose();
   }
 

@@ -6,6 +6,7 @@ import DialogTitle from '@mui/material/DialogTitle';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
+import { useAskBeforeUnload } from '@/core/platform/useAskBeforeUnload';
 import { isSecondClick } from '../isSecondClick';
 import { tintedTop } from './tintedTop';
 import { WhileSaving } from './WhileSaving';
@@ -23,7 +24,7 @@ interface Props {
   onSubmit?: () => void;
   /** What is in the dialog is being saved, and takes no input. */
   busy?: boolean;
-  /** It holds long work, which only its buttons may drop: a click beside it, Escape and "back" just say so. */
+  /** It holds long work, which only its buttons may drop: others, such as Escape or a reload, just say so or ask. */
   holdsWork?: boolean;
   maxWidth?: DialogProps['maxWidth'];
   children?: ReactNode;
@@ -48,6 +49,7 @@ export function SmallDialog({
   const mayLose = holdsWork && !busy;
   const slipAway = () => (mayLose ? setWarned(true) : onClose());
   useCloseOnBack(open, slipAway);
+  useAskBeforeUnload(Boolean(open && mayLose));
 
   function submit(event: SyntheticEvent) {
     event.preventDefault();

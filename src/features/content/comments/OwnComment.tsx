@@ -8,9 +8,9 @@ import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { isShownComment } from '@/core/data/records/contentEngagement';
+import { useDraft } from '@/core/data/session/useDraft';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { carryOut } from '../engagement/Reading';
-import { useDraft } from '../useDraft';
 import { type Commenting, isNameShown, saveContentComment, showName } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
 import { Replies } from './Replies';
@@ -30,7 +30,7 @@ const ROW = { display: 'flex', alignItems: 'center', gap: 0.75 };
 export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
   const { record, user, item } = commenting;
   const { comment: stored = '', commentVotes = 0, commentsBack = [] } = record;
-  const [draft, setDraft] = useDraft(item.id, 'comment');
+  const [draft, setDraft] = useDraft(`content/${item.id}/comment`);
   // A draft that only comes back does not take the focus.
   const [wasEditTapped, setEditTapped] = useState(false);
   const reply = useReplyField(commenting, user.uid, commentsBack);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
+import { useDraft } from '@/core/data/session/useDraft';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { carryOut } from '../engagement/Reading';
-import { useDraft } from '../useDraft';
 import { addReply, type Commenting } from './commentDeeds';
 import { maskAddresses } from './maskAddresses';
 
@@ -13,7 +13,7 @@ const LONGEST_REPLY = 2000;
 
 /** The field for a reply to `author`'s comment. It is open from a tap until it is sent, and while it holds a text. */
 export function useReplyField(commenting: Commenting, author: string, replies: CommentReplyEntry[] = []) {
-  const [text, setText] = useDraft(commenting.item.id, `reply/${author}`);
+  const [text, setText] = useDraft(`content/${commenting.item.id}/reply/${author}`);
   const [wasOpened, setOpened] = useState(false);
   const hasRoom = replies.length < MOST_REPLIES;
 

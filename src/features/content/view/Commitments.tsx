@@ -9,11 +9,11 @@ import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { type Ref, useState } from 'react';
 import type { ContentEngagementRecord } from '@/core/data/records/contentEngagement';
+import { useDraft } from '@/core/data/session/useDraft';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { actionsOf } from '../ContentItem';
 import { addAction, addExistingAction, isLongEnoughToCommit } from '../engagement/commitments';
 import { carryOut, type Reading, tellDiary } from '../engagement/Reading';
-import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
 interface Props {
@@ -30,7 +30,8 @@ const ROW = { gap: 1.5, paddingBlock: 1.25, fontSize: 16 };
 export function Commitments({ ref, reading, record: { actions: taken = [] }, takeIntoChat }: Props) {
   const actions = actionsOf(reading.item);
   const [message, setMessage] = useState('');
-  const [ownText = '', setOwnText] = useDraft(reading.item.id, 'commitment');
+  const [ownGoal, setOwnGoal] = useState('');
+  const [ownText = ownGoal, setOwnText] = useDraft(`content/${reading.item.id}/commitment`);
   const [isEditing, setEditing] = useState(false);
   if (actions.length === 0) return null;
 
@@ -48,8 +49,16 @@ export function Commitments({ ref, reading, record: { actions: taken = [] }, tak
 
   function saveOwn() {
     const text = ownText.trim();
-    setEditing(!isLongEnoughToCommit(text));
-    commit(text, addAction, () => setEditing(true));
+    const isDone = isLongEnoughToCommit(text);
+    setEditing(!isDone);
+    if (isDone) {
+      setOwnGoal(text);
+      setOwnText(undefined);
+    }
+    commit(text, addAction, () => {
+      setOwnText(text);
+      setEditing(true);
+    });
   }
 
   const hasOwnText = ownText.length > 3;

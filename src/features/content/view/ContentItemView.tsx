@@ -12,7 +12,6 @@ import { DialogActionBar } from '../engagement/DialogActionBar';
 import type { Reading } from '../engagement/Reading';
 import { type Engagement, useEngagement } from '../engagement/useEngagement';
 import { useReading } from '../engagement/useReading';
-import { createDrafts, DraftsContext } from '../useDraft';
 import { Commitments } from './Commitments';
 import { Community } from './Community';
 import { Ideas } from './Ideas';
@@ -52,7 +51,6 @@ export function ContentItemView(props: Props) {
   const ItemGoals = use(ItemGoalsSlot);
   const [showsHelp, setShowsHelp] = useState(false);
   const [expanded, setExpanded] = useState<string[]>([]);
-  const [drafts] = useState(createDrafts);
   const key = id ?? item.title ?? '';
   const text = useRef<HTMLElement>(null);
   const commitments = useRef<HTMLElement>(null);
@@ -91,48 +89,46 @@ export function ContentItemView(props: Props) {
         )
       }
     >
-      <DraftsContext value={drafts}>
-        <Box key={key} sx={PAGE}>
-          {item.title ? (
-            <>
-              <ItemHead item={item} overWriteQualityValue={props.overWriteQualityValue} />
-              <ReadingSection
-                item={item}
-                textRef={text}
-                isRead={Boolean(engagement.record.read)}
-                isOpen={openAt === 'read' || expanded.includes(key)}
-                onExpand={expand}
-                messageSubmit={messageSubmit}
-                questions={reading && <InteractiveQuestions reading={reading} record={engagement.record} />}
-              />
-              <FurtherLinks item={item} />
-              {reading && (
-                <Commitments
-                  ref={commitments}
-                  reading={reading}
-                  record={engagement.record}
-                  takeIntoChat={takeIntoChat}
-                />
-              )}
-              {id && ItemGoals && <ItemGoals contentId={id} />}
-            </>
-          ) : (
-            <LoadingProgress type="LoadingPageAnimated" loadingText="loading article" allowRefresh />
-          )}
-          {reading && !item.isNonCommunity && (
-            <Community
-              ref={community}
-              reading={reading}
-              engagement={engagement}
-              stored={stored}
+      <Box key={key} sx={PAGE}>
+        {item.title ? (
+          <>
+            <ItemHead item={item} overWriteQualityValue={props.overWriteQualityValue} />
+            <ReadingSection
+              item={item}
+              textRef={text}
+              isRead={Boolean(engagement.record.read)}
+              isOpen={openAt === 'read' || expanded.includes(key)}
+              onExpand={expand}
               messageSubmit={messageSubmit}
+              questions={reading && <InteractiveQuestions reading={reading} record={engagement.record} />}
             />
-          )}
-          <Ideas item={item} onTake={takeIntoChat} />
-          {openAt === 'read' && <Jump to={text} />}
-          {openAt === 'comment' && engagement.status !== 'loading' && <Jump to={community} />}
-        </Box>
-      </DraftsContext>
+            <FurtherLinks item={item} />
+            {reading && (
+              <Commitments
+                ref={commitments}
+                reading={reading}
+                record={engagement.record}
+                takeIntoChat={takeIntoChat}
+              />
+            )}
+            {id && ItemGoals && <ItemGoals contentId={id} />}
+          </>
+        ) : (
+          <LoadingProgress type="LoadingPageAnimated" loadingText="loading article" allowRefresh />
+        )}
+        {reading && !item.isNonCommunity && (
+          <Community
+            ref={community}
+            reading={reading}
+            engagement={engagement}
+            stored={stored}
+            messageSubmit={messageSubmit}
+          />
+        )}
+        <Ideas item={item} onTake={takeIntoChat} />
+        {openAt === 'read' && <Jump to={text} />}
+        {openAt === 'comment' && engagement.status !== 'loading' && <Jump to={community} />}
+      </Box>
       <TutorialsDialog open={showsHelp} badgeFamily="content" onClose={() => setShowsHelp(false)} />
     </SideDialog>
   );

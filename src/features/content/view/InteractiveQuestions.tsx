@@ -3,12 +3,12 @@ import Box from '@mui/material/Box';
 import Divider from '@mui/material/Divider';
 import Typography from '@mui/material/Typography';
 import { answerField, type ContentEngagementRecord } from '@/core/data/records/contentEngagement';
+import { useDraft } from '@/core/data/session/useDraft';
 import { asText } from '@/core/data/storedText';
 import { listOf } from '@/core/data/storedValues';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { saveAnswer } from '../engagement/contentDeeds';
 import { carryOut, type Reading } from '../engagement/Reading';
-import { useDraft } from '../useDraft';
 import { Section } from './Section';
 
 export function InteractiveQuestions({
@@ -49,16 +49,22 @@ export function InteractiveQuestions({
   );
 }
 
-/** Follows the stored answer until the person types. A refused answer stays in the field, and loses its check mark. */
+/** Follows the stored answer until the person types. A refused answer comes back, without its check mark. */
 function Answer({ reading, index, stored }: { reading: Reading; index: number; stored: string }) {
-  const [typed, setTyped] = useDraft(reading.item.id, answerField(index));
+  const [typed, setTyped] = useDraft(`content/${reading.item.id}/${answerField(index)}`);
   const answer = (typed ?? stored).trim();
+
+  function send() {
+    setTyped(undefined);
+    carryOut(reading, saveAnswer(reading, index, answer), 'answer', () => setTyped(answer));
+  }
+
   return (
     <MessageField
       placeholder="Write down your thoughts ..."
       value={typed ?? stored}
       onChange={setTyped}
-      onSend={() => carryOut(reading, saveAnswer(reading, index, answer), 'answer')}
+      onSend={send}
       shortest={3}
       idleLabel="Write response"
       inPlaceOfSend={

@@ -80,6 +80,7 @@ export function GoalDialog({ open, opened, showTips, ...host }: Props) {
             {showsTimeline ? (
               <Timeline
                 items={archiveItems(activityArchive)}
+                draftName={goal.id}
                 onNote={(text, undo) => actions.change({ type: 'note', text }, { undo })}
               />
             ) : (

@@ -7,6 +7,7 @@ import OutlinedInput from '@mui/material/OutlinedInput';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDraft } from '@/core/data/session/useDraft';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { NOT_SAVED } from '@/core/data/unlessRefused';
 import { useSave } from '@/core/data/useSave';
@@ -21,9 +22,16 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
   const gateway = useGateway();
   const { uid } = useSessionUser();
   const { state, busy, save, reset } = useSave();
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useDraft(`diary/${week}/${entry.messageId ?? entry.date}`);
+  // A draft that only comes back does not take the focus.
+  const [wasEditTapped, setEditTapped] = useState(false);
   const { message = '', question, questionTitle } = entry;
   const title = questionTitle && !questionTitle.includes('_') ? questionTitle : 'Key thoughts';
+
+  function edit() {
+    setTyped(message);
+    setEditTapped(true);
+  }
 
   async function store(text: string) {
     if (text === message) reset();
@@ -47,7 +55,7 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
           <OutlinedInput
             fullWidth
             multiline
-            autoFocus
+            autoFocus={wasEditTapped}
             readOnly={busy}
             value={typed}
             onChange={({ target }) => setTyped(target.value)}
@@ -62,7 +70,7 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
         <SaveStatus state={state} failedText={NOT_SAVED} />
       </Box>
       {typed === undefined ? (
-        <IconButton aria-label="Edit answer" edge="end" onClick={oncePerTap(() => setTyped(message))}>
+        <IconButton aria-label="Edit answer" edge="end" onClick={oncePerTap(edit)}>
           <EditIcon fontSize="small" />
         </IconButton>
       ) : (

@@ -28,6 +28,7 @@ export function SubjectTimeline({ subject }: { subject: Omit<Subject, 'question'
   return (
     <Timeline
       subject={subject.text}
+      draftName={subject.key}
       items={data.map(({ date, value, comment }) => ({ date, value, comment }))}
       onNote={(note, undo) =>
         unlessRefused(gateway, saveNote(gateway, user, subject, note), 'saveNote', { undo })

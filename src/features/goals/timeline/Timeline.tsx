@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { useDraft } from '@/core/data/session/useDraft';
 import { dayText } from '@/core/platform/dates';
 import { useNow } from '@/core/platform/useNow';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
@@ -20,23 +21,29 @@ interface Props {
   items: TimelineItem[];
   /** What the timeline is about. */
   subject?: string;
+  /** Tells a half-written note from those of other timelines. */
+  draftName: string;
   /** `undo` is for a refusal: it opens the field again, with the note. */
   onNote(note: string, undo: () => void): void;
 }
 
 /** Days one under the other, each with its face and its words. Today takes a note. */
-export function Timeline({ items, subject, onNote }: Props) {
+export function Timeline({ items, subject, draftName, onNote }: Props) {
   const today = dayText(useNow());
   const days = withToday(items, today);
   const [uncut, setUncut] = useState(0);
   const [isNoting, setNoting] = useState(false);
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useDraft(`note/${draftName}`);
   const history = useOpened<string | undefined>();
   const note = typed ?? days[0]?.comment ?? '';
 
   function send() {
     setNoting(false);
-    onNote(note.trim(), () => setNoting(true));
+    setTyped(undefined);
+    onNote(note.trim(), () => {
+      setTyped(note);
+      setNoting(true);
+    });
   }
 
   const noteBox = isNoting && (

@@ -1,17 +1,17 @@
-import { useState } from 'react';
+import { useDraft } from '@/core/data/session/useDraft';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 
-/** A text on its way to somebody: it stays until it is stored. Key its holder by that somebody. */
-export function useMessageDraft(store: (text: string) => Promise<unknown>) {
-  const [text, setText] = useState('');
+/** A text on its way to somebody, whom `subject` names: it stays until it is stored. */
+export function useMessageDraft(subject: string, store: (text: string) => Promise<unknown>) {
+  const [text = '', setText] = useDraft(`message/${subject}`);
   const { state, busy, save, reset } = useSave();
 
   async function send() {
     if (!(await save(() => store(text)))) return;
     // What was typed meanwhile begins the next message.
-    setText((typed) => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
+    setText((typed = '') => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
   }
 
   function type(typed: string) {

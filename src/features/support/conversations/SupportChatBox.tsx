@@ -62,7 +62,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   // A coach is refused the messages of a conversation that the server doesn't have yet.
   const [isStarting, setStarting] = useState(false);
 
-  const draft = useMessageDraft((text) => {
+  const draft = useMessageDraft(user.uid, (text) => {
     const setting = { groupId, user };
     if (current)
       return sendSupportMessage(gateway, writer, {

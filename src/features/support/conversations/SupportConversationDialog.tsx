@@ -30,7 +30,7 @@ export const SupportConversationDialog = (props: Props) => (
 function OneConversation({ conversation, open, onClose, readOnly, offersArchive, ...setting }: Props) {
   const gateway = useGateway();
   const writer = useSessionUser();
-  const draft = useMessageDraft((text) =>
+  const draft = useMessageDraft(conversation.id, (text) =>
     sendSupportMessage(gateway, writer, { ...setting, conversation, text }),
   );
 

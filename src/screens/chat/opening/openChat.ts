@@ -6,6 +6,7 @@ import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import { getOrCreateCurrentDialogue } from '@/features/diary/getOrCreateCurrentDialogue';
 import type { Chat, ChatState } from '../session/Chat';
 import { createLifetime } from '../session/createLifetime';
+import { keepDraftOf } from '../session/keepDraftOf';
 import { followDialogue, noteFailing } from './followDialogue';
 import { takeUpDialogue } from './takeUpDialogue';
 
@@ -49,6 +50,7 @@ export function openChat(gateway: FirebaseGateway, user: SessionUser, isGuided =
 async function start(chat: Chat) {
   const dialogueId = await findDialogue(chat);
   if (chat.lifetime.isOver()) return;
+  keepDraftOf(chat, dialogueId);
   followDialogue(chat, dialogueId);
 
   const { user } = chat.getState();

@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+import { followDrafts, keepDraft, readDraft } from '../drafts';
+import { useSessionUser } from './useSessionUser';
+
+type Draft = string | undefined;
+
+/**
+ * The text of a field as the signed-in person has left it, also before a reload; nothing while there is none. Whoever
+ * sends the text sets it to `undefined`. `subject` tells it from those of all other fields.
+ */
+export function useDraft(subject: string) {
+  const { uid } = useSessionUser();
+  const draft = useSyncExternalStore(followDrafts, () => readDraft(uid, subject));
+  const setDraft = (next: Draft | ((current: Draft) => Draft)) =>
+    keepDraft(uid, subject, next instanceof Function ? next(readDraft(uid, subject)) : next);
+  return [draft, setDraft] as const;
+}
