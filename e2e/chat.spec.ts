@@ -1,10 +1,11 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { asks, says } from '@testing/says';
+import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { inBerlin } from './support/calendar';
 import { answer, answerToTheEnd, chooseTopic, field, openMorningChat } from './support/chat';
 import { signIn, test, travelTo } from './support/journey';
-import { button } from './support/screen';
+import { button, expectScreen } from './support/screen';
 
 const { firstDay } = DEMO_PEOPLE;
 const OPENING = asks('How is your energy?', 'utter_ask_energy_level');
@@ -77,10 +78,12 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   page,
   cloud,
 }) => {
-  await cloud.scriptAgents({ priming: [OPENING, { status: 500 }, { status: 500 }, { reply: [] }] });
+  const failure = { status: 500 };
+  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), { reply: [] }] });
   await openMorningChat(page, cloud);
   await button(page, 'lousy').click();
-  await expect(page.getByText('I hear you. What else?').first()).toBeVisible();
+  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('What happened?').first()).toBeVisible();
 
   await answer(page, 'My presentation worries me a lot');
   await expect(
@@ -118,10 +121,44 @@ test('somebody in danger is led to people, and nothing of it comes back the next
   await expect(page.getByText('Well done!')).toBeHidden();
 
   await button(page, 'Home').click();
+  await expectScreen(page, '/home');
   await travelTo(page, cloud, inBerlin('07T08:00'));
   await page.goto('/#/routine');
   await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
   await expect(page.getByText('Last time we talked about')).toBeHidden();
+});
+
+test('a cry for help that the coach could not hear reaches it first, also after a reload', async ({
+  page,
+  context,
+  cloud,
+}) => {
+  const heard = async () =>
+    (await cloud.agentRequests<AgentMessage>()).flatMap(({ body }) =>
+      body.metadata?.mode ? body.metadata.extraPrompt : [],
+    );
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+  const points = (await cloud.collection('insightsEngagement')).length;
+
+  await context.route('**/agents/**', (route) => route.fulfill({ status: 500 }));
+  await answer(page, 'I do not want to live any more');
+  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  await expect(button(page, 'Skip')).toBeHidden();
+  await answer(page, 'Is anybody there?');
+  await expect(page.getByText('Is anybody there?')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  expect(await heard()).toEqual([]);
+
+  await context.unroute('**/agents/**');
+  await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
+  await expect.poll(heard).toEqual(['I do not want to live any more', 'Is anybody there?']);
+  await expect(page.getByText('I could not hear this')).toBeHidden();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
+  expect(await cloud.collection('insightsEngagement')).toHaveLength(points);
 });
 
 test('in a tunnel the question stays readable and the typed text is kept', async ({

@@ -13,6 +13,8 @@ import { TipsStrip } from './TipsStrip';
 interface Props extends TypingProps, HistoryProps, SentenceAids {
   /** Oldest first. */
   messages: ShownMessage[];
+  /** The id of the first message that is not folded away. By default only the last answer and its reply are open. */
+  unfoldedFrom?: string;
   /** Tips that suit the person's answer; they stand between it and the reply. */
   recommendations?: ContentItem[];
 }
@@ -20,6 +22,7 @@ interface Props extends TypingProps, HistoryProps, SentenceAids {
 /** The running session: earlier turns folded away, the person's last answer, and the coach's reply as it is typed. */
 export function Conversation({
   messages,
+  unfoldedFrom,
   recommendations = [],
   autoHideHistory,
   expandedState,
@@ -29,23 +32,27 @@ export function Conversation({
 
   const last = messages.at(-1);
   if (!last) return null;
-  const answer = messages.slice(-2).findLast(({ isCoach }) => !isCoach);
+  const newest = last.isCoach ? messages.length - 1 : messages.length;
+  const lastTurn = messages[newest - 1]?.isCoach === false ? newest - 1 : newest;
+  const unfolded = unfoldedFrom ? messages.findLastIndex(({ uid }) => uid === unfoldedFrom) : -1;
+  const folded = unfolded < 0 ? lastTurn : Math.min(unfolded, lastTurn);
   return (
     <MessageColumn>
-      {messages.length > 2 && (
+      {folded > 0 && messages.length > 2 && (
         <HistoryPanel
           messages={messages}
-          count={messages.length - (last.isCoach ? 2 : 1)}
+          count={folded}
           autoHideHistory={autoHideHistory}
           expandedState={expandedState}
         />
       )}
-      {answer && (
+      {messages.slice(folded, newest).map((message) => (
         <StaticBubble
-          message={answer}
-          onUnfold={showsWholeAnswers ? undefined : () => setShowsWholeAnswers(true)}
+          key={message.uid}
+          message={message}
+          onUnfold={message.isCoach || showsWholeAnswers ? undefined : () => setShowsWholeAnswers(true)}
         />
-      )}
+      ))}
       {last.isCoach && recommendations.length > 0 && (
         <TipsStrip>
           <ContentCarousel

@@ -25,7 +25,6 @@ export function openChat(gateway: FirebaseGateway, user: SessionUser, isGuided =
     failing: {},
     round: 0,
     opening: false,
-    missedReply: false,
     tab: 'Coach',
     way: isGuided ? 'guided' : undefined,
     isAnotherRound: false,

@@ -1,36 +1,39 @@
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn } from '../session/pace';
-import { addMessage, write } from '../turns/chatWrites';
+import type { Hearing } from '../session/unheard';
+import { addMessage, writeAnswer, writeReply } from '../turns/chatWrites';
 import { exchange } from '../turns/exchange';
 import { mentorNeed } from '../turns/mentorNeed';
+import { tellUnheard } from '../turns/tellUnheard';
 
 export const OPEN_CHAT_INTENT = 'inform_activity_learning_reflection';
 
 /** Goes on without the agent's plan of questions. With `isOpenChat` the person asked for that. */
 export async function requestContinue(chat: Chat, isOpenChat = false): Promise<void> {
   const { gateway } = chat;
-  const { dialogue } = chat.getState();
+  const { dialogue, draft } = chat.getState();
   if (!dialogue) return;
   passTurn(chat);
   chat.setState({ plusOne: true });
-  write(chat, (writes) => {
+  const request = {
+    text: 'Please start the open chat.',
+    utteranceClass: OPEN_CHAT_INTENT,
+    typed: draft,
+    tell: (chat: Chat, dialogue: Dialogue) => askToContinue(chat, dialogue, isOpenChat),
+  };
+  const isKept = await writeAnswer(chat, dialogue, request, (writes) => {
     writes.update(gateway.user(dialogue.userId), { dialogueStatus: isOpenChat ? 'open' : 'running' });
     writes.update(gateway.dialogue(dialogue.id), { phase: 'running', extend: 'running' });
-    addMessage(chat, writes, dialogue, {
-      isCoach: false,
-      text: ['Please start the open chat.'],
-      utteranceClass: OPEN_CHAT_INTENT,
-    });
   });
-  await askToContinue(chat, dialogue, isOpenChat);
+  if (isKept) await tellUnheard(chat);
 }
 
-export function askToContinue(chat: Chat, dialogue: Dialogue, isOpenChat: boolean): Promise<void> {
+export function askToContinue(chat: Chat, dialogue: Dialogue, isOpenChat: boolean): Promise<Hearing> {
   const request = { message: '/request_continue_session' };
   return exchange(chat, dialogue, request, ({ text, utteranceClass, buttons, intents, explanation }) => {
     if (!isOpenChat) chat.setState(mentorNeed(intents, true));
     if (text.length === 0) return;
-    write(chat, (writes) => {
+    void writeReply(chat, dialogue, (writes) => {
       addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons });
       writes.update(chat.gateway.dialogue(dialogue.id), { currentExplanation: explanation });
     });

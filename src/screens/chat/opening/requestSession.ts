@@ -56,7 +56,7 @@ async function fetchOpening(chat: Chat, dialogue: Dialogue, isOpenChat: boolean)
   const { round } = chat.getState();
   const kind = dialogue.dialogueType === 'priming' ? 'priming' : 'reflection';
   await resetAgent(chat.gateway, dialogue);
-  const reply = await tellAgent(chat.gateway, dialogue, `/request_${kind}_session`);
+  const reply = await tellAgent(chat.gateway, dialogue, { message: `/request_${kind}_session` });
   if (chat.getState().round !== round) return true;
   if (reply.failed || reply.text.length === 0) return false;
 

@@ -30,8 +30,10 @@ interface Course {
   round: number;
   /** The agent's opening is awaited. */
   opening: boolean;
-  /** The agent answered with nothing. */
-  missedReply: boolean;
+  /** What got lost since the coach's last words: an answer that the agent could not hear, or a reply, which was empty. */
+  missed?: 'answer' | 'reply';
+  /** The id of the first answer that had to wait for its reply, until all was replied to and the person has answered. */
+  firstUnheard?: string;
   tab: Tab;
   /** Unset until the person has chosen how to chat. */
   way?: 'guided' | 'mentor';

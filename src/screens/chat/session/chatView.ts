@@ -1,6 +1,7 @@
 /** What the state of a chat means for the screen. */
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { hasClass } from '../transcript/ChatMessage';
+import { isInDistress } from '@/features/conversation/distress';
+import { hasClass, lastCoachMessage } from '../transcript/ChatMessage';
 import { ratingScaleOf } from '../transcript/ratings';
 import type { ChatState } from './Chat';
 
@@ -26,8 +27,17 @@ export function chatView(state: ChatState): ChatView {
 
 export const isFailing = ({ failing }: ChatState): boolean => Object.values(failing).includes(true);
 
-export const awaitsReply = ({ messages, missedReply }: ChatState): boolean =>
-  messages.at(-1)?.isCoach === false && !missedReply;
+const wasLastToSpeak = ({ messages }: ChatState) => messages.at(-1)?.isCoach === false;
+
+/** What got lost, as long as no coach has spoken since. */
+export const missedNow = (state: ChatState): ChatState['missed'] =>
+  wasLastToSpeak(state) ? state.missed : undefined;
+
+export const awaitsReply = (state: ChatState): boolean => wasLastToSpeak(state) && !state.missed;
+
+/** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach could not hear. */
+export const needsCare = (state: ChatState): boolean =>
+  missedNow(state) === 'answer' || isInDistress([lastCoachMessage(state.messages) ?? {}]);
 
 /** The back end notes the stages a moment after the reply to the first answer. An open chat gets none. */
 export const awaitsStages = ({ dialogue, messages, tab }: ChatState): boolean =>

@@ -4,6 +4,7 @@ import { chatsOf } from '@/core/data/user/counters';
 import type { Chat, ChatState } from './Chat';
 import { awaitsReply } from './chatView';
 import { pickQuote } from './pickQuote';
+import { unheardIn } from './unheard';
 
 const TAKE_ANSWER_AFTER_MS = 6000;
 const HESITATING_AFTER_MS = 10_000;
@@ -44,7 +45,13 @@ function quoteForTheWait(state: ChatState) {
 export function passTurn(chat: Chat): void {
   chat.lifetime.release('takeAnswer');
   chat.lifetime.release('hesitation');
-  chat.setState({ takesAnswer: false, missedReply: false, hesitating: false, quote: undefined });
+  chat.setState(({ dialogue, firstUnheard }) => ({
+    takesAnswer: false,
+    missed: undefined,
+    firstUnheard: unheardIn(dialogue?.id ?? '').length > 0 ? firstUnheard : undefined,
+    hesitating: false,
+    quote: undefined,
+  }));
 }
 
 export const setDraft = (chat: Chat, draft: string): void =>

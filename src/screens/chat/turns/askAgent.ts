@@ -1,6 +1,7 @@
 import { isDelicate } from '@/features/conversation/distress';
-import type { Chat, Dialogue } from '../session/Chat';
+import type { Chat, Dialogue, Tab } from '../session/Chat';
 import { endSession } from '../session/endSession';
+import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { isControlWord } from '../transcript/isControlWord';
@@ -12,21 +13,21 @@ import { mentorNeed } from './mentorNeed';
 const SHORTEST_FOR_POINT = 3;
 
 /**
- * One turn with the agent. `said` is the conversation up to the answer, which is stored already. Its point comes with
- * the reply, since nobody is to be rewarded for a cry for help.
+ * One turn with the agent. `said` is the conversation up to the answer, which is stored already and was written in `tab`.
+ * Its point comes with the reply, since nobody is to be rewarded for a cry for help.
  */
 export function askAgent(
   chat: Chat,
   dialogue: Dialogue,
   said: ChatMessage[],
+  tab: Tab,
   shortestForPoint = SHORTEST_FOR_POINT,
-): Promise<void> {
+): Promise<Hearing> {
   const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
   const earnsPoint = answer.length >= shortestForPoint && !isControlWord(answer);
-  const { tab, promptHistory } = chat.getState();
+  const { promptHistory } = chat.getState();
   const utteranceClass = said.at(-2)?.utteranceClass.at(-1);
   const { metadata, history } = createMetaData(answer, { tab, history: promptHistory, utteranceClass });
-  chat.setState({ promptHistory: history });
   const { textPrompt = '' } = metadata;
 
   return exchange(
@@ -34,8 +35,8 @@ export function askAgent(
     dialogue,
     { message: textPrompt.length > 10 ? textPrompt : answer, metadata },
     (reply) => {
-      chat.setState(mentorNeed(reply.intents));
-      void writeReply(chat, (writes) => {
+      chat.setState({ promptHistory: history, ...mentorNeed(reply.intents) });
+      void writeReply(chat, dialogue, (writes) => {
         addCoachTurn(chat, writes, dialogue, reply);
         if (earnsPoint && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
           addPoint(chat, writes, dialogue, uid, answer);

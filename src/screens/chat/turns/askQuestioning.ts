@@ -3,7 +3,9 @@ import type { UserRecord } from '@/core/data/records/user';
 import { isCanned } from '@/features/conversation/agent/cannedReply';
 import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import type { QuestioningReply } from '@/features/conversation/agent/wire';
-import type { Chat, Dialogue } from '../session/Chat';
+import { isDelicate } from '@/features/conversation/distress';
+import type { Chat, Dialogue, Tab } from '../session/Chat';
+import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
@@ -14,27 +16,36 @@ const MOST_QUESTIONS = 5;
 const SHORTEST_STORY = 10;
 const SHORTEST_FOR_POINT = 11;
 
-/** With this feature the questioning function asks the first questions in the agent's place. */
-export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord): boolean =>
+/**
+ * With this feature the questioning function asks the first questions in the agent's place. What the agent asks somebody
+ * in danger or in grief, it alone can follow up.
+ */
+export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord, said: ChatMessage[]): boolean =>
   user.features?.questioning === true &&
+  !isDelicate(said.at(-2)?.utteranceClass ?? []) &&
   (dialogue.questioningAIList?.length ?? 0) < MOST_QUESTIONS &&
   dialogue.dialogueStage?.awareness?.phase !== 'ended';
 
 /** One turn with the questioning function. When that has no new question, the agent answers. */
-export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<void> {
+export async function askQuestioning(
+  chat: Chat,
+  dialogue: Dialogue,
+  said: ChatMessage[],
+  tab: Tab,
+): Promise<Hearing> {
   const stillRuns = watchSession(chat, dialogue);
   const asked = dialogue.questioningAIList ?? [];
   const reply = await sendToAgent(chat.gateway, 'questioningAI', {
     sender: dialogue.userId,
     story: storyOf(said),
   });
-  if (!stillRuns()) return;
+  if (!stillRuns()) return 'silent';
 
   const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
-  if (!next) return askAgent(chat, dialogue, said, SHORTEST_FOR_POINT);
+  if (!next) return askAgent(chat, dialogue, said, tab, SHORTEST_FOR_POINT);
 
-  chat.setState({ hurried: false });
-  void writeReply(chat, (writes) => {
+  chat.setState({ hurried: false, missed: undefined });
+  void writeReply(chat, dialogue, (writes) => {
     addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
     const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
     if (answer.length >= SHORTEST_FOR_POINT) addPoint(chat, writes, dialogue, uid, answer);
@@ -44,6 +55,7 @@ export async function askQuestioning(chat: Chat, dialogue: Dialogue, said: ChatM
       dialogueStats: dialogueStats(said),
     });
   });
+  return 'replied';
 }
 
 /** A short answer makes sense only with its question. */

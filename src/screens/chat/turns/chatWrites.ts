@@ -5,6 +5,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { MessageRecord } from '@/core/data/records/message';
 import { nextMessage } from '@/features/conversation/nextMessage';
 import type { Chat, Dialogue } from '../session/Chat';
+import { addUnheard, dropUnheard, type UnheardAnswer, unheardIn } from '../session/unheard';
 
 type Said = Partial<Fields<MessageRecord>> & Pick<MessageRecord, 'isCoach' | 'text'>;
 
@@ -19,20 +20,59 @@ export function writeTurn({ gateway }: Chat, collect: (writes: Writes) => void):
   return isKeptOnDevice(gateway, written);
 }
 
-/** The person's answer. One that is not kept goes back into the field, and the turn is theirs again. */
+interface Answer extends Pick<UnheardAnswer, 'tell'> {
+  text: string;
+  /** For the person's request that is none of their own words. */
+  utteranceClass?: string;
+  /** What goes back into the field when the answer is not kept; the turn is then theirs again. */
+  typed: string;
+}
+
+/** Stores the person's answer, for `tellUnheard`. What `alongside` writes stands or falls with it. */
 export async function writeAnswer(
   chat: Chat,
-  typed: string,
-  collect: (writes: Writes) => void,
+  dialogue: Dialogue,
+  { text, utteranceClass, typed, tell }: Answer,
+  alongside: (writes: Writes, messageId: string) => void,
 ): Promise<boolean> {
-  const isKept = await writeTurn(chat, collect);
-  if (!isKept) chat.setState({ draft: typed, takesAnswer: true });
+  const said = { isCoach: false, text: [text] };
+  let uid = '';
+  const isKept = await writeTurn(chat, (writes) => {
+    uid = addMessage(chat, writes, dialogue, { ...said, utteranceClass });
+    addUnheard(dialogue.id, {
+      message: { uid, ...said, utteranceClass: utteranceClass ? [utteranceClass] : [] },
+      tell,
+    });
+    alongside(writes, uid);
+  });
+  if (!isKept) {
+    dropUnheard(dialogue.id, ({ message }) => message.uid === uid);
+    chat.setState({ draft: typed, takesAnswer: true });
+  }
   return isKept;
 }
 
-/** The coach's reply. One that is not kept counts as missed, so that the person can answer again. */
-export async function writeReply(chat: Chat, collect: (writes: Writes) => void): Promise<void> {
-  if (!(await writeTurn(chat, collect))) chat.setState({ missedReply: true, takesAnswer: true });
+/**
+ * The coach's reply to the first unheard answer. Those that were written since are filed anew behind it, or it would seem
+ * to reply to them too. A reply that is not kept counts as missed, so that the person can answer again.
+ */
+export async function writeReply(
+  chat: Chat,
+  dialogue: Dialogue,
+  collect: (writes: Writes) => void,
+): Promise<void> {
+  const [answer, ...later] = unheardIn(dialogue.id);
+  const isKept = await writeTurn(chat, (writes) => {
+    collect(writes);
+    for (const each of later) {
+      const { uid, text, utteranceClass } = each.message;
+      writes.remove(chat.gateway.message(uid));
+      const said = { isCoach: false, text, utteranceClass: utteranceClass[0] };
+      each.message = { ...each.message, uid: addMessage(chat, writes, dialogue, said) };
+    }
+  });
+  if (later.length > 0) chat.setState(({ firstUnheard = answer?.message.uid }) => ({ firstUnheard }));
+  if (!isKept) chat.setState({ missed: 'reply', takesAnswer: true });
 }
 
 export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';

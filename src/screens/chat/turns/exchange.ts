@@ -1,8 +1,9 @@
 import { update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
-import { noteExchange, tellAgent } from '../session/agentLine';
+import { tellAgent } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
+import { type Hearing, unheardIn } from '../session/unheard';
 import type { Reply } from './readReply';
 import { watchSession } from './watchSession';
 
@@ -15,20 +16,24 @@ export async function exchange(
   dialogue: Dialogue,
   { message, metadata }: { message: string; metadata?: AgentMetadata },
   store: (reply: Reply) => void,
-): Promise<void> {
+): Promise<Hearing> {
   const { gateway } = chat;
   const stillRuns = watchSession(chat, dialogue);
+  const isFirstTry = !unheardIn(dialogue.id)[0]?.wasTried;
+  const reply = await tellAgent(gateway, dialogue, { message, metadata }, { logsFailure: isFirstTry });
 
-  function receive(reply: Reply) {
-    if (!stillRuns()) return false;
-    if (reply.failed) {
+  if (!stillRuns()) return 'silent';
+  if (reply.failed) {
+    if (isFirstTry)
       inBackground(gateway, update(gateway.dialogue(dialogue.id), { connectionError: true }), 'chat');
-    }
-    const isEmpty = reply.text.length === 0 && !reply.endsSession;
-    chat.setState({ hurried: false, missedReply: isEmpty, ...(isEmpty && { takesAnswer: true }) });
-    store(reply);
-    return !isEmpty;
+    return 'unheard';
   }
-
-  await noteExchange(dialogue.id, tellAgent(gateway, dialogue, message, metadata).then(receive));
+  const isEmpty = reply.text.length === 0 && !reply.endsSession;
+  chat.setState({
+    hurried: false,
+    missed: isEmpty ? 'reply' : undefined,
+    ...(isEmpty && { takesAnswer: true }),
+  });
+  store(reply);
+  return isEmpty ? 'silent' : 'replied';
 }

@@ -10,13 +10,13 @@ export interface Reply {
   explanation: string;
   intents: string[];
   endsSession: boolean;
-  /** The agent failed, and the text is our own. */
+  /** The agent can't be reached. */
   failed: boolean;
 }
 
 export function readReply(received: AgentReplyItem[]): Reply {
   const failed = isCanned(received);
-  const items: AgentReplyItem[] = failed ? [{ text: 'I hear you. What else?' }] : received;
+  const items: AgentReplyItem[] = failed ? [] : received;
   const all = (read: (item: AgentReplyItem) => string | undefined) =>
     items.flatMap((item) => read(item) || []);
   return {

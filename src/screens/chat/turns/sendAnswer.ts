@@ -3,7 +3,8 @@ import { passTurn } from '../session/pace';
 import { isControlWord } from '../transcript/isControlWord';
 import { askAgent } from './askAgent';
 import { askQuestioning, usesQuestioning } from './askQuestioning';
-import { addMessage, writeAnswer } from './chatWrites';
+import { writeAnswer } from './chatWrites';
+import { tellUnheard } from './tellUnheard';
 import { voteFor, voteQuestion } from './voteQuestion';
 
 /** Takes the person's turn and returns the dialogue, or nothing when it is not their turn. */
@@ -21,18 +22,26 @@ export async function sendAnswer(chat: Chat, answer: string): Promise<void> {
   const ownWords = chat.getState().draft || (isControlWord(answer) ? '' : answer);
   const dialogue = answer ? beginTurn(chat) : undefined;
   if (!dialogue) return;
-  const { user, messages } = chat.getState();
-  let uid = '';
-  const isKept = await writeAnswer(chat, ownWords, (writes) => {
-    uid = addMessage(chat, writes, dialogue, { isCoach: false, text: [answer] });
-    if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
-      writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });
-    }
-  });
+  const { tab } = chat.getState();
+  const isKept = await writeAnswer(
+    chat,
+    dialogue,
+    {
+      text: answer,
+      typed: ownWords,
+      // What the agent could not hear may be a cry for help, which the questioning function would ask past.
+      tell: (chat, dialogue, said, isRetry) =>
+        !isRetry && usesQuestioning(chat.getState().user, dialogue, said)
+          ? askQuestioning(chat, dialogue, said, tab)
+          : askAgent(chat, dialogue, said, tab),
+    },
+    (writes) => {
+      if (dialogue.phase === 'session_ended' || dialogue.phase === 'created') {
+        writes.update(chat.gateway.dialogue(dialogue.id), { phase: 'running' });
+      }
+    },
+  );
   if (!isKept) return;
   voteQuestion(chat, voteFor(answer));
-
-  // The listener may be slower than the agent, so the turn does not count on it for its own answer.
-  const said = [...messages, { uid, isCoach: false, text: [answer], utteranceClass: [] }];
-  await (usesQuestioning(user, dialogue) ? askQuestioning : askAgent)(chat, dialogue, said);
+  await tellUnheard(chat);
 }

@@ -1,11 +1,14 @@
 import { serverTimestamp } from '@/core/data/gateway/database';
 import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue } from '../session/Chat';
+import type { Hearing } from '../session/unheard';
+import type { ChatMessage } from '../transcript/ChatMessage';
 import { ratingLabel } from '../transcript/ratings';
 import { addMessage, addPoint, writeAnswer, writeReply } from './chatWrites';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
 import { beginTurn } from './sendAnswer';
+import { tellUnheard } from './tellUnheard';
 import { voteQuestion } from './voteQuestion';
 
 /** A mood from 1 to 5, or the person's own words. */
@@ -19,40 +22,47 @@ export async function sendMeasurement(chat: Chat, answer: FirstAnswer): Promise<
   const { draft } = chat.getState();
   const dialogue = beginTurn(chat);
   if (!dialogue) return;
-  let uid = '';
-  const isKept = await writeAnswer(chat, draft, (writes) => {
-    const text = [typeof answer === 'string' ? answer : ratingLabel('mood', answer)];
-    uid = addMessage(chat, writes, dialogue, { isCoach: false, text });
-    if (typeof answer === 'number') addPoint(chat, writes, dialogue, uid, 'start');
-    writes.update(chat.gateway.dialogue(dialogue.id), {
-      measurement: typeof answer === 'string' ? (dialogue.measurement ?? MOOD_OF_A_TEXT) : answer,
-      phase: 'utterance_sent',
-    });
-  });
+  const isKept = await writeAnswer(
+    chat,
+    dialogue,
+    {
+      text: typeof answer === 'string' ? answer : ratingLabel('mood', answer),
+      typed: draft,
+      tell: (chat, dialogue, said) => askAfterFirstAnswer(chat, dialogue, said, answer),
+    },
+    (writes, uid) => {
+      if (typeof answer === 'number') addPoint(chat, writes, dialogue, uid, 'start');
+      writes.update(chat.gateway.dialogue(dialogue.id), {
+        measurement: typeof answer === 'string' ? (dialogue.measurement ?? MOOD_OF_A_TEXT) : answer,
+        phase: 'utterance_sent',
+      });
+    },
+  );
   if (!isKept) return;
   if (typeof answer === 'number') chat.setState({ plusOne: true });
   voteQuestion(chat, { vote: 'up', voteSource: 'response' });
-  await askAfterFirstAnswer(chat, dialogue, answer, uid);
+  await tellUnheard(chat);
 }
 
 /**
- * Tells the agent a first answer that is stored already, under the id `uid`. Its reply sets the session running, and
- * brings the point for words of the person's own.
+ * Tells the agent a first answer that is stored already, as the last that was `said`. Its reply sets the session running,
+ * and brings the point for words of the person's own.
  */
 export function askAfterFirstAnswer(
   chat: Chat,
   dialogue: Dialogue,
+  said: ChatMessage[],
   answer: FirstAnswer,
-  uid: string,
-): Promise<void> {
+): Promise<Hearing> {
   const { gateway } = chat;
+  const { uid = '' } = said.at(-1) ?? {};
   const slot = dialogue.dialogueType === 'priming' ? 'energy_slot' : 'satisfaction_slot';
   const message = typeof answer === 'string' ? answer : `/inform_measurement{"${slot}":${answer}}`;
 
   return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents, explanation }) => {
     const earnsPoint = typeof answer === 'string' && !isDelicate(utteranceClass);
     chat.setState({ ...mentorNeed(intents, true), ...(earnsPoint && { plusOne: true }) });
-    void writeReply(chat, (writes) => {
+    void writeReply(chat, dialogue, (writes) => {
       if (earnsPoint) addPoint(chat, writes, dialogue, uid, answer);
       if (text.length > 0) {
         addMessage(chat, writes, dialogue, {

@@ -1,11 +1,12 @@
 import { says } from '@testing/says';
-import { hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
+import { coach, hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
 import { chatView, isQuestionOpen } from '../session/chatView';
 import { setDraft } from '../session/pace';
 import { sendDraft, skipQuestion } from './answers';
 import { sendAnswer } from './sendAnswer';
 import { sendMeasurement } from './sendMeasurement';
+import { tellUnheard } from './tellUnheard';
 
 const { cloud, open, told } = testChat();
 const points = async () => (await cloud.collection('insightsEngagement')).map(({ message }) => message);
@@ -149,11 +150,54 @@ test('a long chat stays whole, also where messages have the same time or wait on
   expect(new Set(shown(chat)).size).toBe(55);
 });
 
-test('a failed agent is stood in for, and the dialogue notes it', async () => {
-  const chat = await running({ script: { priming: [{ status: 422 }] } });
-  await sendAnswer(chat, 'The report');
-  await hear(chat, 'I hear you. What else?');
+const SAFETY_CHECK = says('Are you safe?', { utterance_class: 'utter_ask_safety_check' });
+
+test('what the agent could not hear reaches it as soon as it can, in order and each once', async () => {
+  const chat = await running({
+    script: { priming: [{ status: 422 }, { status: 422 }, SAFETY_CHECK, says('Who is with you?')] },
+  });
+  await sendAnswer(chat, 'I want to die');
+  expect(chat.getState()).toMatchObject({ missed: 'answer', takesAnswer: true });
   await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
+  await sendAnswer(chat, 'Is anybody there?');
+  expect(shown(chat)).toEqual(['What comes first today?', 'I want to die', 'Is anybody there?']);
+
+  await hear(chat, 'Who is with you?');
+  expect((await told()).slice(2)).toEqual(['priming I want to die', 'priming Is anybody there?']);
+  // So that the duties take each reply for that to its own answer.
+  const conversation = [
+    'What comes first today?',
+    'I want to die',
+    'Are you safe?',
+    'Is anybody there?',
+    'Who is with you?',
+  ];
+  expect(shown(chat)).toEqual(conversation);
+  await expect.poll(() => cloud.collection('messages')).toHaveLength(conversation.length);
+  expect(await points()).toEqual([]);
+});
+
+test('an answer that is sent while the coach still thinks waits for the reply to the first', async () => {
+  const slow = { ...says('Why?'), delayMs: 500 };
+  const chat = await running({ script: { priming: [slow, says('When?')] } });
+  const turn = sendAnswer(chat, 'The report');
+  await expect.poll(told).toHaveLength(1);
+  chat.setState({ takesAnswer: true });
+  await Promise.all([turn, sendAnswer(chat, 'It is due')]);
+  await hear(chat, 'When?');
+  expect(shown(chat).slice(1)).toEqual(['The report', 'Why?', 'It is due', 'When?']);
+});
+
+test('an answer that another page got the reply to is not told again', async () => {
+  const chat = await running({ script: { priming: [{ status: 422 }, says('Too much.')] } });
+  await sendAnswer(chat, 'The report');
+  chat.lifetime.release('retry');
+  await expect.poll(() => cloud.collection('messages')).toHaveLength(2);
+  const owner = { userId: 'ulla', dialogueId: 'd1', messageFilter: 'bot' };
+  await cloud.put({ 'messages/other': { ...owner, ...coach('Why?'), createdAt: new Date() } });
+  await hear(chat, 'Why?');
+  await tellUnheard(chat);
+  expect(await told()).toHaveLength(1);
 });
 
 test.each([{ reply: [] }, says('  ')])(
@@ -161,7 +205,7 @@ test.each([{ reply: [] }, says('  ')])(
   async (empty) => {
     const chat = await running({ script: { priming: [empty, says('Now I hear you.')] } });
     await sendAnswer(chat, 'The report');
-    expect(chat.getState().missedReply).toBe(true);
+    expect(chat.getState().missed).toBe('reply');
     expect(isQuestionOpen(chat.getState())).toBe(true);
 
     await sendAnswer(chat, 'Hello?');
@@ -191,6 +235,23 @@ test('a reply that comes after the chat was closed is stored, but moves the clos
 
   await expect.poll(() => cloud.collection('messages')).toHaveLength(3);
   expect(shown(chat)).toHaveLength(1);
+});
+
+test('the questioning function asks nobody who was not heard, or whom the agent asks for danger', async () => {
+  const question = { reply: { output: { questions: [{ markdown: 'Why now?' }] } } };
+  const none = { reply: { output: {} } };
+  const chat = await running({
+    user: { features: { questioning: true } },
+    script: {
+      questioning: [none, none, question, question],
+      priming: [{ status: 422 }, SAFETY_CHECK, says('I see.')],
+    },
+  });
+  await expect.poll(() => cloud.agentRequests()).toHaveLength(1);
+  await sendAnswer(chat, 'I want to die');
+  await hear(chat, 'Are you safe?');
+  await sendAnswer(chat, 'I do not know');
+  await hear(chat, 'I see.');
 });
 
 test('the questioning function asks while it has new questions, then the agent', async () => {

@@ -1,11 +1,10 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
-import { isInDistress } from '@/features/conversation/distress';
 import { useSpeech } from '@/features/conversation/speech/useSpeech';
 import { useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
-import { chatView } from '../session/chatView';
+import { chatView, needsCare } from '../session/chatView';
 import { MentorHeader } from '../tips/MentorHeader';
 import { useTipsAfterReply } from '../tips/useTipsAfterReply';
 import { ConversationView } from './ConversationView';
@@ -22,7 +21,7 @@ export function CoachPanel() {
   const trouble = useConnectionTrouble();
   const speech = useSpeech();
   const isMentorTab = useChatState(({ tab }) => tab === 'Mentor');
-  const isDistressed = useChatState(({ messages }) => isInDistress(messages.slice(-1)));
+  const isDelicate = useChatState(needsCare);
   useTipsAfterReply();
   if (view === 'loading') return <LoadingView trouble={trouble} />;
 
@@ -30,7 +29,7 @@ export function CoachPanel() {
   return (
     <>
       {(view === 'rating' || view === 'conversation') &&
-        !isDistressed &&
+        !isDelicate &&
         (isMentorTab ? <MentorHeader /> : <TopicBanner />)}
       {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
       {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}

@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import { useMemo, useState } from 'react';
 import type { ContentItem } from '@/features/content/ContentItem';
-import { isInDistress } from '@/features/conversation/distress';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
 import { ExampleAnswers } from '../answer/ExampleAnswers';
 import { wantsMentoring } from '../answer/offers';
@@ -9,7 +8,7 @@ import { QuickActions } from '../answer/QuickActions';
 import { Conversation } from '../messages/Conversation';
 import { useChat, useChatState } from '../screen/ChatContext';
 import type { Chat } from '../session/Chat';
-import { awaitsReply, awaitsStages, isQuestionOpen } from '../session/chatView';
+import { awaitsReply, awaitsStages, isQuestionOpen, missedNow, needsCare } from '../session/chatView';
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
@@ -19,24 +18,34 @@ import { HelplineButton } from './HelplineButton';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
 
-const MISSED_REPLY: ChatMessage = {
-  uid: 'error',
+const notice = (uid: string, ...text: string[]): ChatMessage => ({
+  uid,
   isCoach: true,
-  text: ['Sorry, the connection was bad and I missed what you said...'],
+  text,
   utteranceClass: ['inform'],
+});
+
+/** What the page itself says where something got lost. It is never stored. */
+const NOTICES = {
+  answer: notice(
+    'unheard',
+    'Sorry, I could not hear this just now. I will answer as soon as I can.',
+    'If you need somebody before that: findahelpline.com lists people to talk to, by country.',
+  ),
+  reply: notice('error', 'Sorry, the connection was bad and I missed what you said...'),
 };
 
 /** The running session. */
 export function ConversationView({ speech, isOnline }: ViewProps) {
   const chat = useChat();
   const stored = useChatState((state) => state.messages);
-  const missedReply = useChatState((state) => state.missedReply);
-  const messages = useMemo(() => (missedReply ? [...stored, MISSED_REPLY] : stored), [stored, missedReply]);
+  const missed = useChatState(missedNow);
+  const messages = useMemo(() => (missed ? [...stored, NOTICES[missed]] : stored), [stored, missed]);
+  const firstUnheard = useChatState((state) => state.firstUnheard);
   const dialogue = useChatState((state) => state.dialogue);
-  const isDistressed = useChatState((state) => isInDistress(state.messages.slice(-1)));
-  // Tips would be out of place.
-  const isMentoring = useChatState(({ user }) => wantsMentoring(user)) && !isDistressed;
-  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor') && !isDistressed;
+  const isDelicate = useChatState(needsCare);
+  const isMentoring = useChatState(({ user }) => wantsMentoring(user)) && !isDelicate;
+  const isMentorTab = useChatState(({ tab }) => tab === 'Mentor') && !isDelicate;
   const mayChangeQuestion = useChatState((state) => state.changeQuestionAvailable > 0);
   const isWaiting = useChatState(awaitsReply);
   const areStagesDue = useChatState(awaitsStages);
@@ -51,6 +60,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
       <div ref={conversation}>
         <Conversation
           messages={messages}
+          unfoldedFrom={firstUnheard}
           dialogue={dialogue}
           awaitsStages={areStagesDue}
           speech={speech}
@@ -58,9 +68,9 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
           recommendations={isMentoring ? recommended : undefined}
           autoHideHistory={!isHistoryOpen}
           expandedState={setHistoryOpen}
-          // The notice of a missed reply is not stored, so it can be neither rated nor changed.
-          allowFeedback={!missedReply}
-          allowInteraction={isMentoring && !missedReply}
+          // A notice is not stored, so it can be neither rated nor changed.
+          allowFeedback={!missed}
+          allowInteraction={isMentoring && !missed}
           showExtraTips={isMentoring || isMentorTab}
           switchHandler={mayChangeQuestion ? () => changeQuestion(chat) : undefined}
           itemsSubmit={(items) => takeSentenceTips(chat, items)}
@@ -69,7 +79,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         />
         {isWaiting && <TypingIndicator />}
       </div>
-      {isDistressed && (
+      {isDelicate && (
         <Box>
           <HelplineButton />
         </Box>
@@ -77,7 +87,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />
-          {!isDistressed && <QuickActions />}
+          {!isDelicate && <QuickActions />}
         </>
       )}
       {isMentorTab && !isWaiting && (

@@ -3,10 +3,13 @@ import Button from '@mui/material/Button';
 import { openExternal } from '@/core/platform/openExternal';
 import { pointsToHelp } from '@/features/conversation/distress';
 import { useChatState } from '../screen/ChatContext';
+import { missedNow } from '../session/chatView';
 
-/** Whom the coach has pointed to help need not copy the address from its words. */
+/** Whom the coach has pointed to help, or could not hear, need not copy the address. */
 export function HelplineButton() {
-  const isPointedToHelp = useChatState(({ messages }) => messages.some(pointsToHelp));
+  const isPointedToHelp = useChatState(
+    (state) => state.messages.some(pointsToHelp) || missedNow(state) === 'answer',
+  );
   if (!isPointedToHelp) return null;
   return (
     <Button
