@@ -33,6 +33,10 @@ const wasLastToSpeak = ({ messages }: ChatState) => messages.at(-1)?.isCoach ===
 export const missedNow = (state: ChatState): ChatState['missed'] =>
   wasLastToSpeak(state) ? state.missed : undefined;
 
+/** The session has ended on words that the coach could not hear. */
+export const endedUnheard = (state: ChatState): boolean =>
+  hasEnded(state.dialogue) && wasLastToSpeak(state) && state.dialogue?.connectionError === true;
+
 export const awaitsReply = (state: ChatState): boolean => wasLastToSpeak(state) && !state.missed;
 
 /** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach could not hear. */

@@ -1,7 +1,8 @@
 import { exchangeUnderWay, noteExchange } from '../session/agentLine';
-import type { Chat } from '../session/Chat';
-import { dropUnheard, isUnheard, unheardIn } from '../session/unheard';
+import type { Chat, Dialogue } from '../session/Chat';
+import { dropUnheard, isUnheard, type UnheardAnswer, unheardIn } from '../session/unheard';
 import { until } from '../session/until';
+import type { ChatMessage } from '../transcript/ChatMessage';
 
 const FIRST_RETRY_MS = 1500;
 const LONGEST_RETRY_MS = 30_000;
@@ -20,24 +21,27 @@ export async function tellUnheard(chat: Chat, retryMs = FIRST_RETRY_MS): Promise
   if (!dialogue || !answer) return;
   // The listener may be slower than the agent, so the turn does not count on it for its own answer.
   const said = [...messages.filter(({ uid }) => !isUnheard(id, uid)), answer.message];
-  const hearing = answer.tell(chat, dialogue, said, answer.wasTried);
-  await noteExchange(
-    id,
-    hearing.then((outcome) => outcome === 'replied'),
-  );
+  await noteExchange(id, hear(chat, dialogue, answer, said));
 
-  if ((await hearing) === 'unheard' && unheardIn(id)[0] === answer) {
-    answer.wasTried = true;
+  const [next] = unheardIn(id);
+  if (!next) return;
+  if (next === answer) {
     const { firstUnheard = answer.message.uid } = chat.getState();
     chat.setState({ missed: 'answer', firstUnheard, takesAnswer: true, quote: undefined });
     return retryLater(chat, retryMs);
   }
-  dropUnheard(id, (each) => each === answer);
-  const [next] = unheardIn(id);
-  if (!next) return;
   // By then the reply is listed too, which belongs to what was said before.
   await until(chat, (state) => state.messages.some(({ uid }) => uid === next.message.uid));
   return tellUnheard(chat);
+}
+
+/** The answer stays unheard if the agent can't be reached. Tells whether a reply was stored. */
+async function hear(chat: Chat, dialogue: Dialogue, answer: UnheardAnswer, said: ChatMessage[]) {
+  const hearing = await answer.tell(chat, dialogue, said, answer.wasTried);
+  answer.wasTried = true;
+  // Before the exchange counts as over, or whoever waits for its end would tell the answer again.
+  if (hearing !== 'unheard') dropUnheard(dialogue.id, (each) => each === answer);
+  return hearing === 'replied';
 }
 
 /** Only in sight: of two tabs with this chat, one is enough. */

@@ -34,7 +34,7 @@ export function CoachPanel() {
       {view === 'intro' && <IntroView speech={speech} isOnline={isOnline} />}
       {view === 'rating' && <RatingView speech={speech} isOnline={isOnline} />}
       {view === 'conversation' && <ConversationView speech={speech} isOnline={isOnline} />}
-      {trouble ? <TroubleNotice trouble={trouble} /> : view !== 'ended' && <WaitingQuote />}
+      {trouble ? <TroubleNotice trouble={trouble} /> : view !== 'ended' && !isDelicate && <WaitingQuote />}
       {view === 'ended' && <EndView speech={speech} />}
     </>
   );

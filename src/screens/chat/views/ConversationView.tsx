@@ -12,28 +12,11 @@ import { awaitsReply, awaitsStages, isQuestionOpen, missedNow, needsCare } from 
 import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
-import type { ChatMessage } from '../transcript/ChatMessage';
 import { changeQuestion } from '../turns/answers';
 import { HelplineButton } from './HelplineButton';
+import { NOTICES } from './notices';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
-
-const notice = (uid: string, ...text: string[]): ChatMessage => ({
-  uid,
-  isCoach: true,
-  text,
-  utteranceClass: ['inform'],
-});
-
-/** What the page itself says where something got lost. It is never stored. */
-const NOTICES = {
-  answer: notice(
-    'unheard',
-    'Sorry, I could not hear this just now. I will answer as soon as I can.',
-    'If you need somebody before that: findahelpline.com lists people to talk to, by country.',
-  ),
-  reply: notice('error', 'Sorry, the connection was bad and I missed what you said...'),
-};
 
 /** The running session. */
 export function ConversationView({ speech, isOnline }: ViewProps) {

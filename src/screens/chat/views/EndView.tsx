@@ -15,11 +15,12 @@ import { SessionResultsCard } from '@/features/results/SessionResultsCard';
 import { LatestMilestone } from '@/features/xp/badges/LatestMilestone';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { TabIcon } from '../screen/TabIcon';
-import { showsAtOnce } from '../session/chatView';
+import { endedUnheard, showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
 import { Challenge } from './Challenge';
 import { HelplineButton } from './HelplineButton';
 import { NewcomerAgenda } from './NewcomerAgenda';
+import { NOTICES } from './notices';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
 import type { ViewProps } from './ViewProps';
 
@@ -36,16 +37,18 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   const dialogue = useChatState((state) => state.dialogue);
   const isNewcomer = useChatState(({ user }) => chatsOf(user) < 3);
   const atOnce = useChatState(showsAtOnce);
+  const isUnheard = useChatState(endedUnheard);
   const tips = useRef<HTMLDivElement>(null);
   if (!dialogue) return null;
 
+  const said = isUnheard ? [...messages, NOTICES.lastWords] : messages;
   const hasResults = Boolean(dialogue.wordCollection) || dialogue.dialogueStage?.awareness?.phase === 'ended';
   const anotherRound = { endIcon: <TabIcon tab="Coach" />, onClick: () => startAnotherRound(chat) };
 
   if (isInDistress(messages)) {
     return (
       <>
-        <ClosingWords messages={messages} isWhole />
+        <ClosingWords messages={said} isWhole />
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
           <HelplineButton />
           <Button variant="outlined" color="secondary" {...anotherRound}>
@@ -58,11 +61,17 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
   return (
     <>
       <ClosingWords
-        messages={messages}
+        messages={said}
+        isWhole={isUnheard}
         // After an early end the last words are a question that nobody will answer.
         speech={dialogue.phase === 'session_ended' ? speech : undefined}
         typingBotFinishTypingNow={atOnce}
       />
+      {isUnheard && (
+        <div>
+          <HelplineButton />
+        </div>
+      )}
       {hasResults && (
         <Typography variant="h2" component="h1" align="center" sx={{ marginTop: 1 }}>
           {dialogue.connectionError ? 'Thank you for your patience and hard work.' : 'Well done!'}

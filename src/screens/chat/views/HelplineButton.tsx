@@ -3,14 +3,14 @@ import Button from '@mui/material/Button';
 import { openExternal } from '@/core/platform/openExternal';
 import { pointsToHelp } from '@/features/conversation/distress';
 import { useChatState } from '../screen/ChatContext';
-import { missedNow } from '../session/chatView';
+import { endedUnheard, missedNow } from '../session/chatView';
 
 /** Whom the coach has pointed to help, or could not hear, need not copy the address. */
 export function HelplineButton() {
-  const isPointedToHelp = useChatState(
-    (state) => state.messages.some(pointsToHelp) || missedNow(state) === 'answer',
+  const isOffered = useChatState(
+    (state) => state.messages.some(pointsToHelp) || missedNow(state) === 'answer' || endedUnheard(state),
   );
-  if (!isPointedToHelp) return null;
+  if (!isOffered) return null;
   return (
     <Button
       variant="contained"
