@@ -202,6 +202,10 @@ test('a goal gets a title, a rating, a priority, a note and a reminder', async (
   await button(page, 'Show Timeline').click();
   await button(page, 'Add Note').click();
   await page.getByPlaceholder("What's on your mind?").fill('Tired');
+  await page.reload();
+  await tile(page, 'Paper & pen').click();
+  await button(page, 'Show Timeline').click();
+  await button(page, 'Add Note').click();
   await button(page, 'Send message').click();
   await expect(dialog.getByText('"Tired"')).toBeVisible();
 
@@ -260,6 +264,8 @@ test('an answer in the diary is corrected, and the diary stays on its week', asy
   await answer
     .getByRole('textbox')
     .fill('Starting early made all the difference, and so did the closed door of my office.');
+  await page.goBack();
+  await week.getByRole('button', { name: /^Thu/ }).click();
   await answer.getByRole('button', { name: 'Save answer' }).click();
   await expect(answer.getByRole('textbox')).toHaveCount(0);
   await button(page, 'Close dialog').click();

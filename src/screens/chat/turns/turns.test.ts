@@ -186,6 +186,7 @@ test('an answer that is sent while the coach still thinks waits for the reply to
   await Promise.all([turn, sendAnswer(chat, 'It is due')]);
   await hear(chat, 'When?');
   expect(shown(chat).slice(1)).toEqual(['The report', 'Why?', 'It is due', 'When?']);
+  expect(await told()).toHaveLength(2);
 });
 
 test('an answer that another page got the reply to is not told again', async () => {
