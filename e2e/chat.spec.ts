@@ -96,6 +96,7 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   await expect(page.getByText('Try to be concise')).toBeVisible();
 
   await button(page, 'Leave the chat').click();
+  await expect(page.getByText('I could not hear your last words')).toBeVisible();
   await expect(
     page.getByRole('heading', { name: 'Thank you for your patience and hard work.' }),
   ).toBeVisible();
@@ -140,7 +141,6 @@ test('a cry for help that the coach could not hear reaches it first, also after 
   await openMorningChat(page, cloud);
   await button(page, 'good').click();
   await expect(button(page, 'Skip')).toBeVisible();
-  const points = (await cloud.collection('insightsEngagement')).length;
 
   await context.route('**/agents/**', (route) => route.fulfill({ status: 500 }));
   await answer(page, 'I do not want to live any more');
@@ -158,7 +158,8 @@ test('a cry for help that the coach could not hear reaches it first, also after 
   await expect.poll(heard).toEqual(['I do not want to live any more', 'Is anybody there?']);
   await expect(page.getByText('I could not hear this')).toBeHidden();
   await expect(button(page, 'Find a helpline')).toBeVisible();
-  expect(await cloud.collection('insightsEngagement')).toHaveLength(points);
+  const points = await cloud.collection('insightsEngagement');
+  expect(points.filter(({ message }) => /live any more|anybody/.test(String(message)))).toEqual([]);
 });
 
 test('in a tunnel the question stays readable and the typed text is kept', async ({

@@ -32,21 +32,22 @@ export function Conversation({
 
   const last = messages.at(-1);
   if (!last) return null;
-  const newest = last.isCoach ? messages.length - 1 : messages.length;
-  const lastTurn = messages[newest - 1]?.isCoach === false ? newest - 1 : newest;
+  // What stands whole, between the history and the words that are being typed.
+  const end = last.isCoach ? messages.length - 1 : messages.length;
+  const lastAnswer = messages[end - 1]?.isCoach === false ? end - 1 : end;
   const unfolded = unfoldedFrom ? messages.findLastIndex(({ uid }) => uid === unfoldedFrom) : -1;
-  const folded = unfolded < 0 ? lastTurn : Math.min(unfolded, lastTurn);
+  const start = unfolded < 0 ? lastAnswer : Math.min(unfolded, lastAnswer);
   return (
     <MessageColumn>
-      {folded > 0 && messages.length > 2 && (
+      {start > 0 && messages.length > 2 && (
         <HistoryPanel
           messages={messages}
-          count={folded}
+          count={start}
           autoHideHistory={autoHideHistory}
           expandedState={expandedState}
         />
       )}
-      {messages.slice(folded, newest).map((message) => (
+      {messages.slice(start, end).map((message) => (
         <StaticBubble
           key={message.uid}
           message={message}

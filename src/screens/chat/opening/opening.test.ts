@@ -121,6 +121,18 @@ test.each([
   await expect.poll(() => chat.getState().dialogue?.phase).toBe('running');
 });
 
+test('several answers that a closed page could not tell are told in order', async () => {
+  const chat = await open({
+    dialogue: { phase: 'utterance_sent', measurement: 4 },
+    messages: [coach('Well?'), person('good'), person('I slept a lot')],
+    script: { priming: [says('Why?'), says('What helped?')] },
+  });
+  await hear(chat, 'What helped?');
+
+  expect(shown(chat)).toEqual(['Well?', 'good', 'Why?', 'I slept a lot', 'What helped?']);
+  expect(await told()).toEqual(['priming /inform_measurement{"energy_slot":4}', 'priming I slept a lot']);
+});
+
 test('the reply to an answer of another device, which closed before it came, is fetched', async () => {
   const { setTimeout } = globalThis;
   const timers = vi.spyOn(globalThis, 'setTimeout');

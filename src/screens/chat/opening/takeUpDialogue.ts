@@ -48,11 +48,7 @@ function mindAnswers(chat: Chat, dialogueId: string) {
     chat.subscribe(({ dialogue, messages }, before) => {
       if (hasEnded(dialogue) && !hasEnded(before.dialogue)) dropUnheard(dialogueId);
       if (messages === before.messages) return;
-      dropUnheard(dialogueId, ({ message: { uid } }) => {
-        const position = messages.findIndex((message) => message.uid === uid);
-        if (position < 0) return before.messages.some((message) => message.uid === uid);
-        return messages.slice(position).some(({ isCoach }) => isCoach);
-      });
+      dropUnheard(dialogueId, ({ message }) => isSettled(message, messages, before.messages));
 
       const last = messages.at(-1);
       if (!last || last.isCoach || isUnheard(dialogueId, last.uid)) return;
@@ -61,6 +57,13 @@ function mindAnswers(chat: Chat, dialogueId: string) {
       inBackground(chat.gateway, takeOverAnswers(chat, last, LONGEST_WAIT_MS), 'chat');
     }),
   );
+}
+
+/** A coach has replied to the answer, or it was filed anew, behind the reply to an earlier one. */
+function isSettled({ uid }: ChatMessage, messages: ChatMessage[], before: ChatMessage[]) {
+  const position = messages.findIndex((message) => message.uid === uid);
+  if (position < 0) return before.some((message) => message.uid === uid);
+  return messages.slice(position).some(({ isCoach }) => isCoach);
 }
 
 /** A later round was requested, but all that is stored belongs to the round before. */

@@ -5,7 +5,7 @@
 import type { ChatMessage } from '../transcript/ChatMessage';
 import type { Chat, Dialogue } from './Chat';
 
-/** "silent": it has heard, but there is no reply to wait for. */
+/** "silent": there is no reply, and none to wait for. */
 export type Hearing = 'replied' | 'silent' | 'unheard';
 
 export interface UnheardAnswer {

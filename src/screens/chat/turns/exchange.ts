@@ -22,12 +22,11 @@ export async function exchange(
   const isFirstTry = !unheardIn(dialogue.id)[0]?.wasTried;
   const reply = await tellAgent(gateway, dialogue, { message, metadata }, { logsFailure: isFirstTry });
 
+  // Also when the session has ended meanwhile: its end then says what was not heard.
+  if (reply.failed && isFirstTry)
+    inBackground(gateway, update(gateway.dialogue(dialogue.id), { connectionError: true }), 'chat');
   if (!stillRuns()) return 'silent';
-  if (reply.failed) {
-    if (isFirstTry)
-      inBackground(gateway, update(gateway.dialogue(dialogue.id), { connectionError: true }), 'chat');
-    return 'unheard';
-  }
+  if (reply.failed) return 'unheard';
   const isEmpty = reply.text.length === 0 && !reply.endsSession;
   chat.setState({
     hurried: false,
