@@ -159,6 +159,14 @@ test.each([
   expect(pageText()).toBe(`${start}ReallyVelmo`);
 });
 
+test('the replies to several answers that had to wait stand there together', async () => {
+  const waited = [person('Help'), coach('Are you safe?'), person('Hello?'), coach('Who is with you?')];
+  await stage()(
+    <Conversation messages={[...EARLIER, ...waited]} unfoldedFrom="Help" typingBotFinishTypingNow />,
+  );
+  expect(pageText()).toBe('...HelpAre you safe?Hello?VelmoWho is with you?');
+});
+
 test('a long answer is cut until it is tapped, but never between people', async () => {
   const show = stage();
   const answer = 'a'.repeat(61);

@@ -121,6 +121,17 @@ test.each([
   await expect.poll(() => chat.getState().dialogue?.phase).toBe('running');
 });
 
+test('what could not be told is told at once when the person comes back to the chat', async () => {
+  const first = await open({ ...RUNNING, script: { priming: [{ status: 422 }, says('Why?')] } });
+  await hear(first, 'What comes first today?');
+  await sendAnswer(first, 'The report');
+  first.lifetime.end();
+
+  const second = visit(first.gateway, first.getState().user);
+  await hear(second, 'Why?');
+  expect(await told()).toEqual(['priming The report', 'priming The report']);
+});
+
 test('several answers that a closed page could not tell are told in order', async () => {
   const chat = await open({
     dialogue: { phase: 'utterance_sent', measurement: 4 },
