@@ -2,8 +2,8 @@ import { codeOf } from '@/core/data/errors/codeOf';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import type { Listener } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
+import { followEach } from '@/core/data/live/followEach';
 import { followDocument } from '@/core/data/live/useDocument';
-import type { ContentRecord } from '@/core/data/records/content';
 import type { ContentItem } from './ContentItem';
 import { readContent } from './readContent';
 
@@ -17,36 +17,27 @@ export interface NamedContents {
  * refuse a whole query by ids as soon as one of them is withdrawn or deleted. Returns the function that stops it.
  */
 export function followContents(
-  { gateway, ids: given }: NamedContents,
+  { gateway, ids }: NamedContents,
   next: Listener<ContentItem[]>,
   fail: (error: Error) => void,
 ) {
-  const ids = [...new Set(given.filter(isDocumentId))];
-  const answers = new Map<string, { item?: ContentItem; confirmed: boolean }>();
-
-  function take(id: string, record: ContentRecord | undefined, confirmed: boolean) {
-    answers.set(id, { item: record?.active ? readContent({ ...record, id }) : undefined, confirmed });
-    // Once all have answered, so that the list does not grow under the reader's finger.
-    if (answers.size === ids.length) deliver();
-  }
-
-  const deliver = () =>
-    next(
-      ids.flatMap((id) => answers.get(id)?.item ?? []),
-      [...answers.values()].every(({ confirmed }) => confirmed),
-    );
-
-  if (ids.length === 0) deliver();
-  const stops = ids.map((id) =>
+  const follow = followEach<string, ContentItem | undefined>((id, take, fail) =>
     followDocument(
       gateway.content(id),
-      (record, confirmed) => take(id, record, confirmed),
-      (error) => (codeOf(error) === 'permission-denied' ? take(id, undefined, true) : fail(error)),
+      (record, confirmed) => take(record?.active ? readContent({ ...record, id }) : undefined, confirmed),
+      (error) => (codeOf(error) === 'permission-denied' ? take(undefined, true) : fail(error)),
     ),
   );
-  return () => {
-    for (const stop of stops) stop();
-  };
+  // Once all have answered, so that the list does not grow under the reader's finger.
+  return follow(
+    [...new Set(ids.filter(isDocumentId))],
+    (items, confirmed) =>
+      next(
+        items.filter((item) => item !== undefined),
+        confirmed,
+      ),
+    fail,
+  );
 }
 
 /** The same, once: as soon as all are at hand or the server has spoken. */

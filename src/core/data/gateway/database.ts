@@ -6,6 +6,7 @@
  */
 import {
   addDoc,
+  and,
   type CollectionReference,
   type DocumentData,
   type DocumentReference,
@@ -21,9 +22,13 @@ import {
   getDocFromServer,
   getDocsFromServer,
   onSnapshot,
+  or,
   orderBy,
   type Query,
+  type QueryFieldFilterConstraint,
   type QuerySnapshot,
+  query,
+  queryEqual,
   runTransaction,
   setDoc,
   updateDoc,
@@ -62,11 +67,20 @@ export type Changes<T> = Partial<Fields<T>> & { [path: `${string}.${string}`]: u
 export const isMarker = (value: unknown): value is FieldValue => value instanceof FieldValue;
 export const isRemoval = (value: unknown): boolean => isMarker(value) && value.isEqual(deleteField());
 
+export type Filter = QueryFieldFilterConstraint;
+
 export function where(field: string, operator: WhereFilterOp, value: unknown) {
   return field === 'leadership_quality'
     ? filter(field, ...expandModuleKeyWhere(operator, value))
     : filter(field, operator, value);
 }
+
+/** The rows that fit all of the filters, and at least one of the others. */
+export const queryAny = <T>(source: Query<T>, all: Filter[], any: Filter[]): Query<T> =>
+  query(source, and(...all, or(...any)));
+
+export const areSameQueries = <T>(some: Query<T>[], others: Query<T>[]): boolean =>
+  some.length === others.length && some.every((each, index) => queryEqual(each, others[index] as Query<T>));
 
 export const whereId = (operator: '<=' | '>=' | '>', id: string) => filter(documentId(), operator, id);
 export const orderById = (direction: 'asc' | 'desc') => orderBy(documentId(), direction);

@@ -1,44 +1,22 @@
 import { useMemo } from 'react';
-import { type Listener, type Query, queryEqual, type WithId, watchAll } from '../gateway/database';
+import { areSameQueries, type Query, type WithId, watchAll } from '../gateway/database';
+import { followEach } from './followEach';
 import { lingering } from './lingering';
 import { type Live, useLive } from './useLive';
 
 type Rows = WithId<unknown>[];
 
+const followLists = followEach<Query<unknown>, Rows>(watchAll);
+
 const queries = lingering<Query<unknown>[], Rows>(
-  watchEach,
-  (a, b) => a.length === b.length && a.every((query, index) => queryEqual(query, b[index] as Query<unknown>)),
+  (all, next, fail) => followLists(all, (lists, confirmed) => next(united(lists), confirmed), fail),
+  areSameQueries,
 );
 
-/** One list of what all the queries find, each row once, as soon as all have answered. */
-function watchEach(all: Query<unknown>[], next: Listener<Rows>, fail: (error: Error) => void) {
-  const answers = new Map<Query<unknown>, { rows: Rows; confirmed: boolean }>();
-
-  function answer(query: Query<unknown>, rows: Rows, confirmed: boolean) {
-    answers.set(query, { rows, confirmed });
-    if (answers.size < all.length) return;
-    const given = all.flatMap((each) => answers.get(each) ?? []);
-    const united = new Map(given.flatMap((each) => each.rows).map((row) => [row.id, row]));
-    next(
-      all.length === 1 ? rows : [...united.values()],
-      given.every((each) => each.confirmed),
-    );
-  }
-
-  const stops = all.map((query) =>
-    watchAll(
-      query,
-      (rows, confirmed) => answer(query, rows, confirmed),
-      (error) => {
-        stop();
-        fail(error);
-      },
-    ),
-  );
-  function stop() {
-    for (const end of stops) end();
-  }
-  return stop;
+/** Each row once. Several queries must be for one collection, where an id names one document. */
+function united([first = [], ...others]: Rows[]): Rows {
+  if (others.length === 0) return first;
+  return [...new Map([first, ...others].flat().map((row) => [row.id, row])).values()];
 }
 
 interface Options<T> {
