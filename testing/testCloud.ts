@@ -7,6 +7,7 @@ import { createGateway, type FirebaseGateway } from '@/core/data/gateway/createG
 import type { SessionUser } from '@/core/data/records/user';
 import { firebaseConfig } from '@/core/settings';
 import { cloudControls } from './cloudControls';
+import { countDocumentsSent } from './countDocumentsSent';
 
 export const PASSWORD = 'correct horse';
 export const emailOf = (uid: string) => `${uid}@example.com`;
@@ -14,11 +15,13 @@ export const emailOf = (uid: string) => `${uid}@example.com`;
 /** Gives each test of the file a fresh local cloud under the real rules: empty, or filled by `seed`. */
 export function testCloud(options: Omit<LocalCloudOptions, 'port'> = {}) {
   let cloud: LocalCloud;
+  let documentsSent: () => number;
   const gateways: FirebaseGateway[] = [];
   const controls = cloudControls(() => cloud.url);
 
   beforeEach(async () => {
     cloud = await startLocalCloud({ ...options, port: 0 });
+    documentsSent = countDocumentsSent(cloud);
   });
 
   afterEach(async () => {
@@ -72,6 +75,12 @@ export function testCloud(options: Omit<LocalCloudOptions, 'port'> = {}) {
   return {
     ...controls,
     url: () => cloud.url,
+    /** How many documents the devices are sent by `work`. */
+    async documentsSentBy(work: () => Promise<unknown>) {
+      const before = documentsSent();
+      await work();
+      return documentsSent() - before;
+    },
     gateway,
     signIn,
     resetPassword,

@@ -9,7 +9,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ContentTipsList } from '@/features/content/ContentTipsList';
-import { type CommentFeed, cacheKeyOf, commentFeedQuery, contentIdsOf } from './commentFeeds';
+import { type CommentFeed, cacheKeyOf, commentFeedQueries, contentIdsOf } from './commentFeeds';
 
 const CACHE_MINUTES = 3600;
 const COMMENTS_A_CARD = 5;
@@ -18,8 +18,8 @@ const COMMENTS_A_CARD = 5;
 export function CommentsFeed({ feed }: { feed: CommentFeed }) {
   const gateway = useGateway();
   const user = useSessionUser();
-  const [comments] = useState(() => commentFeedQuery(gateway, user, feed));
-  if (!comments) return <NothingYet />;
+  const [comments] = useState(() => commentFeedQueries(gateway, user, feed));
+  if (comments.length === 0) return <NothingYet />;
   return <Found comments={comments} cacheKey={cacheKeyOf(feed, user.uid)} usesCache={!feed.unread?.length} />;
 }
 
@@ -28,7 +28,7 @@ function Found({
   cacheKey,
   usesCache,
 }: {
-  comments: Query<CommentRecord>;
+  comments: Query<CommentRecord>[];
   cacheKey: string;
   usesCache: boolean;
 }) {

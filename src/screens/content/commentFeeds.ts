@@ -1,6 +1,8 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { limit, orderBy, query, where } from '@/core/data/gateway/database';
+import { limit, orderBy, type Query, query, where } from '@/core/data/gateway/database';
+import { fitList } from '@/core/data/gateway/fitList';
+import { isDocumentId } from '@/core/data/isDocumentId';
 import type { CommentRecord } from '@/core/data/records/contentEngagement';
 import type { Person } from '@/core/data/records/user';
 import { settings } from '@/core/settings';
@@ -13,32 +15,35 @@ export interface CommentFeed {
   unread?: string[];
 }
 
-const MOST_IDS = 9;
+/** A feed shows no more. */
+const MOST_CONTENTS = 9;
 const MOST_COMMENTS = 50;
 
-/** The comments whose contents make up a feed. Nothing where there is nothing to ask for. */
-export function commentFeedQuery(
+/** Their comments tell which contents make up a feed. Without any there is nothing to ask for. */
+export function commentFeedQueries(
   gateway: FirebaseGateway,
   user: Person,
   { key, subject, unread = [] }: CommentFeed,
-) {
-  const written = query(gateway.comments(), where('comment', '>', ''), orderBy('comment', 'desc'));
-  const newest = (filter: ReturnType<typeof where>) => query(written, filter, orderBy('createdAt', 'desc'));
-  const on = (ids: string[]) => query(written, where('contentId', 'in', ids.slice(0, MOST_IDS)));
+): Query<CommentRecord>[] {
+  const written = <T>(comments: Query<T>) =>
+    query(comments, where('comment', '>', ''), orderBy('comment', 'desc'));
+  const latest = (filter: ReturnType<typeof where>, most: number) =>
+    query(written(gateway.comments()), filter, orderBy('createdAt', 'desc'), limit(most));
+  // One comment tells as much as a thousand.
+  const on = (ids: string[]) =>
+    fitList([...new Set(ids.filter(isDocumentId))], MOST_CONTENTS).map((id) =>
+      query(written(gateway.contentComments(id)), limit(1)),
+    );
 
   if (key === 'commentComments' || key === 'commentResponses')
-    return unread.length > 0 ? on(unread) : newest(where('userId', '==', user.uid));
+    return unread.length > 0 ? on(unread) : [latest(where('userId', '==', user.uid), MOST_CONTENTS)];
   if (key === 'commentQuality' && subject)
-    return query(
-      newest(where('leadership_quality', 'array-contains', stripValueVariant(subject))),
-      limit(MOST_COMMENTS),
-    );
+    return [latest(where('leadership_quality', 'array-contains', stripValueVariant(subject)), MOST_COMMENTS)];
   if (key === 'commentCategory' && subject)
-    return query(newest(where('leadership_category', '==', subject)), limit(MOST_COMMENTS));
+    return [latest(where('leadership_category', '==', subject), MOST_COMMENTS)];
 
   const favourites = [...unread, ...(user.contentBookmarked ?? []), ...(user.contentLiked ?? [])];
-  if (favourites.length > 0) return on(favourites);
-  return settings.communityFallbackContentId ? on([settings.communityFallbackContentId]) : undefined;
+  return on(favourites.length > 0 ? favourites : [settings.communityFallbackContentId]);
 }
 
 export const contentIdsOf = (comments: CommentRecord[]): string[] => [

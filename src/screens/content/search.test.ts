@@ -2,7 +2,7 @@ import { testCloud } from '@testing/testCloud';
 import { describe, expect, test } from 'vitest';
 import { getAll } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
-import { type CommentFeed, commentFeedQuery, contentIdsOf } from './commentFeeds';
+import { type CommentFeed, commentFeedQueries, contentIdsOf } from './commentFeeds';
 import { createSearchBox } from './createSearchBox';
 import { searchContents } from './searchContents';
 
@@ -60,8 +60,27 @@ describe('what is found', () => {
       ...comment('b', 'ben', { leadership_category: 'work' }),
       ...comment('c', 'anna', { leadership_category: 'work' }),
     });
-    const comments = commentFeedQuery(gateway, user, feed);
-    expect(comments && contentIdsOf(await getAll(comments))).toEqual(ids);
+    const found = await Promise.all(commentFeedQueries(gateway, user, feed).map(getAll));
+    expect(contentIdsOf(found.flat())).toEqual(ids);
+  });
+
+  test('a thousand comments on a bookmark, and many marks for it, cost and hide no more than one', async () => {
+    const contentBookmarked = [...'abcdefgh'];
+    const { gateway, user } = await cloud.person('anna', { contentBookmarked });
+    const commentsOn = (contentId: string, count: number) =>
+      [...Array(count).keys()].map((index) => [
+        `contents/${contentId}/comments/peer${index}`,
+        { contentId, userId: `peer${index}`, comment: 'So true' },
+      ]);
+    await cloud.put(
+      Object.fromEntries([...commentsOn('a', 1000), ...contentBookmarked.flatMap((id) => commentsOn(id, 1))]),
+    );
+    const feed: CommentFeed = { key: 'commentFavorites', unread: Array(20).fill('h') };
+    let ids: string[] = [];
+    const read = await cloud.documentsSentBy(async () => {
+      ids = contentIdsOf((await Promise.all(commentFeedQueries(gateway, user, feed).map(getAll))).flat());
+    });
+    expect([read, ...ids]).toEqual([8, ...'habcdefg']);
   });
 });
 
