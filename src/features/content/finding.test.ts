@@ -5,6 +5,9 @@ import { expect, onTestFinished, test } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
 import { createFeed } from './feed/createFeed';
 import { type FeedFilters, feedRequest } from './feed/FeedRequest';
+import type { Page } from './feed/nextPage';
+import type { Order } from './feed/Progress';
+import { readPage } from './feed/readPage';
 import { followContents } from './followContents';
 import { randomQuotes } from './randomQuotes';
 
@@ -117,6 +120,35 @@ test('many modules and many editions together are still asked for', async () => 
   const programs = [...'12345678'].map((digit) => `#E${digit}`);
   const feed = await openFeed({ mainQualitiesIds: [...'abcdef'] }, { hidePublicContent: true, programs });
   expect([feed.status(), feed.ids()]).toEqual(['ended', ['ours']]);
+});
+
+test.each<[string, Order | undefined, (index: number) => object]>([
+  ['intentSearchTags', undefined, () => ({})],
+  ['leadership_quality', 'contentVotes', (index) => ({ contentVotes: 100 - (index >> 1) })],
+  ['leadership_quality', 'createdAt', (index) => ({ createdAt: new Date(2030, 0, 100 - index) })],
+])('ten values of %s and four editions leave strangers no room, by %s', async (field, order, fields) => {
+  const values = [...'abcdefghij'];
+  const editions = ['default', '#A', '#B', '#C'];
+  const own = [...Array(20).keys()].map((index) => {
+    const id = `M${order ? 130 - index : 110 + index}`;
+    return [id, { program: editions[index % 4], [field]: [values[index % 10]], ...fields(index) }];
+  });
+  await put({
+    ...many(
+      40,
+      { program: '#FOREIGN', [field]: values, contentVotes: 500, createdAt: new Date(2031, 0) },
+      'A',
+    ),
+    ...Object.fromEntries(own),
+  });
+  const { gateway } = await cloud.person('anna');
+  const page: Page = { editions, order, filters: [[field, 'array-contains-any', values]] };
+  const first = await readPage(gateway, page);
+  const second = await readPage(gateway, { ...page, after: first.at(-1) });
+  expect([first.length, ...[...first, ...second].map(({ id }) => id)]).toEqual([
+    16,
+    ...own.map(([id]) => id),
+  ]);
 });
 
 test('a feed that failed says so, and tries the same page again', async () => {

@@ -5,7 +5,7 @@ export const MOST_FILTER_VALUES = 30;
 export const fitList = <T>(values: T[], most = MOST_FILTER_VALUES): T[] => values.slice(0, most);
 
 /** All the values, in lists that each fit a filter: one query asks for each, and `useQuery` unites them. */
-export const portionsOf = <T>(values: T[]): T[][] =>
-  Array.from({ length: Math.ceil(values.length / MOST_FILTER_VALUES) }, (_, index) =>
-    values.slice(index * MOST_FILTER_VALUES, (index + 1) * MOST_FILTER_VALUES),
+export const portionsOf = <T>(values: T[], most = MOST_FILTER_VALUES): T[][] =>
+  Array.from({ length: Math.ceil(values.length / most) }, (_, index) =>
+    values.slice(index * most, (index + 1) * most),
   );

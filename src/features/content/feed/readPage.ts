@@ -10,14 +10,13 @@ import {
   whereId,
 } from '@/core/data/gateway/database';
 import { expandModuleKeyWhere } from '@/core/data/gateway/expandModuleKeyWhere';
-import { MOST_FILTER_VALUES } from '@/core/data/gateway/fitList';
+import { MOST_FILTER_VALUES, portionsOf } from '@/core/data/gateway/fitList';
 import type { ContentItem } from '../ContentItem';
 import { readContents } from '../followContents';
 import { readContent } from '../readContent';
 import type { Filter, Page } from './nextPage';
 import { PAGE_SIZE } from './Progress';
 
-/** The rows may hold contents of other editions than the page names, where the query could not ask for them. */
 export async function readPage(
   gateway: FirebaseGateway,
   page: Page,
@@ -29,12 +28,30 @@ export async function readPage(
 
   const all: Filter[] = [['active', '==', true], ...filters];
   if (category) all.push(['category', '==', category]);
-  if (editions && combinations(filters) * editions.length <= MOST_FILTER_VALUES)
-    all.push(['program', 'in', editions]);
-  const rows = await getAll(
-    query(gateway.contents(), ...all.map((filter) => where(...filter)), ...position(page), limit(PAGE_SIZE)),
-  );
-  return rows.map(readContent);
+  const read = (some: Filter[]) =>
+    getAll(
+      query(
+        gateway.contents(),
+        ...some.map((filter) => where(...filter)),
+        ...position(page),
+        limit(PAGE_SIZE),
+      ),
+    );
+  if (!editions) return (await read(all)).map(readContent);
+
+  // Strangers' contents would fill whole pages if the device had to sort them out.
+  const portions = portionsOf(editions, Math.floor(MOST_FILTER_VALUES / combinations(filters)));
+  const found = await Promise.all(portions.map((some) => read([...all, ['program', 'in', some]])));
+  const rows = found.flat().map(readContent);
+  return portions.length > 1 ? rows.sort(asOrdered(page)).slice(0, PAGE_SIZE) : rows;
+}
+
+/** Puts the rows of several queries into the order that each of them has. */
+function asOrdered({ order, window }: Page) {
+  const rank = ({ createdAt, contentVotes }: ContentItem) =>
+    (order === 'createdAt' ? createdAt?.toMillis() : contentVotes) ?? 0;
+  return (a: ContentItem, b: ContentItem) =>
+    order && !window ? rank(b) - rank(a) || (a.id < b.id ? 1 : -1) : a.id < b.id ? -1 : 1;
 }
 
 function combinations(filters: Filter[]) {
