@@ -1,4 +1,4 @@
-import { type Constraint, get, list, named, orderBy, set, where } from '../operations';
+import { type Constraint, get, list, named, or, orderBy, set, where } from '../operations';
 import { allowed, type Family, refused } from '../Row';
 
 const COLLECTIONS = [
@@ -14,8 +14,7 @@ const COLLECTIONS = [
 
 const active = (collection: string, ...constraints: Constraint[]) =>
   list(collection, where('active', '==', true), ...constraints);
-const modules = (...filters: Constraint[]) =>
-  active('leadership_qualities', ...filters, orderBy('category'), orderBy('text'));
+const modules = (...constraints: Constraint[]) => active('leadership_qualities', ...constraints);
 const tips = (filter: Constraint) =>
   active('contents', where('category', '==', 'tips'), where('intentTags.goal', '==', true), filter);
 const pages = (category: string, ...constraints: Constraint[]) =>
@@ -44,11 +43,18 @@ const BY_IDS = [
 
 // As the screens ask them, so that these rows also fail when an index is missing.
 const QUERIES = [
-  allowed('ulla', 'lists modules in order', modules()),
+  allowed('ulla', 'lists modules in order', modules(orderBy('category'), orderBy('text'))),
   allowed(
     'ulla',
-    'lists the modules of her programs',
-    modules(where('program', 'in', ['default', '#EDITION'])),
+    'lists the modules that are for her',
+    modules(
+      or(where('public', '==', true), where('program', '==', '#EDITION'), where('value', '==', 'focus')),
+    ),
+  ),
+  allowed(
+    'ulla',
+    "lists what other editions have filed in her edition's programs",
+    modules(or(where('category', '==', 'EDITION_lead')), where('program', '!=', '#EDITION')),
   ),
   allowed(
     'ulla',

@@ -43,7 +43,7 @@ test('the next start has the lists at once, and asks only when told to', async (
 
 test('a field that an author emptied counts as missing', async () => {
   await cloud.change('leadership_categories/people', { requirements: null });
-  await cloud.change('leadership_qualities/coaching', { sisterQualities: null });
+  await cloud.change('leadership_qualities/coaching', { sisterQualities: null, text: null });
   const { leadershipCategories, leadershipQualities } = (await afterFirstLoad()).catalogue.store.getState();
 
   expect(leadershipCategories.map(({ requirements }) => requirements)).toEqual([undefined]);
@@ -108,4 +108,70 @@ test('with nothing to show a failure is told, and mended when the connection ret
   await cloud.goOnline(gateway);
   await catalogue.serve({}, 1);
   expect(shown(catalogue)).toEqual(['ready', 'coaching']);
+});
+
+/** Of one edition, in a program of another, or public. */
+const moduleIn = (category: string, program: string, fields = {}) => ({
+  category,
+  program,
+  active: true,
+  ...fields,
+});
+
+test('of a thousand foreign records only those are read that a person is offered, each once', async () => {
+  const programs = {
+    ours: { program: '#OURS' },
+    offered: { program: '#THEIRS', public: true },
+    left: { program: '#LEFT' },
+  };
+  const modules = {
+    own: moduleIn('ours', '#OURS'),
+    ofOffered: moduleIn('offered', '#THEIRS'),
+    lent: moduleIn('people', '#THEIRS'),
+    lentToUs: moduleIn('ours', '#THEIRS'),
+    ofLeft: moduleIn('left', '#LEFT'),
+    added: moduleIn('elsewhere', '#LEFT'),
+  };
+  const foreign = [...Array(1000).keys()].map((index) => [`F${index}`, moduleIn('foreign', '#FOREIGN')]);
+  const stored = (collection: string, records: object) =>
+    Object.entries(records).map(([value, fields]) => [
+      `${collection}/${value}`,
+      { value, text: value, active: true, ...fields },
+    ]);
+  await cloud.put(
+    Object.fromEntries([
+      ...stored('leadership_categories', { ...programs, ...Object.fromEntries(foreign) }),
+      ...stored('leadership_qualities', { ...modules, ...Object.fromEntries(foreign) }),
+    ]),
+  );
+
+  const { gateway } = await cloud.person('anna');
+  const catalogue = createCatalogue(gateway, 'anna');
+  const loads = [
+    () =>
+      catalogue.serve({
+        programs: ['default', '#OURS'],
+        currentCategory: 'left',
+        additionalLeadershipQuality1: 'added',
+      }),
+    () => catalogue.store.getState().refresh(),
+  ];
+  for (const load of loads) {
+    // Four programs, and the modules.
+    expect(await cloud.documentsSentBy(load)).toBe(4 + 7);
+    expect(shown(catalogue).toSorted()).toEqual(['coaching', ...Object.keys(modules), 'ready'].toSorted());
+  }
+});
+
+test('on a new device the first answer fills the home screen, before other editions have been asked', async () => {
+  const { gateway } = await cloud.person('anna');
+  await putModule('lent', '#THEIRS');
+  const catalogue = createCatalogue(gateway, 'anna');
+  const states: string[][] = [];
+  catalogue.store.subscribe(() => states.push(shown(catalogue)));
+  await catalogue.serve({});
+  expect(states.slice(-2)).toEqual([
+    ['loading', 'coaching'],
+    ['ready', 'coaching', 'lent'],
+  ]);
 });

@@ -53,7 +53,10 @@ export function createCatalogue(gateway: FirebaseGateway, uid: string) {
     const { request } = wanted;
     if (!loaded) store.setState({ status: 'loading' });
     try {
-      const lists = await fetchCategoriesAndQualities(gateway, request, freshLists(request));
+      const lists = await fetchCategoriesAndQualities(gateway, request, {
+        earlier: freshLists(request),
+        showFirst: loaded ? undefined : store.setState,
+      });
       loaded = {
         lists,
         audience: audienceOf(request),
