@@ -17,6 +17,7 @@ const BENCHES: Record<string, () => Promise<Bench>> = {
   navigation: () => import('./navigation'),
   staffList: () => import('./staffList'),
   start: () => import('./start'),
+  strangers: () => import('./strangers'),
   training: () => import('./training'),
   typing: () => import('./typing'),
   users: () => import('./users'),
