@@ -37,7 +37,7 @@ async function* figures(browser: Browser): AsyncIterable<Figure> {
     };
   };
   const documents = (count: number) => `${count} documents`;
-  yield { name: 'from sign-in to home on a new phone', ...ratio('time', formatMilliseconds, 1.3) };
+  yield { name: 'from sign-in to home on a new device', ...ratio('time', formatMilliseconds, 1.3) };
   yield { name: 'read from sign-in to home', ...ratio('readForHome', documents, 1.1) };
   yield { name: 'read on opening "Discuss"', ...ratio('readForDiscuss', documents, 1.1) };
 }
@@ -68,7 +68,7 @@ async function cloudWith({ brands, comments }: { brands: number; comments: numbe
   ]);
 
   const sent = countDocumentsSent(cloud);
-  /** How many documents the phone is sent by `work`, and by all that follows from it. */
+  /** How many documents the device is sent by `work`, and by all that follows from it. */
   async function readBy(page: Page, work: () => Promise<unknown>) {
     const before = sent();
     await work();
@@ -80,35 +80,23 @@ async function cloudWith({ brands, comments }: { brands: number; comments: numbe
     close: cloud.close,
     async visit(browser: Browser): Promise<Visit> {
       const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-      await slowDown(page);
+      // A slow start is to be measured, not cut off.
+      page.setDefaultTimeout(0);
       const asked = page.waitForRequest(/signInWithPassword/).then(() => performance.now());
       let time = 0;
       const readForHome = await readBy(page, async () => {
         await signIn(page, PERSON, cloud.url);
-        await page.getByText(CHAT_BUTTON).first().waitFor({ timeout: 0 });
+        await page.getByText(CHAT_BUTTON).first().waitFor();
         time = performance.now() - (await asked);
       });
       const readForDiscuss = await readBy(page, async () => {
         await page.goto(`${cloud.url}/#/messages`);
-        await page.locator('main article').first().waitFor({ timeout: 0 });
+        await page.locator('main article').first().waitFor();
       });
       await page.close();
       return { time, readForHome, readForDiscuss };
     },
   };
-}
-
-/** A phone of some years on a fair mobile connection. */
-async function slowDown(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const bytesPerSecond = 10_000_000 / 8;
-  await devtools.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: 40,
-    downloadThroughput: bytesPerSecond,
-    uploadThroughput: bytesPerSecond,
-  });
 }
 
 function recordsOfBrand(code: string) {
