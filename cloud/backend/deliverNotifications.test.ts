@@ -98,6 +98,7 @@ test.each([
   ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
   ['email', { email: { is: 'no text' } }],
   ['email', { email: 'Ben@example.com' }],
+  ['email', { email: ' ben@example.com' }],
   ['email', {}],
   ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
   ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],

@@ -9,7 +9,7 @@ import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend } from './Backend';
 import type { TimeDuty } from './Duty';
-import { isAnothersAddress } from './isAnothersAddress';
+import { mayMail } from './mayMail';
 
 // Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
 const Text = v.fallback(v.string(), '');
@@ -74,7 +74,7 @@ function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, 
 
 function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
   const to = asText(user.email);
-  if (!to || user.emailNotifications === 'never' || isAnothersAddress(backend, to, uid)) return false;
+  if (user.emailNotifications === 'never' || !mayMail(backend, to, uid)) return false;
   const { messageUserName, senderName, comment, context } = wording;
   backend.sendMail({
     to,

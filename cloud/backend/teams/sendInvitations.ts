@@ -1,12 +1,11 @@
 import * as v from 'valibot';
-import { isDocumentId } from '@/core/data/isDocumentId';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import { mailName, posesAsService } from '@/core/data/user/mailName';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
-import { isAnothersAddress } from '../isAnothersAddress';
+import { isPlainAddress, mayMail } from '../mayMail';
 
 // A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
 const Text = v.fallback(v.string(), '');
@@ -19,10 +18,6 @@ const Invitation = v.object({
   creatorUsername: Text,
 });
 type Invitation = v.InferOutput<typeof Invitation>;
-
-/** One that can get an account, and be the id of its entry in `accountEmails`. */
-const isUsableAddress = (email: string) =>
-  /^[^@\s]+@[^@\s.]+(\.[^@\s.]+)+$/.test(email) && isDocumentId(email);
 
 /** Carries out each invitation once, when it is due. Its `comment` tells that it has run. */
 export const sendInvitations: TimeDuty = {
@@ -46,7 +41,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
   const { code, email, username, creatorId, creatorEmail, creatorUsername } = invitation;
   const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
   if (!team) return { comment: `The code ${code} is not active.` };
-  if (!isUsableAddress(email)) return { comment: 'This is no valid email address.' };
+  if (!isPlainAddress(email)) return { comment: 'This is no valid email address.' };
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
@@ -64,7 +59,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
   backend.sendMail({ to: email, subject, text, links });
   // With the link the coach could take the account.
-  if (creatorEmail && !isAnothersAddress(backend, creatorEmail, creatorId))
+  if (mayMail(backend, creatorEmail, creatorId))
     backend.sendMail({ to: creatorEmail, subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
 
   const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';

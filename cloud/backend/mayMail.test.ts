@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { isPlainAddress } from './mayMail';
+
+test.each([
+  ['maya@example.com', true],
+  ["Maya.O'Neil+coach@mail.example-site.co.uk", true],
+  ['maya@xn--mnchen-3ya.example', true],
+  [' maya@example.com', false],
+  ['maya@example.com\n', false],
+  ['<maya@example.com>', false],
+  ['Maya<maya@example.com>', false],
+  ['x@y.example, maya@example.com', false],
+  ['x,maya@example.com', false],
+  ['maya@example.com;', false],
+  ['maya@example.com.', false],
+  ['maya(x)@example.com', false],
+  ['"maya"@example.com', false],
+  ['maya%example.com@example.com', false],
+  ['example.com!maya@example.com', false],
+  ['maya@ｅxample.com', false],
+  ['maya@exam\u00ADple.com', false],
+  ['a/b@example.com', false],
+  ['', false],
+])('whether "%s" is one plain address: %s', (email, isPlain) => {
+  expect(isPlainAddress(email)).toBe(isPlain);
+});
