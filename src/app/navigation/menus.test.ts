@@ -64,7 +64,8 @@ describe('the top bar', () => {
   test.each<[Partial<SessionUser>, boolean]>([
     [{ roles: ['COACHEE'], groups: ['#TEAM'] }, true],
     [{ roles: ['COACHEE'], groups: [] }, false],
-    [{ groups: ['#TEAM'] }, false],
+    [{ roles: ['default'], groups: ['#TEAM'] }, true],
+    [{ groups: ['$$EXTEND'] }, false],
   ])('hints at the settings of %j: %s', (user, hinted) => {
     expect(entry(topBar(viewer(user)), 'Settings')?.hinted).toBe(hinted);
   });

@@ -1,8 +1,9 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
 
-import { isCoach, isTeamMember } from '@/core/data/session/roles';
+import { isCoach } from '@/core/data/session/roles';
 import { countsAsFilled, isAddress } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
+import { isInTeam } from '@/core/data/user/teamsOf';
 import { ROUTES } from '@/core/routes';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import { unreadOf } from '@/features/support/unread';
@@ -39,7 +40,6 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
   const { user, onCoachHost, onLocalhost } = viewer;
   const adminEntry: Destination = onCoachHost || onLocalhost ? admin : { ...admin, action: 'coachWebApp' };
   const chatEntry = avatarName(viewer) ? chat : { ...chat, icon: AppGlyphIcon };
-  const isInTeam = isTeamMember(user) && Boolean(user.groups?.length);
   const work = isCoach(user)
     ? [[users, support], [creator], [!onCoachHost && app]]
     : [[chatEntry, goals, modules, discuss, insights]];
@@ -47,7 +47,7 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
   return offer(viewer, [home, adminEntry], ...work, [
     tutorial,
     !isCoach(user) && support,
-    { ...settings, hinted: isInTeam },
+    { ...settings, hinted: isInTeam(user) },
     signOut,
   ]);
 }

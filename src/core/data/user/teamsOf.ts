@@ -4,3 +4,6 @@ import type { UserRecord } from '../records/user';
 export const EXTEND = '$$EXTEND';
 
 export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
+
+/** Then a coach can read the person's record, whatever her role: coaches change roles. */
+export const isInTeam = (user: UserRecord): boolean => teamsOf(user).length > 0;

@@ -12,11 +12,11 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { teamsOf } from '@/core/data/user/teamsOf';
+import { isInTeam, teamsOf } from '@/core/data/user/teamsOf';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { CoachCodeDialog } from './CoachCodeDialog';
-import { PUBLIC_PROGRAMS_CODE, shareChats, showsTeams } from './removeTeam';
+import { PUBLIC_PROGRAMS_CODE, shareChats } from './removeTeam';
 
 /** The card on which a person adds a code, sees the teams, shares the chats with them, and leaves. */
 export function CoachCodeSettings() {
@@ -33,8 +33,8 @@ export function CoachCodeSettings() {
         value={user.code || <AddIcon sx={{ display: 'block' }} />}
         onClick={() => setDialog({})}
       />
-      {showsTeams(user) && <Teams onLeave={leave} />}
-      {isMember && teamsOf(user).length === 0 && (
+      {isInTeam(user) && <Teams onLeave={leave} />}
+      {isMember && !isInTeam(user) && (
         <RemovalRow name="Remove the coach-code" onClick={() => leave(PUBLIC_PROGRAMS_CODE)}>
           Remove the coach-code and activate the standard programs.
         </RemovalRow>

@@ -1,11 +1,11 @@
 import { testCloud } from '@testing/testCloud';
 import { describe, expect, test } from 'vitest';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
-import type { SessionUser, UserRecord } from '@/core/data/records/user';
+import type { UserRecord } from '@/core/data/records/user';
 import { addCoachCode } from './addCoachCode';
 import { applySignupCode } from './applySignupCode';
 import { formatSignupCode } from './formatSignupCode';
-import { removeTeam, showsTeams } from './removeTeam';
+import { removeTeam } from './removeTeam';
 
 test.each([
   [' team-42 ', '#TEAM42'],
@@ -96,13 +96,4 @@ describe('with the cloud', () => {
       code: remaining,
     });
   });
-});
-
-test.each<[UserRecord, boolean]>([
-  [{ groups: ['#A'], roles: ['COACHEE'] }, true],
-  [{ groups: ['#A'], roles: ['default'] }, false],
-  [{ groups: ['#A'], roles: ['default'], coachAccess: true }, true],
-  [{ groups: ['$$EXTEND'], roles: ['COACHEE'], coachAccess: true }, false],
-])('teams and the switch for sharing chats are shown to %j: %s', (user, isShown) => {
-  expect(showsTeams(user as SessionUser)).toBe(isShown);
 });

@@ -2,7 +2,6 @@ import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, deleteField, update } from '@/core/data/gateway/database';
 import type { Role, SessionUser } from '@/core/data/records/user';
-import { isTeamMember } from '@/core/data/session/roles';
 import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { teamsOf } from '@/core/data/user/teamsOf';
 
@@ -27,7 +26,3 @@ export const removeTeam = (gateway: FirebaseGateway, user: SessionUser, left: st
 
 export const shareChats = (gateway: FirebaseGateway, uid: string, coachAccess: boolean) =>
   update(gateway.user(uid), { coachAccess });
-
-/** Also for as long as the chats are shared: else a coach could hide that switch by changing the client's role. */
-export const showsTeams = (user: SessionUser): boolean =>
-  teamsOf(user).length > 0 && (isTeamMember(user) || user.coachAccess === true);

@@ -11,6 +11,7 @@ import VisibilityIcon from '@mui/icons-material/Visibility';
 import { useLocation } from 'react-router';
 import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { isInTeam } from '@/core/data/user/teamsOf';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
@@ -18,7 +19,6 @@ import { Panel } from '@/core/widgets/settings/Panel';
 import { SafeHtml } from '@/core/widgets/text/SafeHtml';
 import { NotificationSettingsForm } from '@/features/profile/notifications/NotificationSettingsForm';
 import { CoachCodeSettings } from '../codes/CoachCodeSettings';
-import { showsTeams } from '../codes/removeTeam';
 import { AlexaLinkCard } from '../linking/AlexaLinkCard';
 import { AboutCard } from './AboutCard';
 import { AccountSettingsPanel } from './account/AccountSettingsPanel';
@@ -76,7 +76,7 @@ export function ProfilePanels() {
 
 function CoachCodeLabel() {
   const user = useSessionUser();
-  const hasTeam = showsTeams(user);
+  const hasTeam = isInTeam(user);
   if (!hasTeam && !isTeamMember(user)) return 'Coach-Code';
   return (
     <>
