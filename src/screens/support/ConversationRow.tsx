@@ -7,12 +7,11 @@ import Typography from '@mui/material/Typography';
 import type { Person } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { asText } from '@/core/data/storedText';
-import { displayName } from '@/core/data/user/names';
 import { formatDateTime } from '@/core/platform/dates';
 import { CoveringButton } from '@/core/widgets/tiles/CoveringButton';
 import { SERVICE } from '@/features/support/conversations/sides';
 import type { Conversation } from '@/features/support/conversations/supportConversation';
-import { maskOf } from '@/features/support/teams/clientName';
+import { useStoredName } from '@/features/support/conversations/useStoredName';
 import { spokenName, unreadOf } from '@/features/support/unread';
 
 export const isArchived = ({ phase }: Conversation) => phase === 'session_ended';
@@ -28,6 +27,7 @@ const ROW = {
 
 interface Props {
   conversation: Conversation;
+  /** Whose it is, if a member of the team. */
   client?: Person;
   onOpen(): void;
 }
@@ -38,7 +38,8 @@ export function ConversationRow({ conversation, client, onOpen }: Props) {
   const title = asText(conversation.title);
   const unread = Math.min(unreadOf(user, { dialogueId: id }).length, 1);
   const ownPartner = coachId === SERVICE ? 'Support Request' : coachId;
-  const partner = userId === user.uid ? ownPartner : (maskOf(client) ?? displayName(username));
+  const nameOf = useStoredName(userId, client);
+  const partner = userId === user.uid ? ownPartner : nameOf(username);
 
   return (
     <ListItem sx={ROW}>

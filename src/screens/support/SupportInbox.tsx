@@ -45,15 +45,13 @@ export function SupportInbox({ inbox }: { inbox: Inbox }) {
   const unread = useUnreadConversations(
     groupId === LATEST && listed.status === 'ready' ? [...listed.open, ...listed.archived] : undefined,
   );
-  const clientOf = ({ userId }: Conversation) =>
-    [...clients, ...unread.flatMap(({ client }) => client ?? [])].find(({ uid }) => uid === userId);
+  const clientOf = ({ userId }: Conversation) => clients.find(({ uid }) => uid === userId);
 
-  // Only the members' records tell whose name is to be masked.
+  // The members' records tell whose name is to be masked. Those of others are read one by one.
   const { status, retry } = hasClients && members.status !== 'ready' ? members : listed;
-  const others = unread.map(({ conversation }) => conversation);
   const isReady = status === 'ready';
-  const active = isReady ? [...listed.open, ...others.filter((each) => !isArchived(each))] : [];
-  const archived = isReady ? [...listed.archived, ...others.filter(isArchived)] : [];
+  const active = isReady ? [...listed.open, ...unread.filter((each) => !isArchived(each))] : [];
+  const archived = isReady ? [...listed.archived, ...unread.filter(isArchived)] : [];
 
   const list = (title: string, rows: Conversation[]) => (
     <div>

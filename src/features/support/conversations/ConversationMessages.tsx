@@ -5,9 +5,9 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
 import { StaticMessages } from '@/features/conversation/messages/StaticMessages';
-import { maskOf } from '../teams/clientName';
 import { writesAsCoach } from './sides';
 import type { Conversation } from './supportConversation';
+import { useStoredName } from './useStoredName';
 import { useSupportConversation } from './useSupportConversation';
 
 interface Props {
@@ -38,18 +38,20 @@ export const ConversationMessages = (props: Props) => (
 
 function Messages({ conversation, user, endOnly, lead }: Props) {
   const asCoach = writesAsCoach(useSessionUser(), conversation.userId);
+  const nameOf = useStoredName(conversation.userId, user);
   const { messages, status, retry } = useSupportConversation(conversation);
   if (status === 'loading') return <MessagesSkeleton />;
   if (status === 'failed') return <LoadFailure what="The conversation" onRetry={retry} />;
   if (messages.length === 0) return null;
 
-  const mask = asCoach && maskOf(user);
   const shown = endOnly ? messages.filter((each) => !isFarewell(each)).slice(-2) : messages;
   return (
     <>
       {lead}
       <StaticMessages
-        messages={shown.map((each) => (mask && !each.isCoach ? { ...each, username: mask } : each))}
+        messages={shown.map((each) =>
+          each.isCoach || !each.username ? each : { ...each, username: nameOf(each.username) },
+        )}
         invertCoach={asCoach}
       />
     </>

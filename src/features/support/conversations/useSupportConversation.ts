@@ -31,6 +31,8 @@ export function useSupportConversation(conversation: Conversation) {
     .map((message) => ({
       ...message,
       uid: message.id,
+      // The rules have checked `coachId` alone: people can store any words as their coach's, by any name.
+      username: message.isCoach && !message.coachId ? undefined : message.username,
       text: sentencesIn(message.text),
       utteranceClass: sentencesIn([message.utteranceClass].flat()),
     }))

@@ -12,10 +12,16 @@ export const isAnonymous = ({ roles }: UserRecord): boolean => roles?.length ===
 export const fullName = (client: UserRecord): string =>
   displayName(client.username).trim() || (!isAnonymous(client) && asText(client.email)) || NO_NAME;
 
-/** A client's name as a coach sees it. */
-export const clientName = (client: UserRecord): string =>
-  isAnonymous(client) ? `${cutText(asText(client.username), SHOWN_LETTERS)}*****` : fullName(client);
+const masked = (username: string | undefined): string =>
+  `${cutText(displayName(username), SHOWN_LETTERS)}*****`;
 
-/** The name to show in place of one that a conversation has stored, where the client's is to be hidden. */
-export const maskOf = (client: UserRecord | undefined): string | undefined =>
-  client && isAnonymous(client) ? clientName(client) : undefined;
+/** A client's name as a coach sees it. Only her card shows more of it, to those who run an organisation. */
+export const clientName = (client: UserRecord): string =>
+  isAnonymous(client) ? masked(client.username) : fullName(client);
+
+/**
+ * The same for a name that a conversation has stored. Without the client's record, which a coach can't read once she
+ * has left him, nobody knows whether she hides it.
+ */
+export const storedName = (username: string | undefined, client: UserRecord | undefined): string =>
+  client && !isAnonymous(client) ? displayName(username) : masked(client?.username ?? username);

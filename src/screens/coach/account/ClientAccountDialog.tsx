@@ -18,7 +18,7 @@ import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { EditedRecord } from '@/features/editors/EditedRecord';
 import { EditorCards } from '@/features/editors/EditorCards';
 import { ImageUploadSetting } from '@/features/editors/pictures/ImageUploadSetting';
-import { clientName, isAnonymous } from '@/features/support/teams/clientName';
+import { isAnonymous } from '@/features/support/teams/clientName';
 import { ClientHeading } from '../clients/ClientHeading';
 import { COLUMN } from '../layout';
 import { type PictureChoice, PictureChoices } from '../PictureChoices';
@@ -40,9 +40,7 @@ export function ClientAccountDialog({ user, onClose }: { user: Person; onClose()
   return (
     <EditedRecord<UserRecord> content={user} dbUpdateLink={useGateway().user(user.uid)}>
       <Box sx={COLUMN}>
-        <ClientHeading user={user} name={clientName(user)}>
-          {isAdmin(coach) && <Fact label="UID:">{user.uid}</Fact>}
-        </ClientHeading>
+        <ClientHeading user={user}>{isAdmin(coach) && <Fact label="UID:">{user.uid}</Fact>}</ClientHeading>
         {!isOwn && (
           <Section Icon={TeamsIcon} title="Assigned Teams:">
             <AssignedTeams user={user} teams={teams} />

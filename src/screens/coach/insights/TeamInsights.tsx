@@ -149,13 +149,12 @@ function TeamBlock({ code, members, isActive, swipeable, onActivate, onOpen }: B
 
 function PhoneCard({ user, onOpen }: { user: Person; onOpen: OpenClientDialog }) {
   const { leadershipCategories: programs, leadershipQualities: modules } = useCatalogue();
-  const name = clientName(user);
 
   return (
-    <StatusCard user={user} label={name}>
+    <StatusCard user={user} label={clientName(user)}>
       <Box sx={{ display: 'flex', gap: 1.5 }}>
         <LastEngagementTile user={user} />
-        <ClientHeading user={user} name={name}>
+        <ClientHeading user={user}>
           <Fact label="Timezone:">{user.timezone}</Fact>
         </ClientHeading>
       </Box>
