@@ -9,7 +9,7 @@ export const announceComments: WriteDuty = {
   path: 'contents/{contentId}/contentsEngagement/{uid}',
   run(backend, { params: { contentId = '', uid: author = '' }, before = {}, after }) {
     if (!after) return;
-    // Every comment is visible when it is saved, so a long one that was hidden has been announced before.
+    // Only a long comment's name can be hidden, so such a one has been announced before.
     if (after.commentVisible === true && isShownComment(after.comment) && !isShownComment(before.comment)) {
       const records = backend.query<CommentRecord & { bookmark?: boolean }>(
         `contents/${contentId}/contentsEngagement`,

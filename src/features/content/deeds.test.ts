@@ -146,6 +146,19 @@ describe('a comment', () => {
     expect(await cloud.document('contents/tip')).toMatchObject({ commentsCount: 1 });
   });
 
+  test('keeps a hidden name hidden through a correction', async () => {
+    const anna = await reader('anna');
+    await saveContentComment(anna, COMMENT);
+    await showName(await anna.now(), false);
+    await saveContentComment(await anna.now(), `${COMMENT}!`);
+    expect(await copyOf('anna')).toMatchObject({ comment: `${COMMENT}!`, commentVisible: false });
+    expect(await copyOf('anna')).not.toHaveProperty('userName');
+    expect(await pointsOf('anna')).toEqual(['2 content', '2 content']);
+
+    await showName(await anna.now(), true);
+    expect(await copyOf('anna')).toMatchObject({ userName: 'anna Berg' });
+  });
+
   test('takes votes and replies of others in both its records', async () => {
     const [anna, ben] = [await reader('anna'), await reader('ben')];
     await saveContentComment(anna, COMMENT);
@@ -179,6 +192,31 @@ describe('a comment', () => {
     await expect.poll(() => unreadOf('anna')).toEqual([notice('comment'), notice('reply')]);
     expect(await unreadOf('ben')).toEqual([notice('comment')]);
     expect(await unreadOf('cleo')).toBeUndefined();
+  });
+
+  test('is signed with no more of an endless name than the rules take, and so is a reply', async () => {
+    const userName = 'N'.repeat(60);
+    const anna = await reader('anna', { username: 'N'.repeat(20_000) });
+    await saveContentComment(anna, COMMENT);
+    await addReply(anna, 'anna', 'Yes');
+    expect(await copyOf('anna')).toMatchObject({ userName, commentsBack: [{ userName }] });
+  });
+
+  test('from before there were bounds gets a copy within them, with all its votes', async () => {
+    const anna = await reader('anna');
+    const endless = {
+      comment: 'x'.repeat(2100),
+      userName: 'N'.repeat(70),
+      commentVisible: true,
+      commentVotes: 4,
+    };
+    await cloud.put({ 'contents/tip/contentsEngagement/anna': endless });
+    await restoreCopy(await anna.now());
+    expect(await copyOf('anna')).toMatchObject({
+      comment: 'x'.repeat(2000),
+      userName: 'N'.repeat(60),
+      commentVotes: 4,
+    });
   });
 
   test('from before there were copies gets one, without a hidden name', async () => {

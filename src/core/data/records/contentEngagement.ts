@@ -47,6 +47,9 @@ export interface ContentEngagementRecord extends CommentRecord {
 
 export const answerField = (index: number) => `interactiveQuestionsResponse_${index}` as const;
 
+/** Of a comment, and of a reply. The rules take no more. */
+export const LONGEST_COMMENT = 2000;
+
 /** Others see a comment only from this length on. */
 export const isShownComment = (comment: unknown): comment is string =>
   typeof comment === 'string' && comment.length > 20;

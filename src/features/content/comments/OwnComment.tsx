@@ -7,7 +7,8 @@ import Card from '@mui/material/Card';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { isShownComment } from '@/core/data/records/contentEngagement';
+import { cutText } from '@/core/data/cutText';
+import { isShownComment, LONGEST_COMMENT } from '@/core/data/records/contentEngagement';
 import { useDraft } from '@/core/data/session/useDraft';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 import { carryOut } from '../engagement/Reading';
@@ -29,15 +30,15 @@ const ROW = { display: 'flex', alignItems: 'center', gap: 0.75 };
 /** The person's own comment, with what others have answered. */
 export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
   const { record, user, item } = commenting;
-  const { comment: stored = '', commentVotes = 0, commentsBack = [] } = record;
+  const { commentVotes = 0, commentsBack = [] } = record;
+  const stored = cutText(record.comment ?? '', LONGEST_COMMENT);
   const [draft, setDraft] = useDraft(`content/${item.id}/comment`);
   // A draft that only comes back does not take the focus.
   const [wasEditTapped, setEditTapped] = useState(false);
   const reply = useReplyField(commenting, user.uid, commentsBack);
   const isEditing = draft !== undefined || !stored;
   const comment = draft === undefined ? stored : maskAddresses(draft).trim();
-  // Whatever is sent shows the name, so it must not be promised as hidden.
-  const isVisible = isEditing || isNameShown(record);
+  const isVisible = isNameShown(record);
 
   function edit() {
     setDraft(stored);
@@ -56,6 +57,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
         <MessageField
           placeholder="Share what's on your mind with other people."
           value={draft ?? ''}
+          longest={LONGEST_COMMENT}
           onChange={(text) => ifUnlocked(() => setDraft(text))}
           onSend={() => ifUnlocked(save)}
           maySend={comment.length >= SHORTEST_COMMENT}

@@ -7,8 +7,7 @@ import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
 import { ReportIssueButton } from '@/core/widgets/ReportIssueButton';
 import { carryOut } from '../engagement/Reading';
 import { type Commenting, removeReply } from './commentDeeds';
-import { maskAddresses } from './maskAddresses';
-import { shownName } from './otherComments';
+import { shownName, shownText } from './otherComments';
 
 interface Props {
   commenting: Commenting;
@@ -50,7 +49,7 @@ export function Replies({ commenting, author, replies }: Props) {
             />
           )}
         </Box>
-        <Typography sx={{ paddingLeft: 3.25 }}>“{maskAddresses(String(comment))}”</Typography>
+        <Typography sx={{ paddingLeft: 3.25 }}>“{shownText(comment)}”</Typography>
       </div>
     );
   });

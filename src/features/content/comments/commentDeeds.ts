@@ -1,5 +1,6 @@
 /** A comment stands twice: in its author's private record, and in the copy that others read. Each deed writes both. */
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { cutText } from '@/core/data/cutText';
 import {
   arrayRemove,
   arrayUnion,
@@ -14,11 +15,13 @@ import {
   type Writes,
 } from '@/core/data/gateway/database';
 import type { ContentRecord } from '@/core/data/records/content';
-import type {
-  CommentRecord,
-  CommentReplyEntry,
-  ContentEngagementRecord,
+import {
+  type CommentRecord,
+  type CommentReplyEntry,
+  type ContentEngagementRecord,
+  LONGEST_COMMENT,
 } from '@/core/data/records/contentEngagement';
+import { cutName } from '@/core/data/user/names';
 import { type Reading, tellDiary, timed, writeOwnRecord, writePoints } from '../engagement/Reading';
 
 export interface Commenting extends Reading {
@@ -28,7 +31,9 @@ export interface Commenting extends Reading {
   stored: ContentRecord | undefined;
 }
 
-export const isNameShown = ({ comment, commentVisible }: CommentRecord) => Boolean(comment && commentVisible);
+/** Who has hidden it keeps it hidden, also after a correction. A first comment shows it. */
+export const isNameShown = ({ comment, commentVisible }: CommentRecord) =>
+  !comment || commentVisible === true;
 
 const filingOf = ({ leadership_category, leadership_quality }: ContentRecord = {}) => ({
   leadership_category,
@@ -37,26 +42,23 @@ const filingOf = ({ leadership_category, leadership_quality }: ContentRecord = {
 
 export function saveContentComment(commenting: Commenting, comment: string) {
   const { gateway, user, item, record, stored } = commenting;
-  const wasVisible = isNameShown(record);
-  const fields = {
-    ...filingOf(stored),
-    comment,
-    userName: user.username,
-    commentVisible: true,
-    commentVotes: increment(1),
-  };
+  const commentVisible = isNameShown(record);
+  const isCorrection = Boolean(record.comment) && commentVisible;
+  const userName = cutName(user.username);
+  const fields = { ...filingOf(stored), comment, userName, commentVisible, commentVotes: increment(1) };
   tellDiary(commenting, { answer: comment });
   return batch(gateway, (writes) => {
     writeOwnRecord(commenting, writes, timed(fields));
     writes.merge(gateway.contentComment(item.id, user.uid), {
       ...fields,
+      userName: commentVisible ? userName : deleteField(),
       contentId: item.id,
       userId: user.uid,
       createdAt: serverTimestamp(),
     });
-    if (wasVisible) writes.update(gateway.content(item.id), { commentsCount: increment(1) });
-    earn(commenting, writes, wasVisible ? 3 : 2, {
-      type: wasVisible ? 'social' : 'content',
+    if (isCorrection) writes.update(gateway.content(item.id), { commentsCount: increment(1) });
+    earn(commenting, writes, isCorrection ? 3 : 2, {
+      type: isCorrection ? 'social' : 'content',
       message: comment,
     });
   });
@@ -69,7 +71,7 @@ export function showName(commenting: Commenting, commentVisible: boolean) {
     writeOwnRecord(commenting, writes, { commentVisible });
     writes.update(gateway.contentComment(item.id, user.uid), {
       commentVisible,
-      userName: commentVisible ? record.userName : deleteField(),
+      userName: commentVisible ? cutName(record.userName) : deleteField(),
     });
   });
 }
@@ -81,8 +83,13 @@ export const upvoteComment = (commenting: Commenting, author: string) =>
   });
 
 export function addReply(commenting: Commenting, author: string, comment: string) {
-  const { uid, username = '' } = commenting.user;
-  const reply: CommentReplyEntry = { origin: 'resources', userId: uid, userName: username, comment };
+  const { uid, username } = commenting.user;
+  const reply: CommentReplyEntry = {
+    origin: 'resources',
+    userId: uid,
+    userName: cutName(username),
+    comment,
+  };
   return batch(commenting.gateway, (writes) => {
     changeBoth(commenting, writes, author, { commentsBack: arrayUnion(reply) });
     earn(commenting, writes, 2);
@@ -124,12 +131,12 @@ export async function restoreCopy({ gateway, user, item, record }: Omit<Commenti
     ...filingOf(await get(gateway.content(item.id))),
     contentId: item.id,
     userId: user.uid,
-    comment,
+    comment: cutText(comment, LONGEST_COMMENT),
     commentVotes,
     commentsBack,
     createdAt: createdAt ?? serverTimestamp(),
     commentVisible: isNameShown(record),
-    userName: isNameShown(record) ? record.userName : undefined,
+    userName: isNameShown(record) ? cutName(record.userName) : undefined,
   });
 }
 

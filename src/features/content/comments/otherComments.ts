@@ -1,9 +1,11 @@
+import { cutText } from '@/core/data/cutText';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import {
   type CommentRecord,
   type CommentReplyEntry,
   isShownComment,
+  LONGEST_COMMENT,
 } from '@/core/data/records/contentEngagement';
 import { countsAsFilled } from '@/core/data/storedText';
 import { firstName, NO_NAME } from '@/core/data/user/names';
@@ -36,6 +38,9 @@ export function commentsQuery(
 export const shownName = (userName: string | undefined) =>
   countsAsFilled(userName) && userName !== NO_NAME ? firstName(userName) : 'User';
 
+/** The writer's device has cut and masked it already, unless it was made not to. */
+export const shownText = (comment: unknown) => maskAddresses(cutText(String(comment), LONGEST_COMMENT));
+
 /** The comments that are long enough to be shown. */
 export const commentEntries = (records: CommentRecord[]): OtherCommentEntry[] =>
   records.flatMap(({ userId = '', userName, comment, commentVisible, commentVotes = 0, commentsBack }) =>
@@ -43,8 +48,7 @@ export const commentEntries = (records: CommentRecord[]): OtherCommentEntry[] =>
       ? {
           userId,
           userName: shownName(commentVisible ? userName : undefined),
-          // The writer's device has masked them already, unless it was made not to.
-          text: maskAddresses(comment),
+          text: shownText(comment),
           commentVotes: Math.max(0, commentVotes),
           commentsBack,
         }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CommentReplyEntry } from '@/core/data/records/contentEngagement';
+import { type CommentReplyEntry, LONGEST_COMMENT } from '@/core/data/records/contentEngagement';
 import { useDraft } from '@/core/data/session/useDraft';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { MessageField } from '@/features/conversation/voice/MessageField';
@@ -9,7 +9,6 @@ import { maskAddresses } from './maskAddresses';
 
 // The rules take no more.
 const MOST_REPLIES = 100;
-const LONGEST_REPLY = 2000;
 
 /** The field for a reply to `author`'s comment. It is open from a tap until it is sent, and while it holds a text. */
 export function useReplyField(commenting: Commenting, author: string, replies: CommentReplyEntry[] = []) {
@@ -34,7 +33,7 @@ export function useReplyField(commenting: Commenting, author: string, replies: C
       <MessageField
         placeholder="Add a comment..."
         value={text ?? ''}
-        longest={LONGEST_REPLY}
+        longest={LONGEST_COMMENT}
         onChange={setText}
         onSend={send}
         autoFocus={wasOpened}

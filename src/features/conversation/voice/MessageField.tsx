@@ -3,6 +3,7 @@ import IconButton from '@mui/material/IconButton';
 import OutlinedInput from '@mui/material/OutlinedInput';
 import { type ReactNode, useState } from 'react';
 import { cutText } from '@/core/data/cutText';
+import { LengthNote } from '@/core/widgets/fields/LengthNote';
 import { useRuledText } from '@/core/widgets/fields/useRuledText';
 import { VoiceInputButton } from './VoiceInputButton';
 
@@ -47,6 +48,7 @@ export function MessageField(props: Props) {
     maySend = !props.waits && (sendsEmpty || value.trim().length >= shortest),
     idleLabel = 'Write message',
   } = props;
+  const fit = (text: string) => cutText(text, longest);
   // Sending ends a dictation, whose late words would fill the emptied field again.
   const [timesSent, setTimesSent] = useState(0);
 
@@ -56,30 +58,35 @@ export function MessageField(props: Props) {
   }
 
   return (
-    <OutlinedInput
-      fullWidth
-      multiline
-      minRows={2}
-      maxRows={4}
-      autoFocus={autoFocus}
-      placeholder={placeholder}
-      {...useRuledText({ value, onChange, rule: (typed) => cutText(typed, longest) })}
-      inputProps={{ 'aria-label': placeholder }}
-      sx={{ '& > button:first-of-type:not(:last-of-type)': { margin: '0 6px 0 -6px' } }}
-      startAdornment={<VoiceInputButton key={timesSent} existingText={value} returnText={onChange} />}
-      endAdornment={
-        props.inPlaceOfSend ?? (
-          <IconButton
-            edge="end"
-            aria-label={maySend ? 'Send message' : idleLabel}
-            disabled={!maySend}
-            onClick={send}
-            sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
-          >
-            <SendIcon />
-          </IconButton>
-        )
-      }
-    />
+    <>
+      <OutlinedInput
+        fullWidth
+        multiline
+        minRows={2}
+        maxRows={4}
+        autoFocus={autoFocus}
+        placeholder={placeholder}
+        {...useRuledText({ value, onChange, rule: fit })}
+        inputProps={{ 'aria-label': placeholder }}
+        sx={{ '& > button:first-of-type:not(:last-of-type)': { margin: '0 6px 0 -6px' } }}
+        startAdornment={
+          <VoiceInputButton key={timesSent} existingText={value} returnText={(text) => onChange(fit(text))} />
+        }
+        endAdornment={
+          props.inPlaceOfSend ?? (
+            <IconButton
+              edge="end"
+              aria-label={maySend ? 'Send message' : idleLabel}
+              disabled={!maySend}
+              onClick={send}
+              sx={{ color: value.length >= invitingLength ? 'errorText' : 'mutedText' }}
+            >
+              <SendIcon />
+            </IconButton>
+          )
+        }
+      />
+      <LengthNote text={value} longest={longest} />
+    </>
   );
 }

@@ -5,6 +5,7 @@ import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useEffect, useRef, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { LONGEST_NAME } from '@/core/data/user/names';
 import { isBrowser } from '@/core/platform/flavour';
 import { scrollBehavior } from '@/core/platform/screen/motion';
 import { MessageBlocks } from '@/features/conversation/messages/MessageBlocks';
@@ -74,6 +75,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
           autoComplete="nickname"
           placeholder={AUTH_TEXTS.form_username}
           rule={formatName}
+          longest={LONGEST_NAME}
           {...bind('username')}
         />
       )}

@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
+import { LONGEST_NAME } from '@/core/data/user/names';
 import { isWholeCode } from '../codes/formatSignupCode';
 import type { SocialOptions } from '../entry/signInWithProvider';
 import { signUp } from '../entry/signUp';
@@ -39,7 +40,13 @@ export function SignUpForm({ codeRequired, ...options }: Props) {
 
   return (
     <Form onSubmit={() => signUp(entrance, { ...fields, ...options })}>
-      <Field name="name" autoComplete="name" placeholder="Name" {...bind('username')} />
+      <Field
+        name="name"
+        autoComplete="name"
+        placeholder="Name"
+        longest={LONGEST_NAME}
+        {...bind('username')}
+      />
       <EmailField {...bind('email')} />
       <PasswordField autoComplete="new-password" {...bind('password')} />
       <ProblemText problem={problem} />

@@ -1,8 +1,11 @@
-import TextField from '@mui/material/TextField';
 import { useState } from 'react';
+import { cutText } from '@/core/data/cutText';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { LONGEST_NAME } from '@/core/data/user/names';
 import { EditDialog } from '@/core/widgets/dialogs/EditDialog';
+import { LengthNote } from '@/core/widgets/fields/LengthNote';
+import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { changeUsername } from './accountDeeds';
 
 export function UsernameDialog({ onClose }: { onClose(): void }) {
@@ -11,12 +14,14 @@ export function UsernameDialog({ onClose }: { onClose(): void }) {
   const [username, setUsername] = useState(user.username ?? '');
   return (
     <EditDialog title="Username" onSave={() => changeUsername(gateway, user, username)} onClose={onClose}>
-      <TextField
+      <RuledTextField
         autoFocus
         label="First Name / Nickname"
         value={username}
-        onChange={(event) => setUsername(event.target.value)}
+        rule={(typed) => cutText(typed, LONGEST_NAME)}
+        onChange={setUsername}
       />
+      <LengthNote text={username} longest={LONGEST_NAME} />
     </EditDialog>
   );
 }
