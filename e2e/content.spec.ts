@@ -157,7 +157,13 @@ test('a person reads what is new under "Discuss", comments and replies', async (
   await inDialog(page, 'Hide my name').click();
   await expect(dialog(page).getByText('Name is hidden')).toBeVisible();
   await inDialog(page, 'Edit comment').click();
-  await expect(dialog(page).getByText('Username visible')).toBeVisible();
+  await field.fill('More about that, if you like');
+  await dialog(page)
+    .getByRole('region', { name: 'Community' })
+    .getByRole('button', { name: 'Send message' })
+    .click();
+  await expect(dialog(page).getByText('“More about that, if you like”')).toBeVisible();
+  await expect(dialog(page).getByText('Name is hidden')).toBeVisible();
 
   const lenas = dialog(page).getByRole('article', { name: 'Comment by Lena' });
   await lenas.getByRole('button', { name: 'Reply' }).click();
