@@ -52,13 +52,14 @@ test('a request begins with the greeting, and reaches the service by entry and m
 });
 
 test.each([
-  [['COACHEE'], 'Ulla Berg'],
-  // Coaches see no full name of hers.
-  [['default'], 'User'],
+  [{}, 'Ulla Berg'],
+  // Coaches see no full name of these.
+  [{ roles: ['default'] }, 'User'],
+  [{ groups: ['#OTHER'] }, 'User'],
 ])(
   'a message to a team reaches its owners too, from any screen: those with %j sign as %s',
-  async (roles, name) => {
-    const ulla = await cloud.person('ulla', { ...ULLA, roles });
+  async (fields, name) => {
+    const ulla = await cloud.person('ulla', { ...ULLA, ...fields });
     await cloud.put({
       'groups/#TEAM': { code: TEAM, owner: ['kim', 'ulla', 'former'] },
       'users/kim': { email: 'kim@example.com', ownedGroups: [TEAM] },

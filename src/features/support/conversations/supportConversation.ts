@@ -24,6 +24,7 @@ import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
 import { displayName } from '@/core/data/user/names';
 import { notifyUser } from '@/core/data/user/notifyUser';
+import { teamsOf } from '@/core/data/user/teamsOf';
 import { nextMessage } from '@/features/conversation/nextMessage';
 import { isAnonymous } from '../teams/clientName';
 import { unreadOf } from '../unread';
@@ -212,8 +213,10 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
   async function notifyOwners() {
     const team = teamOf(gateway, coachId);
     const owners = team && textsIn((await getKnown(team))?.owner);
-    // Coaches see no full name of an anonymous member. Their mark stands on the tab of the team.
-    if (owners) await notify(toOwners(writer, owners), isAnonymous(writer) ? '' : senderName, coachId);
+    // Coaches see no full name of an anonymous member, nor of somebody who has left.
+    const isNamed = !isAnonymous(writer) && teamsOf(writer).includes(asText(coachId));
+    // Their mark stands on the tab of the team.
+    if (owners) await notify(toOwners(writer, owners), isNamed ? senderName : '', coachId);
   }
 
   const isToUser = writesAsCoach(writer, uid);
