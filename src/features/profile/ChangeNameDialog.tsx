@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { NO_NAME } from '@/core/data/user/names';
+import { cutName, NO_NAME } from '@/core/data/user/names';
 import { EditDialog } from '@/core/widgets/dialogs/EditDialog';
 import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
@@ -22,7 +22,7 @@ export function ChangeNameDialog({ simple }: { simple?: boolean }) {
   const user = useSessionUser();
   const [isOpen, setOpen] = useState(false);
   const [typed, setTyped] = useState<string>();
-  const name = user.username || NO_NAME;
+  const name = cutName(user.username) || NO_NAME;
 
   async function store() {
     const username = typed && nameToStore(typed, user.username);

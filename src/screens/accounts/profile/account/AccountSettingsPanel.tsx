@@ -8,6 +8,7 @@ import { type ReactNode, useState } from 'react';
 import { checkAuthProvider } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { cutName } from '@/core/data/user/names';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { generatedPassword } from './accountDeeds';
@@ -39,7 +40,7 @@ export function AccountSettingsPanel() {
     <SettingsCard>
       <SettingsRow
         label="Username:"
-        value={user.username}
+        value={cutName(user.username)}
         onClick={opens(<UsernameDialog onClose={close} />)}
       />
       {hasPassword && (
