@@ -1,5 +1,6 @@
 import { DEMO_PROJECT } from './demoProject';
 import { isBrowser } from './platform/flavour';
+import { offeredProviders } from './socialProviders';
 
 export interface BrandedEdition {
   title?: string;
@@ -65,6 +66,8 @@ const website: string = env.VITE_WEBSITE_URL || 'https://velmo.example';
 /** What a deployment chooses. `.env.example` explains each value. */
 export const settings = {
   ...deployment,
+  /** The providers that people may sign in with, beside their e-mail address. */
+  socialProviders: offeredProviders(env.VITE_SIGN_IN_PROVIDERS),
   /** The domain of the addresses that anonymous testers get. Nothing is sent to them. */
   mailDomain: (env.VITE_MAIL_DOMAIN || 'velmo.example') as string,
   /** Where the product itself lives. On any other host the business sign-up wears the second brand. */

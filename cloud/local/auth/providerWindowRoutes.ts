@@ -63,7 +63,7 @@ function chooserPage(providerId: string, accounts: Accounts) {
     `Sign in with ${provider}`,
     html`<form method="post">
       <p>This is the local cloud: no real ${provider} account is involved. Be whoever you like.</p>
-      <label>E-mail <input name="email" type="email" list="known" required autofocus></label>
+      <label>E-mail, or none <input name="email" type="email" list="known" autofocus></label>
       <datalist id="known">${known.map(({ email }) => html`<option value="${email}">`)}</datalist>
       <label>Name <input name="name"></label>
       <button>Continue</button>
@@ -74,8 +74,16 @@ function chooserPage(providerId: string, accounts: Accounts) {
 
 function outcomePage(attempt: v.InferOutput<typeof Attempt>, form: URLSearchParams) {
   const { providerId, authType, eventId = null, redirectUrl } = attempt;
-  const email = form.get('email')?.toLowerCase();
-  const profile = { sub: email, email, email_verified: true, name: form.get('name') || undefined };
+  const email = form.get('email')?.toLowerCase() || undefined;
+  const name = form.get('name') || undefined;
+  const profile = {
+    sub: email ?? name ?? 'nobody',
+    email,
+    // The service does not take Facebook's word for an address.
+    email_verified: providerId !== 'facebook.com',
+    name,
+    given_name: providerId === 'google.com' ? name?.split(' ')[0] : undefined,
+  };
   const event = {
     type: authType,
     eventId,

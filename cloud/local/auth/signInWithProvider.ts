@@ -13,6 +13,7 @@ const ProviderToken = v.pipe(
     email: v.optional(v.pipe(v.string(), v.toLowerCase())),
     email_verified: v.optional(v.boolean(), false),
     name: v.optional(v.string()),
+    given_name: v.optional(v.string()),
     picture: v.optional(v.string()),
     /** The hash of the nonce that the app must show with the token. */
     nonce: v.optional(v.string()),

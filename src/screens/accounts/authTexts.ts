@@ -35,6 +35,8 @@ export const AUTH_TEXTS = {
   ERROR_MSG_INVALID_CREDENTIAL:
     'We are not able to process your social login at this moment, please sign in by your Email',
   ERROR_MSG_SOCIAL_CANCELLED: 'Social login cancelled',
+  ERROR_MSG_SOCIAL_BLOCKED:
+    'Your browser has blocked the window of the social login. Please allow it and try again, or sign in by your Email',
   ERROR_MSG_SOCIAL_FAILED: 'Your sign up did not provide a valid email',
   ERROR_MSG_GETDEFAULTSETTING_FAILED: 'We had a problem with the internet connection',
   ERROR_MSG_RECORD_REFUSED:
@@ -43,6 +45,9 @@ export const AUTH_TEXTS = {
   ERROR_MSG_ADD_INFO: 'Please add your sign up information',
   ERROR_MSG_ADD_EMAIL: 'Please add your email!',
   ERROR_MSG_ADD_PASSWORD: 'Please add your password!',
+
+  passwordEnded:
+    'Your old password has ended, since its address was never confirmed. Please go on signing in this way, or choose a new one by “Forgot your password?”.',
 
   question_code: 'Have you been invited by someone and/or do you have a Coach-Code?',
   form_email: 'Email address',

@@ -43,7 +43,7 @@ const accountOf = (user: User): Account => ({
 
 export function signedInBy(result: UserCredential): SignedIn {
   const details = getAdditionalUserInfo(result);
-  const { name, email } = details?.profile ?? {};
+  const { given_name: name = details?.profile?.name, email } = details?.profile ?? {};
   const account = accountOf(result.user);
   return {
     account: { ...account, email: account.email ?? (typeof email === 'string' ? email : undefined) },

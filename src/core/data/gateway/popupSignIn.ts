@@ -1,8 +1,9 @@
 /**
  * Sign-in through a provider's own page. The gateway starts without the machinery for it, which is large and makes
- * phone browsers load a script from Google before the first screen; each call here brings it along.
+ * browsers load a script from Google before the first screen; whoever offers such a sign-in brings it along.
  */
 import {
+  type Auth,
   browserPopupRedirectResolver,
   FacebookAuthProvider,
   GoogleAuthProvider,
@@ -26,14 +27,43 @@ const PROVIDERS = {
 
 type Provider = keyof typeof PROVIDERS;
 
+/** What the client's resolver can do, though its types don't say so. The journeys of `providerSignIn.spec.ts` watch it. */
+interface Resolver {
+  _initialize(auth: Auth): Promise<unknown>;
+  _openPopup(...attempt: unknown[]): Promise<{ close(): void }>;
+}
+
+const ClientResolver = browserPopupRedirectResolver as unknown as new () => Resolver;
+const resolver = new ClientResolver();
+/** The client makes its own resolver out of a class, and gets the one that has started already. */
+const STARTED = new Proxy(ClientResolver, { construct: () => resolver });
+
+let closeWindow = () => {};
+const openWindow = resolver._openPopup.bind(resolver);
+resolver._openPopup = async (...attempt) => {
+  const popup = await openWindow(...attempt);
+  closeWindow = () => popup.close();
+  return popup;
+};
+
 /** The local cloud stands in for the script that the client would otherwise fetch from Google. */
 async function resolverFor({ localCloud }: FirebaseGateway) {
   if (localCloud) await import(/* @vite-ignore */ `${localCloud}/emulator/gapi.js`);
-  return browserPopupRedirectResolver;
+  return STARTED;
 }
 
-export const doSignInWithPopup = async (gateway: FirebaseGateway, provider: Provider) =>
-  signedInBy(await signInWithPopup(gateway.auth, PROVIDERS[provider](), await resolverFor(gateway)));
+/** Does all that needs the network before a window can open. In WebKit none opens once a tap has waited for that. */
+export async function preparePopup(gateway: FirebaseGateway): Promise<void> {
+  await resolverFor(gateway);
+  await resolver._initialize(gateway.auth);
+}
+
+/** Opens the provider's window at once, if `preparePopup` is through. */
+export const doSignInWithPopup = ({ auth }: FirebaseGateway, provider: Provider) =>
+  signInWithPopup(auth, PROVIDERS[provider](), STARTED).then(signedInBy);
+
+/** Takes a window away that may lie hidden behind others. The client itself notices that only seconds later. */
+export const closePopup = () => closeWindow();
 
 export const doSignInWithRedirect = async (gateway: FirebaseGateway, provider: Provider) =>
   signInWithRedirect(gateway.auth, PROVIDERS[provider](), await resolverFor(gateway));

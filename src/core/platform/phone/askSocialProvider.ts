@@ -1,11 +1,9 @@
 import type { SocialLoginPlugin } from '@capgo/capacitor-social-login';
 import { socialSettings } from '@/core/settings';
+import type { SocialProvider } from '@/core/socialProviders';
 import { attempt } from '../attempt';
 import { randomCode } from '../chance';
-import { isBrowser } from '../flavour';
 import { rememberViewPort } from './rememberViewPort';
-
-export type SocialProvider = 'google' | 'facebook';
 
 /** What proves to our own sign-in service that the provider has let the person in. */
 export type SocialProof = { accessToken: string } | { idToken: string; rawNonce?: string };
@@ -15,9 +13,8 @@ type SocialAnswer =
   | { status: 'cancelled' }
   | { status: 'failed' };
 
-/** Lets the person sign in at a provider, through the phone's plugin. A browser has none, and gets "failed". */
+/** Lets the person sign in at a provider, through the phone's plugin. */
 export async function askSocialProvider(provider: SocialProvider): Promise<SocialAnswer> {
-  if (isBrowser()) return { status: 'failed' };
   const bringBackViewPort = rememberViewPort();
   try {
     const { SocialLogin } = await import('@capgo/capacitor-social-login');

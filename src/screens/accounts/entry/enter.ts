@@ -6,7 +6,7 @@ import { setupDevice } from '@/core/platform/device';
 import { silenceOtherDevices } from '@/core/platform/push/silenceOtherDevices';
 import { ROUTES } from '@/core/routes';
 import { entryProgress } from './entryProgress';
-import { problemOf } from './problemOf';
+import { problemOf, Withdrawal } from './problemOf';
 import { type LoginType, type Navigate, routeAfterSignIn } from './routeAfterSignIn';
 import { Refusal } from './storeRecord';
 
@@ -43,6 +43,8 @@ export async function enter({ gateway, session, navigate, loginType }: Entrance,
       if (error instanceof Refusal) {
         entryProgress.setState({ isDialogOpen: false, refusal: error.message }, true);
         await navigate(ROUTES.SIGN_IN, { replace: true });
+      } else if (error instanceof Withdrawal) {
+        entryProgress.setState({ isDialogOpen: false }, true);
       } else {
         // Once the account has changed, the form is about to go, and cannot show anything.
         const formStays = currentAccount(gateway)?.uid === uidBefore;

@@ -383,7 +383,13 @@ describe('social sign-in', () => {
       },
       AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED,
     ],
-    ['no answer', () => vi.stubEnv('DEVICE_PLATFORM', 'BROWSER'), AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL],
+    [
+      'no answer',
+      () => {
+        phone.answers['SocialLogin.login'] = new Error('Network error');
+      },
+      AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL,
+    ],
     [
       'a profile without an address',
       () => choose('facebook', { sub: 'f-1' }),

@@ -18,6 +18,8 @@ interface EntryProgress {
   remark?: string;
   problem?: Problem;
   isDialogOpen: boolean;
+  /** Ends what waits for the person in another window. Closing the dialog stops nothing else. */
+  withdraw?: () => void;
   /** Why the person was signed out again; the sign-in page says it. */
   refusal?: string;
   /** What the last person here, who has left, is to read on the sign-in page. */
@@ -32,5 +34,7 @@ export const entryProgress = createStore<EntryProgress>(() => ({
 
 export function closeEntryDialog() {
   // Each step through the app asks for it, and any new state is a round of drawing.
-  if (entryProgress.getState().isDialogOpen) entryProgress.setState({ isDialogOpen: false });
+  const { isDialogOpen, withdraw } = entryProgress.getState();
+  if (isDialogOpen) entryProgress.setState({ isDialogOpen: false });
+  withdraw?.();
 }

@@ -13,6 +13,9 @@ export class EntryError extends Error {
   }
 }
 
+/** The person has given up, and needs no word about it. */
+export class Withdrawal extends Error {}
+
 const PROBLEMS: Record<string, Problem> = {
   [AUTH_TEXTS.ERROR_CODE_USER_NOT_FOUND]: {
     message: AUTH_TEXTS.ERROR_MSG_USER_NOT_FOUND,

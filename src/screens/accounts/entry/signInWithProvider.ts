@@ -1,36 +1,19 @@
-import { codeOf } from '@/core/data/errors/codeOf';
-import {
-  type AuthCredential,
-  createCredentialForFacebookAlternative,
-  createCredentialForFacebookLimited,
-  createCredentialForGoogleAlternative,
-  doSignInWithCredential,
-} from '@/core/data/gateway/accounts';
-import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import type { Account } from '@/core/data/gateway/accounts';
+import { showNotice } from '@/core/data/notice';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import {
-  askSocialProvider,
-  type SocialProof,
-  type SocialProvider,
-} from '@/core/platform/phone/askSocialProvider';
+import { forgetAnonymousPassword } from '@/core/platform/anonymousPassword';
+import type { SocialProvider } from '@/core/socialProviders';
 import { AUTH_TEXTS } from '../authTexts';
 import { applySignupCode } from '../codes/applySignupCode';
 import { readWelcomeAnswers } from '../welcomeAnswers';
 import { createMissingRecord, createRecord, identityOf, repairedBy } from './createRecord';
 import { type Entrance, enter } from './enter';
+import { enterAtProvider } from './enterAtProvider';
 import { loadDefaultSignUpData, type SignUpDefaults } from './loadDefaultSignUpData';
-import { EntryError } from './problemOf';
 import { readRecord } from './readRecord';
 import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord';
-
-function credentialOf(proof: SocialProof): AuthCredential {
-  if ('accessToken' in proof) return createCredentialForFacebookAlternative(proof.accessToken);
-  return proof.rawNonce
-    ? createCredentialForFacebookLimited(proof.idToken, proof.rawNonce)
-    : createCredentialForGoogleAlternative(proof.idToken);
-}
 
 export interface SocialOptions extends SignUpDefaults {
   /** A name chosen on a sign-up page. It wins over the provider's. */
@@ -49,12 +32,22 @@ export function signInWithProvider(
   const chosenName = (options.username?.trim().length ?? 0) > 1 ? options.username?.trim() : undefined;
 
   async function steps() {
-    const { account, isNewUser, signInMethod, providerName } = await signIn(gateway, provider);
+    const { account, isNewUser, profileName } = await enterAtProvider(gateway, provider);
     const { uid } = account;
+    const signInMethod = `${provider}.com`;
     const known = isNewUser ? undefined : await readRecord(gateway, account);
     if (known) {
       const username = chosenName === known.username ? undefined : chosenName;
-      await updateKnownRecord(gateway, uid, { ...installed(known, options.installationSet), username });
+      const isTakenOver = hasLostOthers(account, known, signInMethod);
+      await updateKnownRecord(gateway, uid, {
+        ...installed(known, options.installationSet),
+        username,
+        signInMethod: isTakenOver ? signInMethod : undefined,
+      });
+      if (isTakenOver) {
+        void forgetAnonymousPassword(uid);
+        showNotice(AUTH_TEXTS.passwordEnded);
+      }
       return { uid, record: known };
     }
 
@@ -63,7 +56,7 @@ export function signInWithProvider(
       ...(await loadDefaultSignUpData(gateway, options)),
       ...options.installationSet?.newUser,
       ...identity,
-      username: chosenName || (isNewUser && providerName) || identity.username,
+      username: chosenName || (isNewUser && profileName) || identity.username,
     };
     logAnalyticsEvent('sign_up', identity.signInMethod, readWelcomeAnswers() ?? '');
     await (isNewUser ? createRecord : createMissingRecord)(gateway, uid, record);
@@ -73,22 +66,13 @@ export function signInWithProvider(
   return enter(entrance, { activity: 'loading login', steps });
 }
 
-async function signIn(gateway: FirebaseGateway, provider: SocialProvider) {
-  const answer = await askSocialProvider(provider);
-  if (answer.status === 'cancelled') throw new EntryError(AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED);
-  if (answer.status === 'failed') throw new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL);
-
-  const credential = credentialOf(answer.proof);
-  const signedIn = await doSignInWithCredential(gateway, credential).catch((error) => {
-    const isInvalid = codeOf(error) === AUTH_TEXTS.ERROR_CODE_INVALID_CREDENTIAL;
-    throw isInvalid ? new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL) : error;
-  });
-  return {
-    ...signedIn,
-    signInMethod: credential.signInMethod,
-    providerName: answer.givenName || signedIn.profileName,
-  };
-}
+/**
+ * Whoever proves an address takes over the account that somebody made with it and never proved: the service ends its
+ * password and its other sign-ins. The record still names the old way, until the person has been told.
+ */
+const hasLostOthers = ({ providerData }: Account, known: UserRecord, signInMethod: string) =>
+  providerData.every(({ providerId }) => providerId === signInMethod) &&
+  !known.signInMethod?.startsWith(signInMethod);
 
 /** A mere sign-in brings no set, and leaves the person's settings alone. */
 function installed(known: UserRecord, set: SocialOptions['installationSet']) {

@@ -10,7 +10,7 @@ import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { closeEntryDialog, entryProgress } from '../entry/entryProgress';
 import { ProblemText } from './ProblemText';
 
-/** Shows a sign-in or sign-up at work, or why it failed. Closing it stops nothing. */
+/** Shows a sign-in or sign-up at work, or why it failed. Closing it stops only a wait for another window. */
 export function EntryDialog() {
   const progress = useStore(entryProgress);
   // While it fades out, it keeps saying what it said.

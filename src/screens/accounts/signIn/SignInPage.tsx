@@ -139,8 +139,7 @@ function SignInView({ message, onBack }: { message?: string; onBack?: () => void
         )}{' '}
         with
       </Typography>
-      <SocialSignInButtons entrance={entrance} />
-      <Separator>or</Separator>
+      <SocialSignInButtons entrance={entrance} below="or" />
       <EmailSignInForm entrance={entrance} />
       <ConsentLine by="continuing" />
       <Separator>Don't have an account?</Separator>

@@ -83,14 +83,12 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
         <>
           {isAnonymous && <AnonymousStart />}
           {!fields.code && (
-            <>
-              <SocialSignInButtons
-                entrance={entrance}
-                username={fields.username}
-                defaultSignUp={programCode}
-              />
-              <Separator>or</Separator>
-            </>
+            <SocialSignInButtons
+              entrance={entrance}
+              username={fields.username}
+              defaultSignUp={programCode}
+              below="or"
+            />
           )}
           <ProblemText problem={problem} />
           {kind === 'email' ? (

@@ -13,7 +13,6 @@ import { Form } from '../fields/Form';
 import { PasswordField } from '../fields/PasswordField';
 import { ConsentLine } from '../pages/ConsentLine';
 import { ProblemText } from '../pages/ProblemText';
-import { Separator } from '../pages/Separator';
 import { useEntrance, useEntryProblem } from '../pages/useEntrance';
 import { SocialSignInButtons } from '../signIn/SocialSignInButtons';
 import { useSignUpFields } from './useSignUpFields';
@@ -60,12 +59,7 @@ export function SignUpForm({ codeRequired, ...options }: Props) {
       <Button type="submit" size="large" disabled={codeRequired && !isWholeCode(fields.code)}>
         Sign&nbsp;up&nbsp;for&nbsp;free
       </Button>
-      {!codeRequired && (
-        <>
-          <Separator>or sign up with</Separator>
-          <SocialSignInButtons entrance={entrance} {...options} />
-        </>
-      )}
+      {!codeRequired && <SocialSignInButtons entrance={entrance} above="or sign up with" {...options} />}
       <ConsentLine by="signing up" />
     </Form>
   );

@@ -1,0 +1,87 @@
+import { codeOf } from '@/core/data/errors/codeOf';
+import {
+  type AuthCredential,
+  createCredentialForFacebookAlternative,
+  createCredentialForFacebookLimited,
+  createCredentialForGoogleAlternative,
+  doSignInWithCredential,
+  type SignedIn,
+} from '@/core/data/gateway/accounts';
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { isBrowser } from '@/core/platform/flavour';
+import { askSocialProvider, type SocialProof } from '@/core/platform/phone/askSocialProvider';
+import type { SocialProvider } from '@/core/socialProviders';
+import { AUTH_TEXTS } from '../authTexts';
+import { entryProgress } from './entryProgress';
+import { EntryError, Withdrawal } from './problemOf';
+
+const MESSAGES: Record<string, string> = {
+  'auth/popup-closed-by-user': AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED,
+  'auth/user-cancelled': AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED,
+  'auth/popup-blocked': AUTH_TEXTS.ERROR_MSG_SOCIAL_BLOCKED,
+  [AUTH_TEXTS.ERROR_CODE_INVALID_CREDENTIAL]: AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL,
+  // These three are for those who run the app: the provider or the host is missing in the console, or Google's script
+  // did not load.
+  'auth/operation-not-allowed': AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL,
+  'auth/unauthorized-domain': AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL,
+  'auth/internal-error': AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL,
+};
+
+/** Signs the person in with Google or Facebook: in a browser in the provider's own window, on a phone by its plugin. */
+export async function enterAtProvider(gateway: FirebaseGateway, provider: SocialProvider): Promise<SignedIn> {
+  try {
+    return await (isBrowser() ? enterByWindow(gateway, provider) : enterByPlugin(gateway, provider));
+  } catch (error) {
+    const message = MESSAGES[codeOf(error)];
+    if (!message) throw error;
+    console.warn('The social sign-in failed', error);
+    throw new EntryError(message);
+  }
+}
+
+type Windows = typeof import('@/core/data/gateway/popupSignIn');
+let windows: Promise<Windows> | undefined;
+
+/** For a form that offers these sign-ins: what their windows need comes before the tap that opens one. */
+export function prepareWindows(gateway: FirebaseGateway): Promise<Windows> {
+  windows ??= import('@/core/data/gateway/popupSignIn').then(async (loaded) => {
+    await loaded.preparePopup(gateway);
+    return loaded;
+  });
+  windows.catch(() => {
+    windows = undefined;
+  });
+  return windows;
+}
+
+async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider) {
+  const { doSignInWithPopup, closePopup } = await prepareWindows(gateway);
+  const signingIn = doSignInWithPopup(gateway, provider);
+  const withdrawal = new Promise<never>((_, reject) => {
+    const withdraw = () => {
+      closePopup();
+      reject(new Withdrawal());
+    };
+    entryProgress.setState({ withdraw });
+  });
+  try {
+    return await Promise.race([signingIn, withdrawal]);
+  } finally {
+    entryProgress.setState({ withdraw: undefined });
+  }
+}
+
+async function enterByPlugin(gateway: FirebaseGateway, provider: SocialProvider) {
+  const answer = await askSocialProvider(provider);
+  if (answer.status === 'cancelled') throw new EntryError(AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED);
+  if (answer.status === 'failed') throw new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL);
+  const signedIn = await doSignInWithCredential(gateway, credentialOf(answer.proof));
+  return { ...signedIn, profileName: answer.givenName || signedIn.profileName };
+}
+
+function credentialOf(proof: SocialProof): AuthCredential {
+  if ('accessToken' in proof) return createCredentialForFacebookAlternative(proof.accessToken);
+  return proof.rawNonce
+    ? createCredentialForFacebookLimited(proof.idToken, proof.rawNonce)
+    : createCredentialForGoogleAlternative(proof.idToken);
+}
