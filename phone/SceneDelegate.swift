@@ -1,6 +1,6 @@
 import Capacitor
-import FBSDKCoreKit
-import GoogleSignIn
+import FBSDKCoreKit // facebook
+import GoogleSignIn // google
 import UIKit
 
 class SceneDelegate: UIResponder, UIWindowSceneDelegate {
@@ -18,15 +18,9 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
 
     /// Addresses of our own scheme are the app's; the others bring a person back from a provider's sign-in.
     func scene(_ scene: UIScene, openURLContexts URLContexts: Set<UIOpenURLContext>) {
-        let others = URLContexts.filter { context in
-            !GIDSignIn.sharedInstance.handle(context.url)
-                && !FBSDKCoreKit.ApplicationDelegate.shared.application(
-                    UIApplication.shared,
-                    open: context.url,
-                    sourceApplication: context.options.sourceApplication,
-                    annotation: context.options.annotation
-                )
-        }
+        var others = URLContexts
+        others = others.filter { !GIDSignIn.sharedInstance.handle($0.url) } // google
+        others = others.filter { !FBSDKCoreKit.ApplicationDelegate.shared.application(UIApplication.shared, open: $0.url, sourceApplication: $0.options.sourceApplication, annotation: $0.options.annotation) } // facebook
         SceneDelegateProxy.shared.scene(scene, openURLContexts: others)
     }
 

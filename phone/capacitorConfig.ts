@@ -2,7 +2,10 @@ import type { CapacitorConfig } from '@capacitor/cli';
 import type { PhoneSettings } from './phoneSettings';
 
 /** What both projects need to know of the page and of its plugins. */
-export const capacitorConfig = ({ appId, name }: PhoneSettings, isDemo: boolean): CapacitorConfig => ({
+export const capacitorConfig = (
+  { appId, name, socialProviders }: PhoneSettings,
+  isDemo: boolean,
+): CapacitorConfig => ({
   appId,
   appName: name,
   webDir: 'www',
@@ -11,7 +14,14 @@ export const capacitorConfig = ({ appId, name }: PhoneSettings, isDemo: boolean)
   plugins: {
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
     LocalNotifications: { smallIcon: 'ic_notification' },
-    SocialLogin: { providers: { google: true, facebook: true, apple: false, twitter: false } },
+    SocialLogin: {
+      providers: {
+        google: socialProviders.includes('google'),
+        facebook: socialProviders.includes('facebook'),
+        apple: false,
+        twitter: false,
+      },
+    },
     SystemBars: { initialViewportFitValueHint: 'cover' },
   },
   experimental: {

@@ -5,6 +5,7 @@ import type { PhoneSettings } from './phoneSettings';
 /** Adds to Capacitor's own project for Android Studio what the app and its plugins need of the system. */
 export function finishAndroid(folder: string, settings: PhoneSettings): void {
   const { scheme, linkHosts, facebookAppId, facebookClientToken, version, build } = settings;
+  const withFacebook = settings.socialProviders.includes('facebook');
 
   change(`${folder}/app/src/main/AndroidManifest.xml`, [
     before('        </activity>', opens([`scheme="${scheme}"`])),
@@ -20,18 +21,19 @@ export function finishAndroid(folder: string, settings: PhoneSettings): void {
           ),
         ]
       : []),
-    before('    </application>', FACEBOOK + NOTIFICATION_ICON),
+    before('    </application>', (withFacebook ? FACEBOOK : '') + NOTIFICATION_ICON),
     before('</manifest>', DICTATION),
   ]);
-  change(`${folder}/app/src/main/res/values/strings.xml`, [
-    before(
-      '</resources>',
-      `    <string name="facebook_app_id">${facebookAppId}</string>
+  if (withFacebook)
+    change(`${folder}/app/src/main/res/values/strings.xml`, [
+      before(
+        '</resources>',
+        `    <string name="facebook_app_id">${facebookAppId}</string>
     <string name="facebook_client_token">${facebookClientToken}</string>
     <string name="fb_login_protocol_scheme">fb${facebookAppId}</string>
 `,
-    ),
-  ]);
+      ),
+    ]);
   change(`${folder}/app/build.gradle`, [
     ['versionCode 1', `versionCode ${build}`],
     ['versionName "1.0"', `versionName "${version}"`],

@@ -1,7 +1,9 @@
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { build, type PlistValue, parse } from 'plist';
 import xcode from 'xcode';
+import { SOCIAL_PROVIDERS } from '@/core/socialProviders';
 import type { PhoneSettings } from './phoneSettings';
+import { PRIVACY_INFO } from './privacyInfo';
 
 type Plist = Record<string, PlistValue>;
 
@@ -16,8 +18,9 @@ export function finishIos(folder: string, settings: PhoneSettings, isDemo: boole
   writeFileSync(infoFile, build({ ...info, ...infoOf(settings, isDemo) }));
   writeFileSync(`${app}/App.entitlements`, build(entitlementsOf(settings)));
 
-  for (const file of ['AppDelegate.swift', 'SceneDelegate.swift', 'PrivacyInfo.xcprivacy'])
-    copyFileSync(`phone/${file}`, `${app}/${file}`);
+  writeFileSync(`${app}/PrivacyInfo.xcprivacy`, build(PRIVACY_INFO));
+  for (const file of ['AppDelegate.swift', 'SceneDelegate.swift'])
+    writeFileSync(`${app}/${file}`, withoutForeignLines(readFileSync(`phone/${file}`, 'utf8'), settings));
   const resources = ['PrivacyInfo.xcprivacy'];
   if (settings.iosFirebaseFile) {
     copyFileSync(settings.iosFirebaseFile, `${app}/GoogleService-Info.plist`);
@@ -26,13 +29,21 @@ export function finishIos(folder: string, settings: PhoneSettings, isDemo: boole
   changeProject(`${folder}/App/App.xcodeproj/project.pbxproj`, settings, resources);
 }
 
+/** A line that only one provider needs ends with its name. */
+function withoutForeignLines(swift: string, { socialProviders }: PhoneSettings) {
+  const marks = SOCIAL_PROVIDERS.filter((provider) => !socialProviders.includes(provider));
+  const isForeign = (line: string) => marks.some((provider) => line.endsWith(` // ${provider}`));
+  return swift
+    .split('\n')
+    .filter((line) => !isForeign(line))
+    .join('\n');
+}
+
 const infoOf = (settings: PhoneSettings, isDemo: boolean): Plist => ({
-  CFBundleURLTypes: [
-    settings.scheme,
-    `fb${settings.facebookAppId}`,
-    // Google comes back to its client id, written backwards.
-    ...(settings.googleIosClientId ? [settings.googleIosClientId.split('.').reverse().join('.')] : []),
-  ].map((scheme) => ({ CFBundleURLName: settings.appId, CFBundleURLSchemes: [scheme] })),
+  CFBundleURLTypes: [settings.scheme, ...returnSchemes(settings)].map((scheme) => ({
+    CFBundleURLName: settings.appId,
+    CFBundleURLSchemes: [scheme],
+  })),
   UIBackgroundModes: ['remote-notification'],
 
   NSMicrophoneUsageDescription: `${settings.name} listens while you dictate a text.`,
@@ -41,15 +52,27 @@ const infoOf = (settings: PhoneSettings, isDemo: boolean): Plist => ({
   NSCameraUsageDescription: `You can take a picture wherever ${settings.name} lets you choose one.`,
   NSPhotoLibraryAddUsageDescription: `You can keep a picture that you see in ${settings.name}.`,
 
-  // Facebook's library is here for the sign-in only.
+  ...(settings.socialProviders.includes('facebook') && facebookInfo(settings)),
+  ...(isDemo && { NSAppTransportSecurity: { NSAllowsLocalNetworking: true } }),
+});
+
+/** The addresses by which a person comes back from a provider. */
+const returnSchemes = ({ socialProviders, facebookAppId, googleIosClientId }: PhoneSettings) => [
+  ...(socialProviders.includes('facebook') ? [`fb${facebookAppId}`] : []),
+  // Google comes back to its client id, written backwards.
+  ...(socialProviders.includes('google') && googleIosClientId
+    ? [googleIosClientId.split('.').reverse().join('.')]
+    : []),
+];
+
+// The library is here for the sign-in only.
+const facebookInfo = (settings: PhoneSettings): Plist => ({
   FacebookAppID: settings.facebookAppId,
   FacebookClientToken: settings.facebookClientToken,
   FacebookDisplayName: settings.name,
   FacebookAutoLogAppEventsEnabled: false,
   FacebookAdvertiserIDCollectionEnabled: false,
   LSApplicationQueriesSchemes: ['fbapi', 'fbauth', 'fb-messenger-share-api', 'fbauth2', 'fbshareextension'],
-
-  ...(isDemo && { NSAppTransportSecurity: { NSAllowsLocalNetworking: true } }),
 });
 
 const entitlementsOf = ({ linkHosts }: PhoneSettings): Plist => ({

@@ -14,11 +14,20 @@ export async function makeProjects(folder: string, settings: PhoneSettings, isDe
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
   writeFileSync(`${folder}/package.json`, JSON.stringify({ dependencies }));
   writeFileSync(`${folder}/capacitor.config.json`, JSON.stringify(capacitorConfig(settings, isDemo)));
+  completeList();
   for (const platform of ['android', 'ios']) runCapacitor(folder, `add ${platform}`);
   finishAndroid(`${folder}/android`, settings);
   finishIos(`${folder}/ios`, settings, isDemo);
   await drawPictures(`${folder}/android/app/src/main/res`);
   await drawPictures(`${folder}/ios/App/App/Assets.xcassets`);
+}
+
+/** The plugin takes out the packages of providers that are not offered, but finds only those before a comma. */
+function completeList() {
+  const file = 'node_modules/@capgo/capacitor-social-login/Package.swift';
+  const list = readFileSync(file, 'utf8');
+  const complete = list.replace(/GoogleSignIn-iOS.*"\)+$/gm, '$&,');
+  if (complete !== list) writeFileSync(file, complete);
 }
 
 /** Capacitor's tool needs a newer Node.js than the rest of the project. Where there is none, npm fetches it. */

@@ -25,6 +25,11 @@ test.each([
   expect(phoneProblem({ ...example, [name]: value })).toContain(value === 'lost.plist' ? value : name);
 });
 
+test('a provider that is not offered needs no settings', () => {
+  const withoutIds = { ...example, PHONE_FACEBOOK_APP_ID: '', PHONE_FACEBOOK_CLIENT_TOKEN: '' };
+  expect(phoneProblem({ ...withoutIds, VITE_SIGN_IN_PROVIDERS: 'google' })).toBeUndefined();
+});
+
 test('the bundle is built for the oldest iOS that takes the app', async () => {
   expect((await resolveConfig({}, 'build')).build.target).toContain(`ios${OLDEST_IOS}`);
 });

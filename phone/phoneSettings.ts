@@ -1,19 +1,16 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { offeredProviders } from '@/core/socialProviders';
 import { linkHosts } from './links';
 
 type Env = Record<string, string | undefined>;
 
 export type PhoneSettings = ReturnType<typeof phoneSettings>;
 
-const REQUIRED = [
-  'VITE_MAIN_HOSTS',
-  'VITE_GOOGLE_WEB_CLIENT_ID',
-  'PHONE_GOOGLE_IOS_CLIENT_ID',
-  'PHONE_FACEBOOK_APP_ID',
-  'PHONE_FACEBOOK_CLIENT_TOKEN',
-  'PHONE_ANDROID_FIREBASE_FILE',
-  'PHONE_IOS_FIREBASE_FILE',
-];
+const REQUIRED = ['VITE_MAIN_HOSTS', 'PHONE_ANDROID_FIREBASE_FILE', 'PHONE_IOS_FIREBASE_FILE'];
+const REQUIRED_BY = {
+  google: ['VITE_GOOGLE_WEB_CLIENT_ID', 'PHONE_GOOGLE_IOS_CLIENT_ID'],
+  facebook: ['PHONE_FACEBOOK_APP_ID', 'PHONE_FACEBOOK_CLIENT_TOKEN'],
+};
 
 const list = (text = '') => text.split(',').flatMap((item) => item.trim() || []);
 
@@ -31,6 +28,8 @@ export function phoneSettings(env: Env) {
     linkHosts: linkHosts(list(env.VITE_MAIN_HOSTS), env.VITE_BRANDED_EDITIONS),
     appleTeamId: env.PHONE_APPLE_TEAM_ID ?? '',
     androidFingerprints: list(env.PHONE_ANDROID_FINGERPRINTS),
+    /** Of a provider that is not offered, the projects hold nothing. */
+    socialProviders: offeredProviders(env.VITE_SIGN_IN_PROVIDERS),
     googleIosClientId: env.PHONE_GOOGLE_IOS_CLIENT_ID ?? '',
     // Facebook's library asks for both at the start, also in the demo, where nobody can sign in with it.
     facebookAppId: env.PHONE_FACEBOOK_APP_ID || '0',
@@ -42,10 +41,11 @@ export function phoneSettings(env: Env) {
 
 /** What is wrong with the settings that only the phone app needs. */
 export function phoneProblem(env: Env): string | undefined {
-  const missing = REQUIRED.filter((name) => !env[name]);
+  const { appId, scheme, androidFirebaseFile, iosFirebaseFile, socialProviders } = phoneSettings(env);
+  const required = [...REQUIRED, ...socialProviders.flatMap((provider) => REQUIRED_BY[provider])];
+  const missing = required.filter((name) => !env[name]);
   if (missing.length > 0) return `The phone app needs these settings too: ${missing.join(', ')}.`;
 
-  const { appId, scheme, androidFirebaseFile, iosFirebaseFile } = phoneSettings(env);
   const lostFile = [androidFirebaseFile, iosFirebaseFile].find((file) => !existsSync(file));
   if (lostFile)
     return `There is no file ${lostFile}. Download it in the Firebase console > Project settings.`;
