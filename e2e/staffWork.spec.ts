@@ -107,6 +107,7 @@ test('on an empty project an ADMIN makes the first program, module and intent, a
   cloud,
   newDevice,
 }) => {
+  test.slow();
   const { staff } = DEMO_PEOPLE;
   await cloud.fixture({ clear: true, accounts: [staff] });
   await page.setViewportSize(WIDE);
@@ -114,7 +115,31 @@ test('on an empty project an ADMIN makes the first program, module and intent, a
   await expect(page.getByText('Please come back later.')).toBeVisible();
   await cloud.change(`users/${staff.uid}`, { roles: ['ADMIN'] });
   await makeFirstCatalogue(page);
-  await arriveAsNewcomer(await newDevice());
+  const newcomer = await newDevice();
+  await arriveAsNewcomer(newcomer);
+  await tile(newcomer, 'Set Up').click();
+  await expect(newcomer.getByText('There is nothing to choose yet.')).toBeVisible();
+
+  await page.goto('/#/admin/leadership_programs');
+  await addRecord(page, 'Clear Head', 'clear_head');
+  await openRow(page, 'default', 'Clear Head');
+  await switchOn(page, 'Active in the app');
+  await switchOn(page, 'Available as fallback for any Profile');
+  await editChoice(page, 'Main connected category of program', 'Priorities');
+  await closeEditor(page);
+  await page.goto('/#/admin/tutorials');
+  for (const feature of ['chooseSelf', 'quality']) {
+    await addRecord(page, feature, 'Tess', 'futureSelf');
+    await openRow(page, 'futureSelf', feature);
+    await edit(page, 'Page Features', () => page.getByRole('textbox').fill(feature));
+    await switchOn(page, 'active');
+    await closeEditor(page);
+  }
+
+  await newcomer.reload();
+  await tile(newcomer, 'Clear Head').click();
+  await button(newcomer, 'I am ready').click();
+  await expect(tile(newcomer, 'Clear Head')).toBeVisible();
 
   await page.goto('/#/admin/intents');
   await button(page, 'Add a new intent set').click();

@@ -10,8 +10,9 @@ import { ProgramCatalogue } from '@/features/plan/catalogue/ProgramCatalogue';
 import { writePlan } from '@/features/plan/model/writePlan';
 import { futureSelfNote } from './choices/diaryNotes';
 import { FutureSelfChoice } from './choices/FutureSelfChoice';
-import { GroupChoice } from './choices/GroupChoice';
+import { GroupChoice, offersGroups } from './choices/GroupChoice';
 import { ModuleChoice } from './choices/ModuleChoice';
+import { NothingToChoose } from './choices/NothingToChoose';
 import { catalogueOutcome, futureSelfOutcome, type Outcome, type Selection } from './choices/planChoices';
 import { useFutureSelves } from './choices/useFutureSelves';
 import { OnboardingStepper } from './OnboardingStepper';
@@ -49,7 +50,13 @@ export function OnboardingPage() {
   const choices = (page: OnboardingPageRecord) => ({
     chooseGroup: <GroupChoice page={page} onChoose={chooseGroup} />,
     chooseSelf: (
-      <FutureSelfChoice options={options} group={group} onChoose={chooseSelf} onBack={onboarding.back} />
+      <FutureSelfChoice
+        options={options}
+        hasGroups={offersGroups(onboarding.pages.data)}
+        group={group}
+        onChoose={chooseSelf}
+        onBack={onboarding.back}
+      />
     ),
     quality: self && (
       <ModuleChoice
@@ -64,7 +71,12 @@ export function OnboardingPage() {
 
   return (
     <>
-      <OnboardingStepper onboarding={onboarding} hasFutureSelf={self !== undefined} choices={choices} />
+      <OnboardingStepper
+        onboarding={onboarding}
+        hasFutureSelf={self !== undefined}
+        empty={<NothingToChoose />}
+        choices={choices}
+      />
       <ProgramCatalogue
         open={showsCatalogue}
         onClose={() => setShowsCatalogue(false)}

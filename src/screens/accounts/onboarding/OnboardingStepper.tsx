@@ -15,12 +15,14 @@ interface Props {
   onboarding: Onboarding;
   /** With a future self chosen, no page needs an answer any more. */
   hasFutureSelf?: boolean;
+  /** In place of the pages, while there are none. */
+  empty?: ReactNode;
   /** What a page shows for each feature. Where a choice has nothing to build on, a button leads back. */
   choices(page: OnboardingPageRecord): Partial<Record<PageFeature, ReactNode>>;
 }
 
 /** The screen of both onboardings. */
-export function OnboardingStepper({ onboarding, hasFutureSelf, choices }: Props) {
+export function OnboardingStepper({ onboarding, hasFutureSelf, empty, choices }: Props) {
   const { pages, stepper, end, next, back, canGoBack } = onboarding;
   const { username } = useSessionUser();
 
@@ -41,7 +43,14 @@ export function OnboardingStepper({ onboarding, hasFutureSelf, choices }: Props)
   }
 
   return (
-    <StepperFrame pages={pages} step={stepper.step} name={username || NO_NAME} logoLeadsTo={end} end={end}>
+    <StepperFrame
+      pages={pages}
+      step={stepper.step}
+      name={username || NO_NAME}
+      logoLeadsTo={end}
+      end={end}
+      empty={empty}
+    >
       <StepperBar
         steps={pages.data.length}
         step={stepper.step}

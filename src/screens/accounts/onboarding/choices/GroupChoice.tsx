@@ -7,6 +7,14 @@ import { LinkTile } from './LinkTile';
 
 const HOME = { image: defaultItemImage, route: ROUTES.HOME };
 
+/** Staff pages can make a page of groups, but not its buttons, so a project may have none. */
+export const offersGroups = (pages: OnboardingPageRecord[]) =>
+  pages.some(
+    (page) =>
+      page.features?.includes('chooseGroup') &&
+      activeButtons(page).some(([, { feature }]) => feature === 'BUTTONSTATE'),
+  );
+
 /** The groups of future selves, and whatever other ways out staff have put among them. */
 export function GroupChoice({
   page,
@@ -15,7 +23,9 @@ export function GroupChoice({
   page: OnboardingPageRecord;
   onChoose(group?: string): void;
 }) {
-  return activeButtons(page).map(([position, button]) =>
+  const buttons = activeButtons(page);
+  if (buttons.length === 0) return <PageAnswer onClick={() => onChoose()}>Okay</PageAnswer>;
+  return buttons.map(([position, button]) =>
     button.feature === 'BUTTONSTATE' ? (
       <PageAnswer key={position} onClick={() => onChoose(button.value)}>
         {button.title}

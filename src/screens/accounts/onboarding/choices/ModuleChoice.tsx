@@ -64,7 +64,7 @@ export function ModuleChoice({ self, offered, chosen, onChange, onOpenCatalogue,
             {isPublic ? 'None of them' : 'Change Program'}
           </Button>
         )}
-        {(chosen.length > 1 || offered.length === 1) && <PageAnswer onClick={onReady}>I am ready</PageAnswer>}
+        {(chosen.length > 1 || offered.length < 2) && <PageAnswer onClick={onReady}>I am ready</PageAnswer>}
       </Box>
       {alert}
     </>

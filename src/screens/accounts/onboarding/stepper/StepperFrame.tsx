@@ -28,15 +28,16 @@ interface Props {
   backdrop?: Backdrop;
   /** In place of the logo and the headings. It is told which page is in sight, if any. */
   header?(page?: OnboardingPageRecord): ReactNode;
-  /** Where the series ends. It is offered at once when there is no page. */
+  /** Where the series ends. It is offered at once when there is no page, unless there is something else to say. */
   end: RoutePath;
+  empty?: ReactNode;
   /** The bar and the pages. They stay mounted, out of sight, while the connection is lost. */
   children: ReactNode;
 }
 
 /** The screen around a series of pages: the logo, the headings of the current page, and the faces of waiting. */
 export function StepperFrame(props: Props) {
-  const { pages, step, name, logoLeadsTo = ROUTES.HOME, backdrop, header, end, children } = props;
+  const { pages, step, name, logoLeadsTo = ROUTES.HOME, backdrop, header, end, empty, children } = props;
   const theme = useTheme();
   const ground = useGround(backdrop);
   const isMobile = useIsMobile();
@@ -55,11 +56,13 @@ export function StepperFrame(props: Props) {
         {header ? header(page) : <LogoHeader page={page} name={name} leadsTo={logoLeadsTo} />}
         {status === 'loading' && <LoadingProgress loadingText="loading" firebaseConnectionSpeed={speed} />}
         {status === 'failed' && <LoadFailure what="These pages" onRetry={pages.retry} />}
-        {status === 'ready' && !page && (
-          <Button component={Link} to={end} size="large" sx={{ justifySelf: 'center' }}>
-            Let’s start
-          </Button>
-        )}
+        {status === 'ready' &&
+          !page &&
+          (empty ?? (
+            <Button component={Link} to={end} size="large" sx={{ justifySelf: 'center' }}>
+              Let’s start
+            </Button>
+          ))}
         {pages.data.length > 0 && <Box sx={{ display: isLost ? 'none' : 'contents' }}>{children}</Box>}
         {(isLost || !hasNetwork) && <Typography align="center">{RECONNECTING_TEXT}</Typography>}
       </Box>
