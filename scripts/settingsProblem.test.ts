@@ -18,6 +18,8 @@ test.each([
   ['VITE_FIREBASE_PROJECT_ID', ''],
   ['VITE_FIREBASE_DATABASE_URL', 'my-project.firebaseio.com'],
   ['VITE_TERMS_URL', 'javascript:alert(1)'],
+  ['VITE_SIGN_IN_PROVIDERS', 'google, Facebook'],
+  ['VITE_APP_STORE_ID', '1234567890'],
   ['VITE_BRANDED_EDITIONS', '{acme:'],
   ['VITE_BRANDED_EDITIONS', '{"acme":{"code":"ACME"}}'],
 ])('%s=%s is named as the problem', (name, value) => {

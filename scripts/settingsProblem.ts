@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { SOCIAL_PROVIDERS } from '@/core/socialProviders';
 
 /** The console tells these before the first build. The rest may be made up until its service exists. */
 const FROM_CONSOLE = [
@@ -35,6 +36,13 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
     ([name, value]) => name.endsWith('_URL') && value && !isWebAddress(value),
   );
   if (badAddress) return `${badAddress[0]} must be a web address that begins with https://.`;
+
+  const offered = env.VITE_SIGN_IN_PROVIDERS?.split(',').map((name) => name.trim()) ?? [];
+  if (offered.some((name) => name && !SOCIAL_PROVIDERS.some((provider) => provider === name)))
+    return `VITE_SIGN_IN_PROVIDERS may name only ${SOCIAL_PROVIDERS.join(' and ')}.`;
+
+  if (env.VITE_APP_STORE_ID && !/^id\d+$/.test(env.VITE_APP_STORE_ID))
+    return 'VITE_APP_STORE_ID must look like "id1234567890".';
 
   if (!v.safeParse(Editions, env.VITE_BRANDED_EDITIONS || '{}').success) {
     return 'VITE_BRANDED_EDITIONS must be JSON in which each edition has a "code" that begins with "#".';

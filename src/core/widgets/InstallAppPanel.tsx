@@ -19,7 +19,8 @@ export function InstallAppPanel() {
   const isDesktop = useIsDesktop();
   // The record hears of the device only at a sign-in, and an installed app takes over the browser's.
   const isInstalled = useSessionUser().mobileDeviceInfo?.platform === 'PWA' || isStandalonePwa();
-  const offered = installBadges(brand, { isPhone: useIsMobile(), canPrompt: install !== undefined });
+  const device = { isPhone: useIsMobile(), canPrompt: install !== undefined };
+  const offered = installBadges(brand, device, settings.stores);
   if (!isBrowser() || isInstalled || offered.length === 0) return null;
 
   const opens = (address?: string) => () => openExternal(address);

@@ -4,15 +4,21 @@ import { installBadges } from './installBadges';
 const installOnly = { programInstallURL: 'https://north.example/install' };
 const edition = { programURL: 'https://north.example', ...installOnly };
 
+const BOTH = ['appStore', 'playStore'] as const;
+
 test.each([
-  [{}, true, true, ['appStore', 'playStore']],
-  [{}, false, true, ['appStore', 'playStore', 'desktopPrompt']],
-  [installOnly, false, false, ['appStore', 'playStore']],
-  [edition, true, true, ['mobilePrompt']],
-  [edition, false, true, ['desktopPrompt']],
-  [edition, true, false, ['editionAddress']],
-  [edition, false, false, []],
-  [{ programURL: edition.programURL }, true, false, []],
-])('%j, phone %s, prompt %s', (set, isPhone, canPrompt, badges) => {
-  expect(installBadges(set, { isPhone, canPrompt })).toEqual(badges);
+  [{}, true, true, BOTH, [...BOTH]],
+  [{}, false, true, BOTH, [...BOTH, 'desktopPrompt']],
+  [installOnly, false, false, BOTH, [...BOTH]],
+  [{}, true, true, ['appStore'], ['appStore', 'mobilePrompt']],
+  [{}, true, true, [], ['mobilePrompt']],
+  [{}, false, true, [], ['desktopPrompt']],
+  [{}, true, false, [], []],
+  [edition, true, true, BOTH, ['mobilePrompt']],
+  [edition, false, true, BOTH, ['desktopPrompt']],
+  [edition, true, false, BOTH, ['editionAddress']],
+  [edition, false, false, BOTH, []],
+  [{ programURL: edition.programURL }, true, false, BOTH, []],
+] as const)('%j, phone %s, prompt %s, in the stores %j', (set, isPhone, canPrompt, stores, badges) => {
+  expect(installBadges(set, { isPhone, canPrompt }, [...stores])).toEqual(badges);
 });
