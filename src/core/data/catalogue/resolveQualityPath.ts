@@ -1,16 +1,22 @@
 import type { UserRecord } from '../records/user';
-import { additionalModules, todaysModule } from '../user/planFields';
+import { additionalModules, planModules, todaysModule } from '../user/planFields';
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from './entries';
-import { findByValue, matchesValueVariant } from './lookups';
+import { filterByField, findByValue, matchesValueVariant } from './lookups';
 
 export interface ResolvedQualityPath {
   /** Main module, today's module, then the additional modules or, without any, the main module's sisters. */
   modules: ModuleEntry[];
-  /** Missing, here and in `modules`, when the catalogue lacks it. */
+  /** While the main module is switched off, the one that leads in its place. */
   mainQuality: ModuleEntry | undefined;
   mainCategory: ProgramEntry | undefined;
   /** The sisters on the path. They are stored nowhere in the plan: they go when the main module goes. */
   sisters: ModuleEntry[];
+}
+
+/** The main module or, since the catalogue lacks what is switched off, the next one of the plan or of its program. */
+function leadOf(user: UserRecord, catalogue: ModuleEntry[]) {
+  const [lead] = planModules(user).flatMap((value) => findByValue(catalogue, value) ?? []);
+  return lead ?? filterByField(catalogue, user.currentCategory)[0];
 }
 
 /** A person's coaching plan as the row of modules that the screens show. */
@@ -18,7 +24,7 @@ export function resolveQualityPath(
   user: UserRecord,
   { leadershipCategories, leadershipQualities }: CatalogueLists,
 ): ResolvedQualityPath {
-  const mainQuality = findByValue(leadershipQualities, user.currentLeadershipQuality);
+  const mainQuality = leadOf(user, leadershipQualities);
   const modules = mainQuality ? [mainQuality] : [];
   const values = [mainQuality?.value ?? user.currentLeadershipQuality ?? ''];
   const isListed = (value: string | undefined) => matchesValueVariant(value, values);

@@ -45,6 +45,16 @@ describe('the path', () => {
     ['two spellings are one module', planOf('keel.old', 'keel', 'calm'), ['keel.rest', 'calm']],
     ['a variant that exists stays itself', planOf('twin.b'), ['twin.b']],
     ['an unknown main module is left out', planOf('unknown', 'calm'), ['calm']],
+    [
+      'the next one then leads with its sisters',
+      planOf('unknown', 'focus'),
+      ['focus', 'calm', 'keel.rest', 'trust'],
+    ],
+    [
+      'or the first of the program, where the plan has no other',
+      { ...planOf('unknown'), currentCategory: 'work' },
+      ['focus', 'calm', 'keel.rest', 'trust'],
+    ],
     ['no plan', {}, []],
   ])('%s', (_, user, expected) => {
     const path = resolveQualityPath(user, { leadershipCategories: [], leadershipQualities: modules });

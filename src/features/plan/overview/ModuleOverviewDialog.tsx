@@ -16,7 +16,7 @@ import { PlanDialog } from '../model/PlanDialog';
 import { useQualityPath } from '../model/useQualityPath';
 import { ModuleTimeline } from './ModuleTimeline';
 import { ModuleTips } from './ModuleTips';
-import { hideModule, isMainModule, mayHide, mayStartChat, startWithModule } from './pathEdits';
+import { hideModule, mayHide, mayStartChat, startWithModule } from './pathEdits';
 
 interface Props {
   open: boolean;
@@ -37,7 +37,7 @@ export function ModuleOverviewDialog({ open, module, onClose }: Props) {
   };
 
   function startChat() {
-    if (!isMainModule(shown)) void startWithModule(gateway, user, shown);
+    void startWithModule(gateway, user, shown);
     navigate(ROUTES.ROUTINE, { state: { openCurrentAchievementGoal: false, guidedChat: true } });
   }
 

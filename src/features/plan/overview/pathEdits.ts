@@ -18,32 +18,35 @@ interface ModuleOnPath {
   catalogue: readonly ModuleEntry[];
 }
 
-export const isMainModule = ({ module, path }: ModuleOnPath) => module.value === path.mainQuality?.value;
+/** It may also lead in place of a main module that is switched off. */
+const leadsPath = ({ module, path }: ModuleOnPath) => module.value === path.mainQuality?.value;
 
 /** A chat makes its module the main one, and a coachee's plan belongs to the coach. */
-export const mayStartChat = (user: UserRecord, shown: ModuleOnPath) =>
-  isMainModule(shown) || !isCoachee(user);
+export const mayStartChat = (user: UserRecord, shown: ModuleOnPath) => leadsPath(shown) || !isCoachee(user);
 
 export function mayHide(user: UserRecord, shown: ModuleOnPath): boolean {
   const { programs = [] } = user;
   const hasChoice = programs.includes(PUBLIC_EDITION) || programs.length > 1;
-  return hasChoice && !isMainModule(shown) && !isCoachee(user) && shown.path.modules.length > 2;
+  return hasChoice && !leadsPath(shown) && !isCoachee(user) && shown.path.modules.length > 2;
 }
 
 /** The whole path as the plan would store it. Slots may hold a module that the catalogue of this device lacks yet. */
-const pathToStore = (user: UserRecord, { sisters }: ResolvedQualityPath) => [
+const pathToStore = (user: UserRecord, { mainQuality, sisters }: ResolvedQualityPath) => [
   user.currentLeadershipQuality,
+  mainQuality?.value,
   todaysModule(user),
   ...additionalModules(user),
   ...sisters.map(({ value }) => value),
 ];
 
-/** Makes the module the main one for the chat that is about to start. Answers as `writePlan` does. */
-export function startWithModule(
+/** Makes the module the main one for the chat that is about to start, where it is not and the plan is the person's. */
+export async function startWithModule(
   gateway: FirebaseGateway,
   user: SessionUser,
   { module, path, catalogue }: ModuleOnPath,
 ) {
+  const main = findByValue(catalogue, user.currentLeadershipQuality);
+  if (isCoachee(user) || module.value === main?.value) return;
   // A path that is stored nowhere would go with the old main module.
   const isStored = additionalModules(user).length > 0 && path.sisters.length === 0;
   return changeMainModule(gateway, user, catalogue, {

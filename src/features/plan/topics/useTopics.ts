@@ -1,4 +1,5 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { findByValue } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person } from '@/core/data/records/user';
@@ -10,17 +11,18 @@ import { chooseTopic } from './chooseTopic';
 export function useTopics(user: Person) {
   const gateway = useGateway();
   const { leadershipQualities } = useCatalogue();
-  const { modules, mainQuality } = useQualityPath(user);
+  const { modules } = useQualityPath(user);
+  const current = findByValue(leadershipQualities, user.currentLeadershipQuality);
 
   function choose(module: ModuleEntry): boolean {
-    if (module === mainQuality) return false;
+    if (module === current) return false;
     void chooseTopic(gateway, user, leadershipQualities, module);
     return true;
   }
 
   return {
     topics: modules.filter(({ text = '' }) => text.length > 3),
-    current: mainQuality,
+    current,
     mayAdd: !isCoachee(user),
     choose,
   };
