@@ -59,7 +59,7 @@ test('in a browser somebody signs up with Google, and comes back with it', async
   await expect(another.getByText('Hi Gigi')).toBeVisible();
 });
 
-test('who proves an address with Google learns once that its old password has ended', async ({
+test('who proves an address with Google learns once that the old password no longer works', async ({
   page,
   cloud,
   newDevice,
@@ -67,7 +67,7 @@ test('who proves an address with Google learns once that its old password has en
   const una = { uid: 'una', email: 'una@example.com', password: 'never proven' };
   await cloud.fixture({ accounts: [una] });
   await cloud.put({ 'users/una': { email: una.email, roles: ['default'], onboardingDone: true } });
-  const told = (on: Page) => on.getByText('Your old password has ended');
+  const told = (on: Page) => on.getByText('Your old password no longer works');
 
   await openForm(page);
   await enterAs(page, una);

@@ -8,7 +8,7 @@ import { arriveAsNewcomer, makeFirstCatalogue } from '../../../e2e/support/first
 import { signIn, WIDE } from '../../../e2e/support/journey';
 import { findGoogleEmulator, startGoogleEmulator } from '../googleEmulator';
 import { copyOfProject } from './copyOfProject';
-import { startFirebaseTools, WITH_NODE_22 } from './startFirebaseTools';
+import { startFirebaseTools, WITH_NODE_24 } from './startFirebaseTools';
 import { turnToEmulators } from './turnToEmulators';
 
 const PROJECT = 'demo-guide';
@@ -45,7 +45,7 @@ test('the guide leads from an empty project to the home screen of a newcomer', a
     const speech = join(folder, 'cloud/speech');
     const { functions } = JSON.parse(readFileSync('firebase.json', 'utf8'));
     for (const command of functions.predeploy)
-      run(`${WITH_NODE_22} -c '${command}'`, { RESOURCE_DIR: speech });
+      run(`${WITH_NODE_24} -c '${command}'`, { RESOURCE_DIR: speech });
     writeFileSync(join(speech, `.env.${PROJECT}`), 'SPEECH_CACHE_BUCKET=none');
     writeFileSync(join(speech, '.secret.local'), 'SPEECH_AWS_KEY_ID=none\nSPEECH_AWS_SECRET_KEY=none');
   });

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { freePort } from '../googleEmulator';
 
 /** The function runs on this Node.js, and is packed by it. */
-export const WITH_NODE_22 = 'npx --yes -p node@22';
+export const WITH_NODE_24 = 'npx --yes -p node@24';
 
 /**
  * Google's stand-ins for sign-in, functions and hosting, on the project in this folder. They ask for no account if
@@ -29,7 +29,7 @@ export async function startFirebaseTools(folder: string, projectId: string) {
 
   const start = `firebase emulators:start --only auth,functions,hosting --project ${projectId}`;
   // A group of its own, since the emulators are grandchildren.
-  const child = spawn(`${WITH_NODE_22} -p firebase-tools@15 ${start}`, {
+  const child = spawn(`${WITH_NODE_24} -p firebase-tools@15 ${start}`, {
     cwd: folder,
     shell: true,
     detached: true,
