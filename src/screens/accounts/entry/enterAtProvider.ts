@@ -8,6 +8,7 @@ import {
   type SignedIn,
 } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { loadPatiently } from '@/core/platform/connection/loadPatiently';
 import { isBrowser } from '@/core/platform/flavour';
 import { askSocialProvider, type SocialProof } from '@/core/platform/phone/askSocialProvider';
 import type { SocialProvider } from '@/core/socialProviders';
@@ -44,7 +45,7 @@ let windows: Promise<Windows> | undefined;
 
 /** For a form that offers these sign-ins: what their windows need comes before the tap that opens one. */
 export function prepareWindows(gateway: FirebaseGateway): Promise<Windows> {
-  windows ??= import('@/core/data/gateway/popupSignIn').then(async (loaded) => {
+  windows ??= loadPatiently(() => import('@/core/data/gateway/popupSignIn')).then(async (loaded) => {
     await loaded.preparePopup(gateway);
     return loaded;
   });
@@ -55,17 +56,18 @@ export function prepareWindows(gateway: FirebaseGateway): Promise<Windows> {
 }
 
 async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider) {
-  const { doSignInWithPopup, closePopup } = await prepareWindows(gateway);
-  const signingIn = doSignInWithPopup(gateway, provider);
+  let closeWindow = () => {};
   const withdrawal = new Promise<never>((_, reject) => {
     const withdraw = () => {
-      closePopup();
+      closeWindow();
       reject(new Withdrawal());
     };
     entryProgress.setState({ withdraw });
   });
   try {
-    return await Promise.race([signingIn, withdrawal]);
+    const { doSignInWithPopup, closePopup } = await Promise.race([prepareWindows(gateway), withdrawal]);
+    closeWindow = closePopup;
+    return await Promise.race([doSignInWithPopup(gateway, provider), withdrawal]);
   } finally {
     entryProgress.setState({ withdraw: undefined });
   }

@@ -1,15 +1,12 @@
 import IconButton from '@mui/material/IconButton';
 import Stack from '@mui/material/Stack';
-import { useEffect } from 'react';
-import { attempt } from '@/core/platform/attempt';
-import { isBrowser } from '@/core/platform/flavour';
 import { settings } from '@/core/settings';
 import { facebookLogoImage, googleLogoImage } from '@/core/widgets/media';
 import type { Entrance } from '../entry/enter';
-import { prepareWindows } from '../entry/enterAtProvider';
 import { type SocialOptions, signInWithProvider } from '../entry/signInWithProvider';
 import { authPageStyles } from '../pages/authPageStyles';
 import { Separator } from '../pages/Separator';
+import { usePreparedWindows } from './usePreparedWindows';
 
 const OFFERED = settings.socialProviders;
 const LOGOS = { google: googleLogoImage, facebook: facebookLogoImage };
@@ -23,11 +20,7 @@ interface Props extends SocialOptions {
 }
 
 export function SocialSignInButtons({ entrance, above, below, ...options }: Props) {
-  const { gateway } = entrance;
-  useEffect(() => {
-    if (isBrowser() && OFFERED.length > 0)
-      void attempt('prepare the social sign-in', () => prepareWindows(gateway));
-  }, [gateway]);
+  usePreparedWindows(entrance.gateway);
   if (OFFERED.length === 0) return null;
 
   return (

@@ -22,6 +22,7 @@ import { ProblemText } from '../pages/ProblemText';
 import { Separator } from '../pages/Separator';
 import { useEntryProblem } from '../pages/useEntrance';
 import { SocialSignInButtons } from '../signIn/SocialSignInButtons';
+import { usePreparedWindows } from '../signIn/usePreparedWindows';
 import { formatName } from './formatName';
 import { useSignUpFields } from './useSignUpFields';
 import { YesOrNo } from './YesOrNo';
@@ -31,6 +32,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
   const { programCode = '' } = useBrand();
   const { fields, change, bind } = useSignUpFields();
   const problem = useEntryProblem();
+  usePreparedWindows(entrance.gateway);
   const [hasAskedName, setHasAskedName] = useState(false);
   const [kind, setKind] = useState<'email' | 'anonymous'>();
   const nameQuestion = useRef<HTMLDivElement>(null);
