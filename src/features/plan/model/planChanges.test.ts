@@ -181,6 +181,12 @@ describe('the dialog of a module', () => {
     expect(await diaryAnswer()).toBe('I want to improve: Let us start today with: Title of trust');
   });
 
+  test('a chat on the module that leads for a switched-off one makes it the main module', async () => {
+    const { gateway, user } = await cloud.person('ada', planOf('switched_off', 'trust'));
+    await startWithModule(gateway, user, onPath(user, 'trust'));
+    expect(await storedPlan()).toMatchObject(planOf('trust', 'switched_off'));
+  });
+
   test.each([
     [
       "a sister stores the rest, today's module first",

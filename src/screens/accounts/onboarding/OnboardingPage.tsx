@@ -74,7 +74,8 @@ export function OnboardingPage() {
       <OnboardingStepper
         onboarding={onboarding}
         hasFutureSelf={self !== undefined}
-        empty={<NothingToChoose />}
+        // A newcomer, who did not ask for a choice, is just led on.
+        empty={onboarding.canGoBack && <NothingToChoose />}
         choices={choices}
       />
       <ProgramCatalogue

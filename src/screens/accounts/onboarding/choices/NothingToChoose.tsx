@@ -10,7 +10,7 @@ export function NothingToChoose() {
     <Stack sx={{ alignItems: 'center', gap: 2 }}>
       <Typography>There is nothing to choose yet.</Typography>
       <Button component={Link} to={ROUTES.HOME} size="large">
-        Let’s start
+        Continue
       </Button>
     </Stack>
   );

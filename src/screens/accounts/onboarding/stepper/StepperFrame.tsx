@@ -58,7 +58,7 @@ export function StepperFrame(props: Props) {
         {status === 'failed' && <LoadFailure what="These pages" onRetry={pages.retry} />}
         {status === 'ready' &&
           !page &&
-          (empty ?? (
+          (empty || (
             <Button component={Link} to={end} size="large" sx={{ justifySelf: 'center' }}>
               Let’s start
             </Button>
