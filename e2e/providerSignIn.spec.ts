@@ -67,7 +67,7 @@ test('who proves an address with Google learns once that the old password no lon
   const una = { uid: 'una', email: 'una@example.com', password: 'never proven' };
   await cloud.fixture({ accounts: [una] });
   await cloud.put({ 'users/una': { email: una.email, roles: ['default'], onboardingDone: true } });
-  const told = (on: Page) => on.getByText('Your old password no longer works');
+  const told = (on: Page) => on.getByText('Any old password of this account no longer works');
 
   await openForm(page);
   await enterAs(page, una);

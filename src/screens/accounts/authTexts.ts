@@ -47,7 +47,7 @@ export const AUTH_TEXTS = {
   ERROR_MSG_ADD_PASSWORD: 'Please add your password!',
 
   passwordEnded:
-    'Your old password no longer works, as its address had never been confirmed. Please go on signing in this way, or choose a new one by “Forgot your password?”.',
+    'Any old password of this account no longer works, as its address had never been confirmed. Please go on signing in this way, or choose a new one by “Forgot your password?”.',
 
   question_code: 'Have you been invited by someone and/or do you have a Coach-Code?',
   form_email: 'Email address',
