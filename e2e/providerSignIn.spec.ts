@@ -66,13 +66,20 @@ test('who proves an address with Google learns once that the old password no lon
 }) => {
   const una = { uid: 'una', email: 'una@example.com', password: 'never proven' };
   await cloud.fixture({ accounts: [una] });
-  await cloud.put({ 'users/una': { email: una.email, roles: ['default'], onboardingDone: true } });
+  const record = {
+    email: una.email,
+    roles: ['default'],
+    anonymousPassword: una.password,
+    onboardingDone: true,
+  };
+  await cloud.put({ 'users/una': record });
   const told = (on: Page) => on.getByText('Any old password of this account no longer works');
 
   await openForm(page);
   await enterAs(page, una);
   await page.waitForURL(/#\/home/);
   await expect(told(page)).toBeVisible();
+  expect(await cloud.document('users/una')).not.toHaveProperty('anonymousPassword');
 
   const another = await newDevice();
   await openForm(another);

@@ -1,9 +1,10 @@
 import type { Account } from '@/core/data/gateway/accounts';
+import { deleteField } from '@/core/data/gateway/database';
 import { showNotice } from '@/core/data/notice';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
-import { forgetAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { forgetAnonymousPassword, loadAnonymousPassword } from '@/core/platform/anonymousPassword';
 import type { SocialProvider } from '@/core/socialProviders';
 import { AUTH_TEXTS } from '../authTexts';
 import { applySignupCode } from '../codes/applySignupCode';
@@ -42,10 +43,11 @@ export function signInWithProvider(
       await updateKnownRecord(gateway, uid, {
         ...installed(known, options.installationSet),
         username,
-        signInMethod: isTakenOver ? signInMethod : undefined,
+        ...(isTakenOver && { signInMethod, anonymousPassword: deleteField() }),
       });
       if (isTakenOver) {
-        void forgetAnonymousPassword(uid);
+        await loadAnonymousPassword(uid);
+        await forgetAnonymousPassword(uid);
         showNotice(AUTH_TEXTS.passwordEnded);
       }
       return { uid, record: known };
