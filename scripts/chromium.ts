@@ -1,7 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { StartupError } from '@cloud/local/StartupError';
+import { findProgram } from './findProgram';
 
 const COMMANDS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
 const APPLICATIONS = [
@@ -11,16 +10,11 @@ const APPLICATIONS = [
   'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
-const onPath = (command: string) =>
-  (process.env.PATH ?? '').split(delimiter).map((dir) => join(dir, command));
-
-function findChromium() {
-  return [process.env.CHROMIUM ?? '', ...COMMANDS.flatMap(onPath), ...APPLICATIONS].find(existsSync);
-}
+const findChromium = () => findProgram(process.env.CHROMIUM ?? '', ...COMMANDS, ...APPLICATIONS);
 
 /** The browser for journeys and benchmarks. As root on Debian a missing one is installed. */
 export function chromiumPath(): string {
-  if (!findChromium() && process.getuid?.() === 0 && onPath('apt-get').some(existsSync)) {
+  if (!findChromium() && process.getuid?.() === 0 && findProgram('apt-get')) {
     console.log('Installing Chromium …');
     spawnSync('apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium', {
       shell: true,
