@@ -79,6 +79,23 @@ test('a button at work gets the focus back, and after a refusal the text field h
   await expect.poll(focused).toBe('text');
 });
 
+test('the key that has answered presses nothing more until it is pressed anew', async () => {
+  document.body.innerHTML = '<main><button id="x"></button><button id="y"></button></main>';
+  const reaches = (type: string, repeat = false) => {
+    const key = new KeyboardEvent(type, { key: 'Enter', repeat, bubbles: true, cancelable: true });
+    return document.activeElement?.dispatchEvent(key);
+  };
+  find('x').focus();
+  expect(reaches('keydown')).toBe(true);
+  find('x').remove();
+  await expect.poll(focused).toBe('y');
+
+  expect(reaches('keypress')).toBe(false);
+  expect(reaches('keydown', true)).toBe(false);
+  expect(reaches('keydown')).toBe(true);
+  expect(reaches('keypress')).toBe(true);
+});
+
 test('who has dropped the focus herself does not get it back', async () => {
   document.body.innerHTML = '<button id="x"></button><button id="y"></button>';
   find('x').focus();
