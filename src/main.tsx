@@ -3,15 +3,15 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { BrandRoot } from './app/BrandRoot';
 import { preloadRoute } from './app/routing/preloadRoute';
+import { followDeviceFaults } from './app/start/followDeviceFaults';
 import { startEdition } from './app/start/startEdition';
 import { createGateway } from './core/data/gateway/createGateway';
 import { GatewayContext } from './core/data/gateway/GatewayContext';
-import { onFullDevice } from './core/data/gateway/keptOnDevice';
-import { showNotice } from './core/data/notice';
 import { followBackButton } from './core/platform/back/followBackButton';
 import { isBrowser } from './core/platform/flavour';
 import { keepFocus } from './core/platform/focus/keepFocus';
 import { catchInstallOffer } from './core/platform/install/installOffer';
+import { readyPlayer } from './core/platform/player';
 import { messagingRegister, unregister } from './core/platform/push/serviceWorker';
 import { firebaseConfig, isDemo } from './core/settings';
 
@@ -22,13 +22,10 @@ if (!root) throw new Error('The page has no element "root"');
 const localCloud = isDemo ? import.meta.env.VITE_LOCAL_CLOUD || location.origin : undefined;
 const gateway = createGateway(firebaseConfig, { localCloud });
 
-onFullDevice(() =>
-  showNotice(
-    'This device has no storage space left, so some things cannot be loaded. Please free some and try again.',
-  ),
-);
+followDeviceFaults(gateway);
 if (isBrowser()) catchInstallOffer();
 keepFocus();
+readyPlayer();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
 preloadRoute(location.hash);

@@ -1,6 +1,6 @@
-import { DeviceFullError } from './errors/DeviceFullError';
 import { logError } from './errors/logError';
 import { messageOf } from './errors/messageOf';
+import { NotKeptError } from './errors/NotKeptError';
 import type { FirebaseGateway } from './gateway/createGateway';
 import { showNotice } from './notice';
 
@@ -9,7 +9,7 @@ export function inBackground(gateway: FirebaseGateway, work: Promise<unknown>, s
   work.catch((error) => {
     console.error(source, error);
     // The log's entry would not be kept either, and only the person can help.
-    if (error instanceof DeviceFullError) showNotice(error.message);
+    if (error instanceof NotKeptError) showNotice(error.message);
     else void logError(gateway, messageOf(error), source);
   });
 }

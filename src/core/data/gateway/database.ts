@@ -37,7 +37,7 @@ import {
 } from 'firebase/firestore';
 import type { Timestamp } from '../records/Timestamp';
 import { expandModuleKeyWhere } from './expandModuleKeyWhere';
-import { namingFullDevice, noticingFullDevice } from './keptOnDevice';
+import { namingDeviceFault, noticingDeviceFault } from './keptOnDevice';
 
 export type { CollectionReference, DocumentReference, FieldValue, Query } from 'firebase/firestore';
 export {
@@ -112,7 +112,7 @@ function fieldsOf<T>(snapshot: DocumentSnapshot<T>): T | undefined {
 
 const rowOf = <T>(snapshot: DocumentSnapshot<T>) => ({ ...fieldsOf(snapshot), id: snapshot.id }) as WithId<T>;
 
-const failRead = (error: Error) => Promise.reject(noticingFullDevice(error));
+const failRead = (error: Error) => Promise.reject(noticingDeviceFault(error));
 
 export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
@@ -137,7 +137,7 @@ export function watch<T>(
     ref,
     { includeMetadataChanges: true },
     (snapshot) => next(fieldsOf(snapshot), !snapshot.metadata.fromCache, snapshot.metadata.hasPendingWrites),
-    (error) => fail(noticingFullDevice(error)),
+    (error) => fail(noticingDeviceFault(error)),
   );
 }
 
@@ -172,7 +172,7 @@ function watchRows<T, Row>(
     next(rows, !snapshot.metadata.fromCache);
   };
   return onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
-    fail(noticingFullDevice(error)),
+    fail(noticingDeviceFault(error)),
   );
 }
 
@@ -190,7 +190,7 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
     );
   };
   const stop = onSnapshot(query, { includeMetadataChanges: true }, deliver, (error) =>
-    fail(noticingFullDevice(error)),
+    fail(noticingDeviceFault(error)),
   );
   return stop;
 }
@@ -199,16 +199,16 @@ export function awaitAll<T>(query: Query<T>, next: Listener<T[]>, fail: (error: 
 const untyped = <T>(ref: DocumentReference<T>) => ref as DocumentReference<DocumentData>;
 
 export const set = <T>(ref: DocumentReference<T>, fields: Fields<NoInfer<T>>) =>
-  namingFullDevice(setDoc(untyped(ref), fields as DocumentData));
+  namingDeviceFault(setDoc(untyped(ref), fields as DocumentData));
 /** Changes the given fields, also inside maps, and creates the document when it is missing. */
 export const merge = <T>(ref: DocumentReference<T>, fields: Partial<Fields<NoInfer<T>>>) =>
-  namingFullDevice(setDoc(untyped(ref), fields, { merge: true }));
+  namingDeviceFault(setDoc(untyped(ref), fields, { merge: true }));
 /** Fails when the document is missing. */
 export const update = <T>(ref: DocumentReference<T>, changes: Changes<NoInfer<T>>) =>
-  namingFullDevice(updateDoc(untyped(ref), changes as DocumentData));
-export const remove = <T>(ref: DocumentReference<T>) => namingFullDevice(deleteDoc(ref));
+  namingDeviceFault(updateDoc(untyped(ref), changes as DocumentData));
+export const remove = <T>(ref: DocumentReference<T>) => namingDeviceFault(deleteDoc(ref));
 export const add = async <T>(collection: CollectionReference<T>, fields: Fields<NoInfer<T>>) =>
-  (await namingFullDevice(addDoc(collection as CollectionReference<DocumentData>, fields as DocumentData)))
+  (await namingDeviceFault(addDoc(collection as CollectionReference<DocumentData>, fields as DocumentData)))
     .id;
 
 /** The writes of a batch or a transaction. */
@@ -236,7 +236,7 @@ const writesInto = (collector: Collector): Writes => ({
 export function batch({ db }: { db: Firestore }, collect: (writes: Writes) => void) {
   const pending = writeBatch(db);
   collect(writesInto(pending));
-  return namingFullDevice(pending.commit());
+  return namingDeviceFault(pending.commit());
 }
 
 /** Several updates of one document as one write, since a field takes only one marker in each. */

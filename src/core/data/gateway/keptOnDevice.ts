@@ -1,33 +1,45 @@
 // Every write, and every new query, goes into the device's database first, and from there to the server.
 import { doc, type Firestore, getDocFromCache } from 'firebase/firestore';
 import { codeOf } from '../errors/codeOf';
-import { DeviceFullError } from '../errors/DeviceFullError';
+import { messageOf } from '../errors/messageOf';
+import { isDeviceFull, NotKeptError } from '../errors/NotKeptError';
 
-let reportRefusedRead = () => {};
-/** Sets what happens when something cannot be loaded because the device is full. */
-export function onFullDevice(report: () => void) {
-  reportRefusedRead = report;
-}
+/** WebKit cuts a page off from its databases when their process ends. Only a new page gets them back. */
+const isLost = (error: unknown) => messageOf(error).includes('Connection to Indexed Database server lost');
 
-/** Only its text tells such a read from one without a connection, for which the screens take it. */
-export function noticingFullDevice(error: Error): Error {
-  if (error.message.includes('QuotaExceededError')) reportRefusedRead();
+const reports = { full() {}, lost() {} };
+/** Sets what happens when something cannot be loaded because the device is full, and when its storage is lost. */
+export const onDeviceFault = (wanted: typeof reports) => Object.assign(reports, wanted);
+
+/** Screens take such a read for one without a connection. */
+export function noticingDeviceFault(error: Error): Error {
+  if (isDeviceFull(error)) reports.full();
+  if (isLost(error)) reports.lost();
   return error;
 }
 
 /** A write that can't reach the server waits. So "unavailable" is always the device's word, never the network's. */
-export const namingFullDevice = <T>(write: Promise<T>): Promise<T> =>
+export const namingDeviceFault = <T>(write: Promise<T>): Promise<T> =>
   write.catch((error) => {
-    throw codeOf(error) === 'unavailable' ? new DeviceFullError(error) : error;
+    if (isLost(error)) reports.lost();
+    throw codeOf(error) === 'unavailable' ? new NotKeptError(error) : error;
   });
 
+/** Settles when the device's database has dealt with all that came before, since the client works in order. */
+export async function askDevice({ db }: { db: Firestore }): Promise<void> {
+  try {
+    await getDocFromCache(doc(db, 'any/document'));
+  } catch (error) {
+    noticingDeviceFault(error as Error);
+  }
+}
+
 /** Tells, without waiting for the server, whether the device has taken a write that was just made. */
-export async function isKeptOnDevice({ db }: { db: Firestore }, write: Promise<unknown>): Promise<boolean> {
+export async function isKeptOnDevice(gateway: { db: Firestore }, write: Promise<unknown>): Promise<boolean> {
   let isKept = true;
   write.catch((error) => {
-    isKept = !(error instanceof DeviceFullError);
+    isKept = !(error instanceof NotKeptError);
   });
-  // The client works in order: when it answers any read, it has dealt with the writes before it.
-  await getDocFromCache(doc(db, 'any/document')).catch(() => {});
+  await askDevice(gateway);
   return isKept;
 }

@@ -5,15 +5,18 @@ const FIRST_PATIENCE_MS = 3000;
 const PATIENCE_MS = 20_000;
 const RETRY_AFTER_MS = 2000;
 
-/** Loads the page anew as soon as it can be had. A blind reload would end on the browser's own error page. */
-export async function reloadWhenReachable(onWaiting?: () => void): Promise<void> {
+/** Whether a reload would find the page. A blind one would end on the browser's own error page. */
+export async function isPageReachable(patienceMs = FIRST_PATIENCE_MS): Promise<boolean> {
   // A phone has the page on board.
-  if (isBrowser() && !(await isReachable(FIRST_PATIENCE_MS))) {
+  return !isBrowser() || Boolean((await fetchPage(patienceMs))?.ok);
+}
+
+/** Loads the page anew as soon as it can be had. */
+export async function reloadWhenReachable(onWaiting?: () => void): Promise<void> {
+  if (!(await isPageReachable())) {
     onWaiting?.();
     do await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
-    while (!(await isReachable(PATIENCE_MS)));
+    while (!(await isPageReachable(PATIENCE_MS)));
   }
   location.reload();
 }
-
-const isReachable = async (patienceMs: number) => Boolean((await fetchPage(patienceMs))?.ok);

@@ -1,8 +1,9 @@
 import Alert from '@mui/material/Alert';
+import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Portal from '@mui/material/Portal';
 import Snackbar from '@mui/material/Snackbar';
-import type { SyntheticEvent } from 'react';
+import type { ReactNode, SyntheticEvent } from 'react';
 import { Link } from 'react-router';
 import { setCache } from '@/core/data/cache';
 
@@ -23,6 +24,8 @@ interface Props {
   openOnClick?: boolean;
   alertName?: string;
   userId?: string;
+  /** A button that helps. With one, time does not close the banner. */
+  remedy?: ReactNode;
 }
 
 /** The yellow banner near the bottom of the screen. Any tap closes it, and so does time. */
@@ -35,6 +38,7 @@ export function InfoAlert({
   openOnClick,
   alertName = 'general',
   userId = 'allusers',
+  remedy,
 }: Props) {
   function close(clickedAwayCounter: number) {
     if (!openOnClick) {
@@ -54,7 +58,7 @@ export function InfoAlert({
     <Portal>
       <Snackbar
         open={alertOpenEvent}
-        autoHideDuration={SHOWN_FOR_MS}
+        autoHideDuration={remedy ? null : SHOWN_FOR_MS}
         onClose={() => close(0)}
         anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
         sx={{ '&&': { bottom: 100, left: 10, right: 10, transform: 'none' } }}
@@ -86,6 +90,14 @@ export function InfoAlert({
             >
               {buttonText}
             </Button>
+          )}
+          {remedy && (
+            <Box
+              onClick={(event) => event.stopPropagation()}
+              sx={{ marginTop: 1, '& > button': { color: 'inherit', border: 1 } }}
+            >
+              {remedy}
+            </Box>
           )}
         </Alert>
       </Snackbar>

@@ -1,0 +1,60 @@
+import { DEMO_PEOPLE } from '@cloud/seed/people';
+import { expect, type Page } from '@playwright/test';
+import { answer, field, openMorningChat } from './support/chat';
+import { signIn, test } from './support/journey';
+import { button } from './support/screen';
+
+const WORDS = 'I will speak first in the meeting today.';
+
+/** What WebKit does to a page whose databases have lost their process. It lasts until the page loads anew. */
+const cutOff = (page: Page) =>
+  page.evaluate(() => {
+    const error = new DOMException(
+      'Connection to Indexed Database server lost. Refresh the page to try again',
+      'UnknownError',
+    );
+    IDBDatabase.prototype.transaction = () => {
+      throw error;
+    };
+    IDBFactory.prototype.open = () => {
+      const request = { error, onerror: (_: unknown) => {} };
+      setTimeout(() => request.onerror({ target: request }));
+      return request as unknown as IDBOpenDBRequest;
+    };
+  });
+
+const comeBack = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+
+test('an app that has lost its storage in the background loads anew, and says so where that does not help', async ({
+  page,
+}) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  await expect(page.getByText('Start Coaching Chat')).toBeVisible();
+
+  await cutOff(page);
+  await Promise.all([page.waitForEvent('load'), comeBack(page)]);
+  await page.goto('/#/days');
+  await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
+
+  await cutOff(page);
+  await comeBack(page);
+  await expect(page.getByText('a reload did not help')).toBeVisible();
+});
+
+test('an answer that a lost storage cannot take stays in its field, and the reload waits for the person', async ({
+  page,
+  cloud,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await expect(page.getByRole('group', { name: 'Quick actions' })).toBeAttached();
+
+  await cutOff(page);
+  await answer(page, WORDS);
+  await expect(page.getByText('A reload brings it back')).toBeVisible();
+  await expect(field(page)).toHaveValue(WORDS);
+  await Promise.all([page.waitForEvent('load'), button(page, 'Reload Page!').click()]);
+  await expect(field(page)).toBeVisible();
+});

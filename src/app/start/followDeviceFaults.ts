@@ -1,0 +1,44 @@
+import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
+import { showNotice } from '@/core/data/notice';
+import { now } from '@/core/platform/clock';
+import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { holdsText } from '@/core/platform/screen/holdsText';
+
+const FULL =
+  'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
+const LOST =
+  "The browser has cut the app off from this device's storage. A reload brings it back, but what you have typed here would be lost.";
+const LOST_FOR_GOOD =
+  "The browser does not let the app use this device's storage, and a reload did not help. Please close the browser or the app completely, and open it again.";
+
+/** A page that was reloaded for it so lately would only go on reloading. */
+const IN_VAIN_MS = 60_000;
+/** A text that the device has refused comes back into its field first. */
+const COMING_BACK_MS = 500;
+
+let isRegaining = false;
+
+/** Loads the page anew, which gives it back its databases. Nobody loses a text by that, or ends up without the page. */
+async function regainStorage() {
+  if (isRegaining) return;
+  isRegaining = true;
+  await new Promise((resolve) => setTimeout(resolve, COMING_BACK_MS));
+  const isReachable = await isPageReachable();
+  isRegaining = false;
+
+  // The window's name outlasts the reload. The session storage may be lost as well.
+  const time = now().getTime();
+  if (time - Number(window.name) < IN_VAIN_MS) return showNotice(LOST_FOR_GOOD);
+  if (holdsText() || !isReachable) return showNotice(LOST, { offersReload: true });
+  window.name = String(time);
+  location.reload();
+}
+
+export function followDeviceFaults(gateway: FirebaseGateway): void {
+  onDeviceFault({ full: () => showNotice(FULL), lost: regainStorage });
+  // iOS takes the storage in the background, and the person should not be the first to notice.
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible') void askDevice(gateway);
+  });
+}
