@@ -7,6 +7,7 @@ import {
   persistentLocalCache,
   persistentMultipleTabManager,
 } from 'firebase/firestore';
+import { isStorageBlocked } from '@/core/platform/heldInMemory';
 import { emulatorAt } from './emulatorAt';
 import { references } from './references';
 
@@ -31,7 +32,7 @@ export function createGateway(config: FirebaseOptions, { localCloud, name }: Opt
     ignoreUndefinedProperties: true,
     // On the device, waiting writes survive a reload, and all tabs share one connection.
     localCache:
-      typeof indexedDB === 'undefined'
+      typeof indexedDB === 'undefined' || isStorageBlocked()
         ? memoryLocalCache()
         : persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
   });

@@ -1,4 +1,5 @@
 import { clearIndexedDbPersistence, terminate, waitForPendingWrites } from 'firebase/firestore';
+import { isStorageBlocked } from '@/core/platform/heldInMemory';
 import { STORED_SET_KEY } from '../brand/storedSet';
 import { endSignIn } from './accounts';
 import type { FirebaseGateway } from './createGateway';
@@ -14,7 +15,7 @@ export async function doSignOut(gateway: FirebaseGateway): Promise<void> {
   await endSignIn(gateway);
   try {
     await terminate(gateway.db);
-    await clearIndexedDbPersistence(gateway.db);
+    if (!isStorageBlocked()) await clearIndexedDbPersistence(gateway.db);
   } finally {
     const defaultSet = localStorage.getItem(STORED_SET_KEY) ?? '';
     localStorage.clear();

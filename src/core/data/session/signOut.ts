@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { isStorageBlocked } from '@/core/platform/heldInMemory';
 import { giveUpToken } from '@/core/platform/push/ownToken';
 import { restoreStoredSet } from '../brand/brandStore';
 import { checkAuthProvider } from '../gateway/accounts';
@@ -83,17 +84,26 @@ export async function signOut(gateway: FirebaseGateway, session: Session): Promi
 export async function leave(gateway: FirebaseGateway, session: Session, farewell = ''): Promise<void> {
   const { user } = session.getState();
   if (!session.close()) return;
-  const otherTabs = new BroadcastChannel(CHANNEL);
-  otherTabs.postMessage({ from: TAB, done: false });
+  const otherTabs = openChannel();
+  otherTabs?.postMessage({ from: TAB, done: false });
   if (user) await Promise.all([giveUpToken(gateway, user), forgetAnonymousPassword(user.uid)]);
   await doSignOut(gateway).catch((error) => console.error('The sign-out was not complete', error));
-  otherTabs.postMessage({ from: TAB, done: true, farewell });
+  otherTabs?.postMessage({ from: TAB, done: true, farewell });
   loadAnew(farewell);
 }
 
+/** With its storage blocked a page shares no sign-in with other tabs, and may not talk to them. */
+const openChannel = () => (isStorageBlocked() ? undefined : new BroadcastChannel(CHANNEL));
+
+/** What this page holds off by itself, where it can't lock out other tabs. */
+const ownDelays: Promise<void>[] = [];
+
 /** Leaves an account that was deleted. Where a tab of this device is deleting it, that one finishes first. */
-export const leaveDeleted = (gateway: FirebaseGateway, session: Session, farewell: string): Promise<void> =>
-  navigator.locks.request(DEPARTURE, () => leave(gateway, session, farewell));
+export async function leaveDeleted(gateway: FirebaseGateway, session: Session, farewell: string) {
+  const depart = () => leave(gateway, session, farewell);
+  if (isStorageBlocked()) await Promise.all(ownDelays).then(depart);
+  else await navigator.locks.request(DEPARTURE, depart);
+}
 
 /** Holds off `leaveDeleted` in all tabs. Returns the function that lets it go on. */
 export function delayDeparture(): () => void {
@@ -101,7 +111,8 @@ export function delayDeparture(): () => void {
   const resumed = new Promise<void>((resolve) => {
     resume = resolve;
   });
-  void navigator.locks.request(DEPARTURE, { mode: 'shared' }, () => resumed);
+  if (isStorageBlocked()) ownDelays.push(resumed);
+  else void navigator.locks.request(DEPARTURE, { mode: 'shared' }, () => resumed);
   return resume;
 }
 
@@ -128,7 +139,8 @@ interface SignOutNews {
 
 /** All tabs share the database that a sign-out removes, so all load anew. Returns the function that stops it. */
 export function followSignOutOfOtherTabs(session: Session): () => void {
-  const otherTabs = new BroadcastChannel(CHANNEL);
+  const otherTabs = openChannel();
+  if (!otherTabs) return () => {};
   otherTabs.onmessage = ({ data }: MessageEvent<SignOutNews>) => {
     if (data.from === TAB) return;
     session.close();
