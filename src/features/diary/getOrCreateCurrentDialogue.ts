@@ -15,6 +15,7 @@ import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { experienceOf } from '@/core/data/user/counters';
 import { isBrowser } from '@/core/platform/flavour';
+import { tabLocks } from '@/core/platform/tabLocks';
 import { freshSession, sessionStatus } from './sessionStatus';
 import { sessionWindowStart } from './sessionWindows';
 
@@ -59,10 +60,9 @@ async function markedLookUp(gateway: FirebaseGateway, user: Person) {
   }
 }
 
-/** A browser restores its tabs all at once, and each would create a dialogue. Pages without https have no locks. */
+/** A browser restores its tabs all at once, and each would create a dialogue. */
 async function oneTabAtATime<T>(lock: string, work: () => Promise<T>): Promise<T> {
-  const locks = globalThis.navigator?.locks;
-  return locks ? locks.request(lock, work) : work();
+  return tabLocks()?.request(lock, work) ?? work();
 }
 
 function reuseDialogue(gateway: FirebaseGateway, user: Person): CurrentDialogue | undefined {

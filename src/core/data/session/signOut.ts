@@ -3,6 +3,7 @@ import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/
 import { reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
 import { isStorageBlocked } from '@/core/platform/heldInMemory';
 import { giveUpToken } from '@/core/platform/push/ownToken';
+import { tabLocks } from '@/core/platform/tabLocks';
 import { restoreStoredSet } from '../brand/brandStore';
 import { checkAuthProvider } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
@@ -101,8 +102,7 @@ const ownDelays: Promise<void>[] = [];
 /** Leaves an account that was deleted. Where a tab of this device is deleting it, that one finishes first. */
 export async function leaveDeleted(gateway: FirebaseGateway, session: Session, farewell: string) {
   const depart = () => leave(gateway, session, farewell);
-  if (isStorageBlocked()) await Promise.all(ownDelays).then(depart);
-  else await navigator.locks.request(DEPARTURE, depart);
+  await (tabLocks()?.request(DEPARTURE, depart) ?? Promise.all(ownDelays).then(depart));
 }
 
 /** Holds off `leaveDeleted` in all tabs. Returns the function that lets it go on. */
@@ -111,8 +111,7 @@ export function delayDeparture(): () => void {
   const resumed = new Promise<void>((resolve) => {
     resume = resolve;
   });
-  if (isStorageBlocked()) ownDelays.push(resumed);
-  else void navigator.locks.request(DEPARTURE, { mode: 'shared' }, () => resumed);
+  if (!tabLocks()?.request(DEPARTURE, { mode: 'shared' }, () => resumed)) ownDelays.push(resumed);
   return resume;
 }
 

@@ -58,3 +58,28 @@ test('an answer that a lost storage cannot take stays in its field, and the relo
   await Promise.all([page.waitForEvent('load'), button(page, 'Reload Page!').click()]);
   await expect(field(page)).toBeVisible();
 });
+
+/** Runs in the page. What Firefox refuses with cookies blocked. */
+function blockStorage() {
+  const refuse = () => {
+    throw new DOMException('The operation is insecure.', 'SecurityError');
+  };
+  for (const name of ['localStorage', 'sessionStorage'])
+    Object.defineProperty(window, name, { configurable: true, get: refuse });
+  window.BroadcastChannel = new Proxy(BroadcastChannel, { construct: refuse });
+  IDBFactory.prototype.open = refuse;
+  IDBFactory.prototype.deleteDatabase = refuse;
+  LockManager.prototype.request = async () => refuse();
+}
+
+test('with cookies blocked a chat can be held, and a sign-out ends well', async ({ page, cloud }) => {
+  await page.addInitScript(blockStorage);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await answer(page, WORDS);
+  await expect(page.getByText(WORDS).first()).toBeVisible();
+  await page.goto('/#/profile');
+  await Promise.all([page.waitForEvent('load'), button(page, 'Sign Out').click()]);
+  await expect(button(page, 'I have an account')).toBeVisible();
+});
