@@ -51,3 +51,12 @@ test('an open app takes a new release at the next change of screen', async ({ pa
   await Promise.all([page.waitForEvent('load'), page.goto('/#/days')]);
   await expectScreen(page, '/days');
 });
+
+test('a browser that is too old is told so, and starts nothing', async ({ browser, cloud }) => {
+  // Apart from the watch for uncaught errors: the app's code ends with one.
+  const page = await browser.newPage();
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));
+  await page.goto(cloud.address());
+  await expect(page.getByText('This app needs a newer browser')).toBeVisible();
+  await page.close();
+});

@@ -7,8 +7,8 @@ import { holdsText } from '@/core/platform/screen/holdsText';
 
 const FULL =
   'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
-const LOST =
-  "The browser has cut the app off from this device's storage. A reload brings it back, but what you have typed here would be lost.";
+const LOST = "The browser has cut the app off from this device's storage. A reload brings it back.";
+const LOSES_TEXT = 'What you have typed here would be lost by that.';
 const LOST_FOR_GOOD =
   "The browser does not let the app use this device's storage, and a reload did not help. Please close the browser or the app completely, and open it again.";
 
@@ -30,7 +30,8 @@ async function regainStorage() {
   // The window's name outlasts the reload. The session storage may be lost as well.
   const time = now().getTime();
   if (time - Number(window.name) < IN_VAIN_MS) return showNotice(LOST_FOR_GOOD);
-  if (holdsText() || !isReachable) return showNotice(LOST, { offersReload: true });
+  if (holdsText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
+  if (!isReachable) return showNotice(LOST, { offersReload: true });
   window.name = String(time);
   location.reload();
 }

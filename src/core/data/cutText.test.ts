@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { cutText, firstCharacters } from './cutText';
 
 test.each([
@@ -15,4 +15,12 @@ test.each([
 test('a limit that counts an emoji as one', () => {
   expect(firstCharacters('a😀b😀', 3)).toBe('a😀b');
   expect(firstCharacters('a👩‍👩‍👧b', 3)).toBe('a');
+});
+
+test('without a segmenter no emoji is halved either', async () => {
+  vi.stubGlobal('Intl', {});
+  vi.resetModules();
+  const { cutText } = await import('./cutText');
+  expect(['ab😀c', 'abcd'].map((text) => cutText(text, 3))).toEqual(['ab', 'abc']);
+  vi.unstubAllGlobals();
 });

@@ -92,10 +92,7 @@ export function InfoAlert({
             </Button>
           )}
           {remedy && (
-            <Box
-              onClick={(event) => event.stopPropagation()}
-              sx={{ marginTop: 1, '& > button': { color: 'inherit', border: 1 } }}
-            >
+            <Box onClick={(event) => event.stopPropagation()} sx={{ marginTop: 1 }}>
               {remedy}
             </Box>
           )}
