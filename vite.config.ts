@@ -45,7 +45,7 @@ export default defineConfig({
   resolve: { alias: { '@': folder('src'), '@cloud': folder('cloud'), '@testing': folder('testing') } },
   build: {
     // The page's first script tells older browsers that they are too old, and the README names these.
-    target: ['chrome111', 'edge111', 'firefox115', 'safari16.4'],
+    target: ['chrome111', 'edge111', 'firefox115', 'safari16.4', 'ios16.4'],
     assetsDir: 'static',
     chunkSizeWarningLimit: 700,
     rolldownOptions: { output: { codeSplitting: { groups: FIRST_FILES } } },

@@ -42,7 +42,7 @@ test('an app that has lost its storage in the background loads anew, and says so
   await expect(page.getByText('a reload did not help')).toBeVisible();
 });
 
-test('an answer that a lost storage cannot take stays in its field, and the reload waits for the person', async ({
+test('an answer that a lost storage cannot take stands in its field after the reload', async ({
   page,
   cloud,
 }) => {
@@ -52,11 +52,22 @@ test('an answer that a lost storage cannot take stays in its field, and the relo
   await expect(page.getByRole('group', { name: 'Quick actions' })).toBeAttached();
 
   await cutOff(page);
-  await answer(page, WORDS);
-  await expect(page.getByText('A reload brings it back')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), answer(page, WORDS)]);
   await expect(field(page)).toHaveValue(WORDS);
+});
+
+test('where a reload would drop what is being typed, it waits for the person', async ({ page }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  await page.goto('/#/content');
+  await button(page, 'Search the library').click();
+  const words = page.getByRole('textbox', { name: 'Keywords' });
+  await words.fill('fear');
+
+  await cutOff(page);
+  await comeBack(page);
+  await expect(page.getByText('What you have typed here would be lost')).toBeVisible();
+  await expect(words).toHaveValue('fear');
   await Promise.all([page.waitForEvent('load'), button(page, 'Reload Page!').click()]);
-  await expect(field(page)).toBeVisible();
 });
 
 /** Runs in the page. What Firefox refuses with cookies blocked. */

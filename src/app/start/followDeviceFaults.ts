@@ -1,9 +1,9 @@
+import { isDraft } from '@/core/data/drafts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
 import { showNotice } from '@/core/data/notice';
 import { now } from '@/core/platform/clock';
 import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
-import { holdsText } from '@/core/platform/screen/holdsText';
 
 const FULL =
   'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
@@ -16,6 +16,13 @@ const LOST_FOR_GOOD =
 const IN_VAIN_MS = 60_000;
 /** A text that the device has refused comes back into its field first. */
 const COMING_BACK_MS = 500;
+
+/** Whether a field holds a text that a reload would drop. */
+const mayLoseText = () =>
+  [...document.querySelectorAll<HTMLInputElement>(':read-write')].some((field) => {
+    const text = field.value ?? field.textContent;
+    return text.trim() && !isDraft(text) && !field.closest('[aria-hidden="true"]');
+  });
 
 let isRegaining = false;
 
@@ -30,7 +37,7 @@ async function regainStorage() {
   // The window's name outlasts the reload. The session storage may be lost as well.
   const time = now().getTime();
   if (time - Number(window.name) < IN_VAIN_MS) return showNotice(LOST_FOR_GOOD);
-  if (holdsText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
+  if (mayLoseText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
   if (!isReachable) return showNotice(LOST, { offersReload: true });
   window.name = String(time);
   location.reload();

@@ -29,6 +29,9 @@ const nameOf = (uid: string, subject: string) => `${uid}/${subject}`;
 export const readDraft = (uid: string, subject: string): string | undefined =>
   allDrafts()[nameOf(uid, subject)];
 
+/** Whether a text that stands in some field is one of them. */
+export const isDraft = (text: string): boolean => Object.values(allDrafts()).includes(text);
+
 /** Without a text, the draft is removed. */
 export function keepDraft(uid: string, subject: string, text: string | undefined): void {
   const name = nameOf(uid, subject);
