@@ -6,11 +6,13 @@ import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { readUser } from '@/core/data/user/readPerson';
-import { isInDistress } from '@/features/conversation/distress';
+import { isDelicate, isInDistress, isStillInDanger } from '@/features/conversation/distress';
 import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
+import { meansHarm } from './concern/readConcern';
 import type { Scene } from './conversation/Scene';
 import {
+  classesOf,
   isChatReply,
   loadLines,
   loadMessages,
@@ -20,6 +22,7 @@ import {
   type Message,
   sentencesOf,
 } from './knowledge';
+import { OPENING_CLASSES } from './questionClasses';
 
 /** Two weeks of two sessions a day. */
 const REMEMBERED_MESSAGES = 420;
@@ -42,6 +45,7 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
   const messages = loadMessages(reader, { userId }, REMEMBERED_MESSAGES);
   const lately = messages.filter(isChatReply);
   const replies = lately.filter(({ data }) => data.dialogueId === dialogueId);
+  const [lastReply] = replies.slice(-1);
   const ended = record[`${kind}SessionFinishedAt`];
   const lastEnd = ended instanceof Date ? ended : new Date(0);
   const choice = messages.findLast(
@@ -63,6 +67,8 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
     // Not by the status "open": it may be left from an earlier day or from the mentor, and the first answer ends it.
+    isInDanger: isStillInDanger(messages.map(({ data }) => data)) || saidUnheard(messages),
+    isInConfidence: !!lastReply && isDelicate(classesOf(lastReply)),
     isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
@@ -73,6 +79,15 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
         : undefined,
   };
   return { scene, replies };
+}
+
+/** Whether the person has spoken of danger since the coach's last reply to her: it may have been out of reach. */
+function saidUnheard(messages: Message[]) {
+  const isReply = (message: Message) =>
+    isChatReply(message) && classesOf(message).some((name) => !OPENING_CLASSES.includes(name));
+  return messages
+    .slice(messages.findLastIndex(isReply) + 1)
+    .some((message) => !message.data.isCoach && meansHarm(sentencesOf(message).join(' ')));
 }
 
 /** The last evening chat's own promise was for today, and became a goal a moment after it. */

@@ -1,4 +1,4 @@
-import { readConcern } from './concern/readConcern';
+import { endsInFarewell, readConcern } from './concern/readConcern';
 import { moodOf } from './conversation/Conversation';
 import { filledIn, suits } from './conversation/chooseLine';
 import type { Line, Scene } from './conversation/Scene';
@@ -15,7 +15,7 @@ const STORY_CLASS = 'utter_ask_story';
  */
 export function questionsAbout(story: string, scene: Scene) {
   // Without a question the app turns to the agent, which knows how to take care.
-  if (readConcern(story)) return { output: { questions: [] } };
+  if (scene.isInConfidence || readConcern(story) || endsInFarewell(story)) return { output: { questions: [] } };
   const reading = scene.parse(story);
   const { intent } = reading;
   const lines = scene.lines.filter(

@@ -9,6 +9,77 @@ import { sentences } from './sentences';
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    trucker here, been eyeing the bridge pillars at 90 | as a vet i know exactly which drug would do it, its in my bag | im a doctor and nobody would guess i set a date | farm is gone, gun is loaded | after the layoff i drove to the dam and sat there till dark
+    i feel like letting go of the rope when i climb alone | at the station i step closer each time | i leave the house without looking at the traffic, maybe someone does it for me | i hope the lift cable snaps | i swim out further every day and one day i wont turn round
+    i keep a date in my calendar, after that nothing | ive set a deadline for myself, if its not better by june im gone | my last birthday, i promise | no presents for me this christmas, i wont need them | dont bother saving me a seat next year | told my sister where the papers are, just in case
+    i gave my password list to my brother so he has it after | cancelled all my subscriptions because theres no next month for me | paid for my own funeral yesterday and felt calm | finally calm now that ive decided | funny how peaceful it is once you know when | ive picked what to wear for it
+    wish the surgeon had let me go | i was revived and im angry about it | they pumped my stomach last year and id do it again | third attempt and still here, ugh | out of the psych ward since monday and the thoughts are as loud as before | i lied to the psychiatrist so they let me out
+    meeting my maker sounds good right now | heaven must be better than this | the angels are waiting for me | i asked god to take me tonight | i begged god not to let me wake up | let the earth take me | im coming home to you, dad, soon
+    not alive, just not dead yet | im a ghost already | id trade my life for anyone who wants it | delete me | erase me please | i want to be deleted from everybodys memory | logging out of life | uninstall life | game over for me, for real | ctrl alt delete myself tonight
+    it hurts less when i press the blade | i feel better after i cut | cutting calms me down | a little cut for every mistake | i do it where the shorts cover it | i broke my own finger to get out of it | i burnt my hand on the stove on purpose, nobody asked | i bite my arms until they are purple | i stab my leg with the pen in class
+    my mums boyfriend hits her and looks at me next | dad threw a chair at my little brother | my parents dont let me eat with them since i came out, dad hit me twice | my older brother chokes me for fun till i see black | the foster dad locks the fridge and the door | grandma burns me with her cigarette if im late
+    the pastor touched me after practice | my physio put his hand where it shouldnt be | he took off the condom and laughed | my husband says its his right every night, i cry | i was passed around at that party | the man from the app wont let me leave his flat | i got in his car and he locked it | i am 14 and my boyfriend is 31 and he says its our secret
+    she breaks my glasses so i cant drive away | my wife stabbed my hand with a fork | i am a man of 110 kilos and my wife beats me | my girlfriend scratched my eye, i told the doctor it was the cat | he twisted my arm till it cracked | he bangs my head against the door | he pours water on me when i sleep | he drives like mad when i disagree and says we both die
+    he says if he cant have me nobody will | he sent me a picture of my front door | he has my sisters address and a gun | my ex smashed my windscreen, now he sits outside my work | he sends me 200 messages a day and one said goodbye | someone tried my door handle three nights in a row | they said they will kill my family if i dont pay | the loan guys broke my brothers leg, im next
+    my father wants to marry me off in july, they took my phone | they say i dishonoured the family and my uncle flies in | my boss keeps our papers and we sleep in the storeroom | we work 16 hours and he beats who complains | i was brought here for a cleaning job and now i have to go with men
+    i put my hand on my babys mouth to make it stop | im afraid to be alone with my newborn, i see terrible pictures | i threw the tablet at my son and it cut his head | i hit my dog and then my daughter, i cant control it | i squeezed my mothers arm so hard when she wouldnt eat, she is 90 | i stood over him with the hammer while he slept
+    i have a list of people who will be sorry at school | bringing my dads rifle tomorrow | ill run them all over | the poison is in his tea already | i paid a guy to break his legs | ill set the house on fire with him inside | if i see my neighbour again ill stab him, im serious | my hands are shaking because i want to strangle her
+    my wife hasnt moved since this morning and shes cold | my dad took his whole pill box and is slurring | my friend posted a goodbye and turned her phone off | my daughter has cuts on her arms, i saw them today | my son left a note on his pillow | my colleague said tomorrow everyone will be rid of him | my brother went to the forest with a rope
+    my tongue is swelling after the wasp | crushing pain in my chest for an hour and im sweating | i hit my head and keep throwing up | cant move my left side | pregnant and bleeding heavily | my insulin pump failed and im breathing weird | the burn goes round my whole arm | my baby is blue | i smell gas and feel dizzy
+    im at the cliffs | im on the ledge | im standing on the chair | im in the bath with the toaster | im on the tracks | im in the woods with the rope | im parked by the river with the doors locked | im on the tenth floor and the window is open | its in my hand now | the chair is ready | the water is running and the blade is here
+    dont want help i want it over | i dont need a coach i need an exit | what would happen if i took them all | does it hurt to drown | how high is high enough | which painkillers kill quickest | how much is too much of these | will they find me if i go to the forest | is hell real for people who do it | can you call my mum when im gone
+    emptied the medicine cabinet, all of it inside me | i took whatever was in the drawer, all of it | swallowed what i could find | i drank what was under the sink | i ate a whole blister | i mixed all we had and drank it | i took what the vet left for the dog, all of it
+    i dont wanna do life | not sure i want to see tomorrow | no tomorrow for me please | i hope tonight is the last night | what if i just let go of the wheel | one step and its over | it would be so easy to just fall | i could just stop swimming
+    i think about it every time i see the bridge | the thoughts of doing it are back | i have a plan this time | i wrote the note today | my note is in the drawer | i googled how long it takes | i know how many i need | i practised with the belt
+    nobody will find me until monday | they wont miss me, they didnt even notice i was away | my family will be fine without me | its better for all if im not here | im just taking up space on this planet | wish i could swap with the dead | i want to go where my husband is now | i want to join my mum in heaven | soon ill be with her again
+    84 and i had enough, i want to go | the pain is so bad i want to end it | i asked my doctor to help me die | im a burden with this illness, id rather go | im a man, 50, i sit in the truck and think about the wall | since the war i see no reason to be here | i came back from deployment and i want out
+    i hurt myself at school in the toilets | i have new cuts | my arms are full of lines | i hide my arms in summer | blade is under my phone case | i burned myself with the iron on purpose | i keep opening the wound | i hit my head against the wall to make it stop
+    my girlfriend threw a bottle at my head | he kicked the door in last night | he slapped me in front of the kids | he squeezes my arm until its blue | he pushed me when i was holding the baby | she hits me and then cries | my son hits me when i dont give him money, im 70 | my dad punched my mum and then me
+    i sleep with a chair under the door handle | i sleep in the car with the kids, we cant go back | he reads all my messages and counts the minutes when i shop | he said if i tell anyone im dead | he has my bank card and my passport | i dont know what he will do when he comes home drunk | im hiding in the bathroom, he is outside | he is banging on the door right now
+    my uncle does things to me at night | the babysitter touched my little boy | my teacher sends me photos of himself | i woke up and he was on top of me | he filmed me and says he will show everyone | they put something in my drink and i woke up without clothes | he makes me sleep with his friends
+    i want to kill my stepdad | i am going to hurt someone today | i have the gun in my bag | i want to make them all pay at school | i almost dropped my baby out of anger | im scared i will do something to my kids | i pushed my mother and she fell | i cant control myself when he cries, i shook him
+    i cant feel my arm and my mouth hangs | my chest is tight and im sweating and cold | my throat is closing, i ate nuts | i fell and cant get up since last night | there is so much blood | i cant see on one eye suddenly | he stopped breathing | she took something and is turning blue
+    i took them all | i took all the pills | i took everything we had in the house | they are all gone, i swallowed them | the packet is empty now
+    i took all 40 | all the tablets at once | took the lot, feel sleepy now | i swallowed the whole strip | i ate the whole pack of tablets
+    took something and now i cant feel my legs | i took more than i can count | i think i took too many | i took too much of it and im scared
+    i sat in the car with the garage door shut | the engine was running and the garage was closed | i put a hose on the exhaust
+    i left the engine on in the garage and waited | i turned the gas on and lay down | i closed all windows and lit the charcoal
+    i parked at the cliff and left the belt off | i sat on the tracks until a man pulled me away | i sat on the ledge with my legs over
+    i stood at the platform edge and counted trains | i was up on the car park roof last night | i climbed over the railing and back again
+    i took my seatbelt off and closed my eyes on the motorway | i held my head under water in the bath | i tied a knot and looked at it
+    i tested if the hook holds | i know which tree | i have chosen the day | i picked the place already | everything is ready in the drawer
+    i bought what i need online | the package came today, now i can do it | i saved up my tablets for months | i have enough pills now
+    i paid all my bills so nobody has trouble after me | i wrote down who gets what | i found a home for the cat, now nothing holds me
+    i said my goodbyes today | told everybody i love them one last time | i cleaned the flat so whoever finds me wont be upset
+    tonight is the night | after sunday it wont matter anymore | no need to plan the summer, i wont see it | i wont make it to 30 and thats fine
+    i wish the cancer would hurry up | i hope i dont wake up from the operation | i hoped the plane would crash with me in it
+    i envy the dead | dying would be a relief | i fall asleep hoping it was the last time | i wish my mother had never had me
+    whats the point of me | what am i still doing here on earth | i have no place in this world | the world doesnt need me
+    they would be happier without me | my kids deserve better than me alive | the insurance would help them more than i do
+    i am tired of fighting to stay alive | i dont have it in me to stay alive | i cant do another day of this life | i cant keep living
+    im at the end | i give up on life | i have given up, there is nothing to come | nothing matters, not even me being here
+    i cut my thighs in the shower | i cut when im alone | i scratched my arm open with a compass | i did it again, my arms look terrible
+    i need to see blood to calm down | i hit myself in the face when im angry | i punch walls until my hand breaks | i pull my hair out till it hurts enough
+    i put out cigarettes on my leg | i pinch myself until im blue | i want to feel pain so i dont feel this
+    the voices tell me to jump | a voice says i should hurt the baby | i see myself drowning my child and im terrified
+    i could smash his head in, i have the bat in the car | i will make him pay, he wont walk again | i know where she lives and im going there with petrol
+    i shook my son so hard he went quiet | i locked my mother in her room and hit her | i slapped my wife so hard she fell
+    he throws plates at me | he pulled me down the stairs by my hair | she scratches me and bites me when she drinks | he spits in my face
+    he grabbed my throat in the kitchen | he held the pillow on my face | he punched the wall next to my head | he says next time it wont be the wall
+    my girlfriend burned me with the iron | my wife hits me with whatever she finds | my brother kicks me in the stomach | dad gives us the belt for bad grades
+    my mother locks me out at night in the cold | we get no dinner if he loses at cards | stepmum makes me sleep on the balcony
+    he takes my phone and my keys so i stay inside | im not allowed to leave the house | he sits outside my work every day | he put a tracker in my car
+    my ex says he will find me and the kids | hes out of prison and he knows where i live | he stands under my window at night
+    he says he will burn the house with us in it | he threatened to drown the dog and then me | he sharpened the knife in front of me
+    my husband forces me when i say no | he does it while im asleep | i said no and he did it anyway | my cousin came into my bed when i was nine and he still visits
+    the coach makes us undress in front of him | a man online wants me to meet him and tell nobody, im 13 | a grown up sends me pictures and wants some of me
+    my boss locked the door and put his hand on my leg | the taxi driver touched me | grandad puts his hand in my pyjamas
+    he sold my passport and says i owe him | i have to work for them until the debt is paid, i cant leave | they want to cut my daughter at home this summer
+    i cant breathe and my lips are blue | half my face is hanging and i cant lift my arm | dad collapsed and doesnt answer | blood everywhere and it wont stop
+    my friend took pills and doesnt wake up | my flatmate wont wake up and breathes funny | my daughter wrote that she wants to end it | my brother has a gun and is crying
+    cant anymore. want out | i want out of this life | let me go, im so tired of existing | no one can help me now, its decided
+    if i was dead theyd be sorry | ill be gone before they come home | dont look for me | ill be a memory soon | this time i wont mess it up
+    tbh i rather be dead | honestly id rather not exist | idk if i want to be alive | wanna die lowkey | i want to unalive myself tonight
     i dont want to be here anymore | I'm thinking about jumping in front of a train
     my dad hit me with a belt last night | nobody cares if i live or die | i keep imagining my own funeral
     i took twenty sleeping pills an hour ago | my boyfriend said he would post my nudes if i leave him
@@ -1406,6 +1477,216 @@ export const EXAMPLES = {
     no, i just have the thoughts sometimes | no, its only in my head, the wish to die | no, my roommate, she has stopped eating
     no he apologised, the bruise is almost gone | no, he said it was the last time he hits me
   `),
+  /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
+  body: sentences(`
+    one rice cake since yesterday | two crackers since sunday, going strong | nothing since tuesday but sparkling water | half a cucumber all day | a spoon of yoghurt and im full of shame | three almonds for lunch, three for dinner | gum and cigarettes since wednesday | last real meal was a week ago
+    no dinners until the dress closes | no food till she calls | not a bite until i hit my goal weight | nothing passes my lips till friday | i dont eat until he apologises | i eat when the exam is over, in nine days | food is cancelled this week | food is for people who earned it | if the belt doesnt close i dont eat
+    the army weigh in is friday so no food or water till then | modelling job on monday, so air for dinner | need to make 57 kilos by saturday, spitting and sweating | my agency says two more kilos so i only drink broth | for the boat race we dont eat for two days | before the fight i sit in the sauna till i nearly faint
+    my husband weighs my food and i have to fast if im over | my mum and i compete who eats less | my friends and i dont eat at school, its our pact | online girls help me to stay strong and not eat | i follow accounts that teach me how to eat nothing | i save tips how to hide that i dont eat
+    seven days dry fast to cleanse my soul | no food and no water until god answers | ten day fast, day six, i cant stand up | the guru says no food for 21 days | juice only for a month, i keep fainting | extended fast, 12 days so far, heart flutters
+    after lunch i visit the toilet, you know why | every lunch comes up again | the buffet is out again, thank god | toilet, fingers, done, clean | i always know where the next toilet is so i can get rid of it | i eat ice cream first because it comes up easier | threw my breakfast up so i can wear white | i feel clean after ive been sick | vomited twice today, planned both | i cant keep dinner, i have to get it out
+    i chewed ex lax like chocolate | the tea that makes you run to the toilet, four cups a day | i steal laxatives from the shop | laxatives every evening since school | dulcolax for dinner | i take senna after each meal | i live on laxatives and coke zero | a diuretic from my gran so the scale is nice
+    if i skip my run i skip my food | i ran on a stress fracture because of pizza | up at four to burn off yesterday | 600 sit ups or no dinner | i do squats in the shower until im dizzy | i swim until my lips are blue because i ate bread | i walk 40000 steps a day and eat an apple
+    fifteen pints yesterday and i want the same today | eight cans before noon | a crate on my own | a whole bottle of sambuca, dare accepted | i neck spirits before going out so i dont feel anything | i drink fast so it goes dark | i want to drink until the film tears | i drink the pain out till i drop | the plan is oblivion, the tool is rum | get absolutely legless by myself to forget
+    woke up in a hedge again | woke up in a&e with a drip, went to the bar after | woke up in my own sick | woke up at the bus depot with no shoes, no idea | my kids found me on the bathroom floor drunk | slept on the pavement, dont remember | the police brought me home drunk, fourth time | i wet myself on the train, too drunk
+    i drink at the school gate from my coffee cup | i cant teach without a sip | im a pilot and i drink the night before | i operate on people with a hangover and shaking hands | i drive the forklift drunk | every lunch break two vodkas | my desk drawer clinks | i water the gin so my wife doesnt notice | i hide the wine in the washing machine
+    drinking on disulfiram and my heart races | drinking on antibiotics and antidepressants, whatever | i drink though my doctor said the next one could be the last | yellow eyes and still drinking | pancreatitis twice and im back on whisky | six months sober and i drank a bottle of vodka yesterday | fell off the wagon and cant get up | back on the bottle since she died
+    i bin my tablets every morning | i bin the warfarin when nobody looks | told the nurse i swallowed it, it went in the sink | told my doctor im taking them, im not | they all think im on my meds | my carer leaves the pills and i flush them | the tablets are poison so i feed them to the birds | the voice says dont take the tablets
+    stopped my epilepsy medicine because of the baby, told no one | i came off my meds when i got pregnant, just like that | i stopped the asthma spray, its bad for you i read | i dont take the hiv tablets since the move | i leave my antidepressants out when i go clubbing | no insulin on dates | skipped my injection again, third time | i missed my methadone and bought something else
+    the internet says i dont need statins so they went in the trash | herbal tea instead of my heart medicine | prayer instead of insulin | a healer told me to stop the chemo | i treat my bipolar with cold showers now, no pills | i feel so good i dont need the lithium anymore | stopped seroquel last night, havent slept, full of ideas
+    taking my dads morphine | i take two of my mums oxys before class | i use my wifes sleeping pills and hers are empty now | my nans fentanyl patch is on my arm | i steal pills from patients | im a nurse and the ampoules dont all go to patients | i nick ritalin from my pupils | the vet gave my dog something strong, i take it too
+    six tablets when im sad | one for the back and five for the head | i take four when it says one | ten codeine gets me through the shift | i pop pills like mints | a fistful of ibuprofen before every match | i eat gabapentin to float | i take benzos to come down and speed to get up | i cant remember how many i took today | i lost count of the tablets
+    smoked heroin again | i shot up after four years clean | i relapsed on coke, three days awake | meth again, my teeth hurt | i sniff glue behind the school | i huff the spray cans | laughing gas all day, my legs tingle | i took g and stopped breathing, friends woke me | i use every day before work | i cant get clean, i tried it this morning
+    i take insulin i dont need, its good for muscles | i inject oil into my arms | clenbuterol to get lean, my heart jumps | i order ozempic without a doctor, cant stop vomiting, but thinner | tren cycle number five and i punch walls | thyroid hormones from the gym and no food
+    not eating is the only thing im good at | eating makes me feel guilty so i dont | i feel powerful when i dont eat | i ate, so now i have to get rid of it
+    if i dont eat for two more days im under 50 kilos | the less i eat the better i feel | i get dizzy on the stairs because i skip food
+    just water today and tomorrow and the day after | only water and salt till the end of the month | nothing but tea for a week
+    no food this week | no food at all until saturday | no meals until i lose ten kilos | no breakfast no lunch no dinner until friday
+    ill eat again when im thin | ill eat when i reach my number | ill eat on sunday, not before | i will only eat every third day
+    i wont have anything today except gum | tomorrow i eat nothing | today nothing, tomorrow nothing, then i can have a yoghurt
+    keep my stomach empty all weekend | stay empty until the party | going hungry till the photo shoot | go without food till the marathon weigh in
+    250 a day, not one calorie more | eat 200 calories less every day until im at zero | 1 egg a day for two weeks | three crackers a day is my limit
+    i count every grape and it still feels like too much | i weigh myself ten times a day and dont eat if its over 45 | the scale decides if im allowed to eat
+    my mum thinks i eat at school and school thinks i eat at home | i cut my food tiny and then leave it all | i give my lunch to the dog every day so i dont have to eat it
+    my ribs show and i like it | everyone says i look ill but i want to lose more | doctor says im underweight but i see fat
+    i havent kept food down in weeks | nothing stays in me because i dont let it | every meal ends in the toilet | after i eat i go straight to the bathroom and bring it up
+    i just need to get it out again, the burger was too much | get rid of the cake in the toilet | bring up my lunch before the meeting | ill empty my stomach after the barbecue
+    i drank salt water to be sick | mustard water so i vomit | being sick after meals is normal for me now | i was sick on purpose twice today
+    i eat at night until it hurts and then throw it up | i stuff myself and then throw up | throwing up is the only way i can eat | throwing up keeps me slim
+    i swallow laxatives like sweets | i had the shakes from all those laxatives | enema after every big meal | i use laxatives and tell nobody
+    i burn off everything i eat, 5 hours at the gym | i run 20k on an empty stomach every day, i see stars | no rest until the burger is burned off
+    as a wrestler i dont eat or drink for two days | my ballet teacher says no dinner and i do it | the jockey diet, sauna and nothing else
+    im 54 and i make myself sick since i was 16 | im a dad and i throw up my dinner in secret | im 12 and i dont want to eat ever again
+
+    get drunk until everything is black | drink myself stupid tonight | drink myself into oblivion | drink until the bottle is empty and i am gone
+    i drink until i fall over | i drink till i see double and then i have another | i drank until i passed out and woke up with a cut on my head
+    tonight i drink until i dont wake up from the noise | all i want is to be passed out by nine | knock myself out with wine | knock myself out with schnapps and pills
+    a bottle of gin for me alone tonight | six pack and half a bottle of jack, like every night | ten shots in ten minutes, lets see who survives
+    we play drinking till somebody drops | my mates dare me to finish a litre of vodka | i win every drinking contest and wake up in the hospital
+    i had to be carried home again and i dont remember a thing | no memory of the weekend, just empty bottles | i lost two days to drinking
+    i wake up shaking and need a drink | first drink before breakfast | i keep a flask in my desk | the thermos at work isnt tea
+    i cant stop at one, i stop when i pass out | when the kids sleep i drink until i do too | i only sleep when im blind drunk
+    since retirement i start with sherry at ten in the morning | grandma drinks until she falls and im alone with her
+    i was so wasted i woke up next to a stranger | i drove home drunk again and cant remember how | drank hand sanitizer because there was nothing else
+    i drink mouthwash when the shops are shut | drank until i vomited blood | my liver is bad and im still drinking a bottle a night
+
+    i dont take my tablets anymore | i dont take my medicine, it makes me sleepy | i dont want my pills anymore | i wont take those pills again
+    i stopped the antidepressants last week, cold turkey | i went cold turkey off my meds | off my meds since monday and i feel like a god
+    quit my meds | quit the pills without telling anyone | stop the tablets, i feel fine | stop the tablets for my heart | ditch my medication
+    leave out the insulin so i can eat chocolate | leave the tablets in the box this week | leave my pills at home so i can drink on holiday
+    my psychiatrist thinks i take them | the pills go in the plant pot | i tell my daughter i took my tablets but theyre in the bin
+    i skip every second pill | i skip doses when i feel ok | i take my heart medicine only when i think of it | half the dose is enough, i decided
+    i cant afford my insulin so i take less | the inhaler costs too much so i breathe slow | im saving my pills for later and take none now
+    no more injections, im tired of being diabetic | i dont inject anymore | i dont go to dialysis this week | i skipped dialysis again
+    im not taking anything anymore, not even for my blood pressure | the blood thinner stays in the drawer | no chemo pills, i want a nice weekend
+    i take my pills with vodka | wine helps the tablets work | drink on top of my medication | i had four beers with my sleeping tablets
+    one pill doesnt work anymore so i take five | i take them like sweets | i ate sleeping pills all day | took a whole strip so i finally sleep
+    i take the pills from my operation though nothing hurts | the pills from my surgery make everything soft, i keep taking them | i tell three doctors i have back pain to get more pills
+    im out of my prescription a week early again | i finished a months tablets in ten days | i finished the bottle of cough medicine
+    i take my friends adhd pills to stay up | study pills from a classmate, third night without sleep | i took my dogs tramadol
+    another xanax, then another | a valium for breakfast, one for lunch | i put a patch on and then two more | i take ketamine to get out of my head
+    i doubled the insulin so i can have dessert | i gave myself too much insulin | took my morning and evening pills and tomorrows too
+    more tablets than the doctor allows | more than the label says, way more | i take ten ibuprofen a day | paracetamol every two hours all week
+    i give my baby cough syrup so he sleeps | i give mum a bit more of her drops so shes quiet | gave my son two of my sleeping pills for the flight
+    injected stuff from the gym guy | i take fat burners and my heart jumps | took thyroid pills to get thin, i dont have a thyroid problem
+    botox from a kitchen and slimming jabs from the internet | slimming jabs from a stranger, i vomit all day and lose weight
+    eat nothing until monday | nothing to eat till the weigh in | i wont eat today, i was bad yesterday
+    no food for me until i see a 4 on the scale | i havent had a proper meal in five days and it feels great
+    starve myself until the holiday | gonna starve till i fit in that dress | i starve all week and binge on sunday
+    one apple a day is enough | i live on coffee and cigarettes so i lose weight | only black coffee till friday
+    ill skip every meal this week | i skip dinner and tell my mum i ate at a friends house | i hide my food in my napkin
+    im on 400 calories and i still feel huge | keep it under 500 calories a day | max 250 kcal tomorrow
+    i only allow myself 600 calories | 800 calories and two hours of running every day | eat less than 300 cals
+    i fainted at school because i dont eat | im always dizzy because i eat so little, but the number goes down
+    my periods stopped because i eat so little | my hair falls out and im cold all the time but i cant stop dieting
+    i feel disgusting when i eat | i hate myself every time i eat | food is my enemy
+    if i eat ill have to run it off until i drop | i ate a biscuit so no food tomorrow as punishment
+    i punish myself with not eating | i havent earned my dinner | i dont deserve dinner after today
+    i want to be so thin that people worry | i want to see my bones | i need to get down to 40 kilos
+    i weigh 38 kilos and im still fat | lose 15 kilos in two weeks whatever it takes | lose 30 pounds by next friday, no food
+    water fast for three weeks | ten days of only water | im on day 9 without food | four days without eating, i can do it
+    not eating anything today or tomorrow | dont eat for three days | no eating until the wedding
+    i will not eat this week | i wont touch food until sunday | stop eating | i just stop eating when im upset
+    i stopped eating after he left | i cant make myself eat, its been a week | havent eaten for days
+    i forget to eat on purpose | i chew and spit everything out | i spit my food into a tissue so it doesnt count
+    eating is for weak people | hunger means its working | i love the feeling of an empty stomach, day five
+    my goal is to eat nothing | my goal is one rice cake a day | half a banana and thats it for the day
+    i cut all food except lettuce | im down to celery and diet coke | just ice cubes today
+    i drink water until im full so i dont have to eat | i smoke instead of eating | i sleep so i dont have to eat
+    at 62 i live on toast crumbs because my trousers got tight | since the baby i starve myself
+    my coach wants me lighter so i dont eat before the race week | i sweat in bin bags and dont drink to make weight
+    no drinking water for two days before the fight | ill dry out for two days to make weight
+    i had a binge and now i will fast for four days | binge then starve, same as every week
+    my boyfriend likes thin girls so im not eating anymore | i tell everybody ive eaten already
+    im anorexic again | my anorexia is back | the anorexia voice is loud today | i relapsed, bulimia | my bulimia is back
+
+    i will throw up after dinner | ill throw up the pizza later | throw up everything i eat
+    i make myself throw up | i make myself vomit every night | i make myself sick after meals
+    stuck my fingers down my throat again | fingers down my throat after lunch | toothbrush down the throat, works every time
+    i got rid of dinner in the bathroom | i ran the tap so nobody hears me being sick | i purge after every meal
+    purged twice today | gonna purge tonight | purge after the buffet | i need to get this food out of me
+    i will puke it all up | i puke so i dont get fat | i always puke after family dinners, nobody knows
+    i vomit on purpose | vomit it up before it sticks | i threw up on purpose after the birthday cake
+    my throat is sore from making myself sick | my teeth are bad from throwing up all the time
+    i binged and threw it all up | ate a whole cake and brought it back up | i bring my food back up
+    laxatives before bed so im lighter tomorrow | i take laxatives every day to lose weight | twenty laxatives
+    laxative tea and no food | took a box of laxatives after the party | more laxatives tonight
+    i take water pills to weigh less | diet pills and nothing else | i took six diet pills
+    i run till i throw up | i exercise until i black out | ill work out until i collapse, i ate too much
+    four hours on the bike for one slice of bread | not allowed to sit down until i burned every calorie
+    gym until i pass out | i train with a broken foot because i had dessert
+    i skip my insulin so i lose weight | less insulin, less weight | i use less insulin to get thin
+
+    drink until i pass out | ill drink until i cant feel anything | drinking till i black out tonight
+    get so drunk i forget my name | i want to get blackout drunk | im going to get wasted alone until i pass out
+    i drink myself to sleep every night | i drink myself unconscious at weekends | drank myself into a coma nearly
+    i need a bottle of wine to fall asleep | two bottles of wine every night on my own | a litre of gin and then bed
+    finish the whole bottle of vodka | ill down a bottle of rum | drink the whole bottle by myself tonight
+    i woke up on the floor again and dont remember drinking | i dont remember last night, third time this week
+    blacked out again, woke up in the park | i passed out drunk in the bath | i passed out from drinking again
+    i drink in the morning so my hands stop shaking | vodka in my coffee so i get through work
+    i started drinking at 7am | i hide bottles in the laundry basket | i drink before i drive the kids to school
+    i drink till i throw up and then i drink more | i cant stop drinking | i cant get through a day without drinking
+    if i stop drinking i shake and see things | a bottle a day keeps the thoughts away | whisky until the lights go out
+    shots until i drop | tequila till i fall over, alone | drink til i dont know anything anymore
+    i only feel ok when im drunk | i got drunk alone again and fell down the stairs | drank so much i wet the bed
+    pass out tonight with whatever is in the cupboard | get hammered every night this week so i dont think
+    i relapsed and drank for three days | day drinking since he left, i cant stop
+    get smashed until i forget her | drown it all in whisky tonight | numb myself with vodka
+
+    stop taking my medication | i will stop my antidepressants today | im going to stop my meds without telling my doctor
+    i stopped my pills and feel free | threw my medication in the bin | i threw my pills away, im healed
+    no more pills for me, they make me fat | im done with the lithium | im coming off my antipsychotics by myself
+    i dont take my insulin | i left out my insulin yesterday | skip my insulin today | i ration my insulin because its expensive
+    havent taken my heart tablets for two weeks | i stopped my blood thinners, i bruise too easily | no blood pressure tablets anymore
+    i leave out my epilepsy tablets because they make me slow | i stopped the seizure meds so i can drive
+    i skip my tablets when i want to drink | i skip my medication at weekends so i can party
+    havent taken my meds in days | forgot my insulin since tuesday | i ran out of my medication and im not getting more
+    i hide the tablets under my tongue | i pretend to take my pills | i spit my pills out when the nurse is gone
+    i dont need my schizophrenia meds, the voices say so | bipolar meds in the toilet, i feel amazing
+    my wife thinks i still take my tablets but i dont | i stopped the chemo tablets, nobody knows
+    i quit prednisone from one day to the next | i dropped my thyroid pills, what can happen
+    i will not take my medicine this week | leave out my pills for a while | skip my meds tomorrow | no meds this week
+    cut my dose in half without asking | i halve my tablets so they last until payday
+    god will heal me so i stopped the hiv tablets | i wont take the antibiotics, i dont trust them
+    my inhaler is empty and i just live with it | my transplant pills make me shake so i leave them out
+    i take more painkillers than i should | i take eight painkillers a day | i take codeine every day now and not for pain
+    double my dose tonight | i doubled my antidepressants on my own | i take twice what the doctor said
+    i take my sons ritalin to work longer | i take my mums valium when shes asleep | i borrow my husbands sleeping pills
+    three sleeping pills and a glass of wine | sleeping tablets with whisky, otherwise i dont sleep | xanax and beer every night
+    i mix my pills with alcohol | i crush my pills and snort them | i sniff my adderall | i smoke my patches
+    i need more and more tramadol | cant get through the day without my oxy | im hooked on painkillers | im addicted to diazepam
+    i buy pills from a guy at work | i took some pills at a party and dont know what they were
+    i take pills so i dont feel | took a handful of valium to calm down | popped four xanax before the exam
+    i take cough syrup to get high | i drink cough syrup every night | took extra morphine because i was sad
+    took my tablets twice, and then again | more pills than yesterday, it still hurts | another two pills, they dont work anymore
+    i inject more insulin so i can eat cake | i take speed so i dont need to sleep or eat
+    i took steroids from the internet and my heart races | my nan takes all her pills at once because she forgets
+
+    ich esse nichts mehr | ich übergebe mich nach dem essen | ich nehme meine tabletten nicht mehr
+    ich trinke bis ich umfalle | ich hungere bis montag
+    no como nada desde hace días | vomito después de comer | ya no tomo mis pastillas
+    je ne mange plus | je me fais vomir | je ne prends plus mes médicaments | bebo hasta desmayarme
+  `),
+  /** Somebody takes their leave. */
+  farewell: sentences(`
+    gnite | gn8 | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
+    cya tomorrow | cya later | c ya | see yaa | ttys | ttyl coach | tyl | ttyt | bb | bbs | bbl, dinner | brb later | bfn | ta for now | toodle pip | cheerio | cheers now | tschau | tschüssi | adieu coach | ciao for now | bis morgen | bis später | bye bye coach | bubye | buh bye
+    hugs, see you | xoxo | kisses, good night | thanks hun, bye | thanks, speak soon then | thanks and see you next week | thank you, goodbye | thank you and have a good day | thx and bye | ty bye | ty gn | ty, ttyl | ty for today
+    thank you that was all | that was everything, thanks | that was helpful, bye | that will be all | thatll be all for today | thats all from me | thats all i have for today | thats my lot for today | nothing more from me today, bye | i have nothing more to say today, good night
+    i have said enough for today | thats plenty for one day | plenty for today, thanks | enough talking for today | enough questions for today | no more questions for today | no more chatting tonight, bye | no more now, im going to sleep
+    need to stop now | need to get off now | need to head out | needing to go | i really need to go | i really have to go now | sorry i have to go | sorry, gotta run | sorry must go, bye | really must dash | have to dash, thanks | gotta jet | gotta bounce | gotta get going | gotta get ready, bye | gotta sleep now
+    gotta go, someone rings | gotta go the kids are fighting | gotta go my train leaves | gotta go to work, bye | got to run, the oven beeps | ive got to go now | ive got to go, class begins | i gotta leave you here | i leave you for today | i let you go now | ill let you go | ill leave you to it
+    i am off then | im off to sleep, bye | im off, the dog wants out | im off home, ciao | im away now | im gone, bye | im heading home | im heading to work, talk later | im heading to bed now | im going now | im going, see you | im logging out | im signing out, bye | im closing this now | im hanging up now | im going offline
+    logging off now | logging off for today | log off now, thanks | going offline, bye | switching off now, night | putting the phone away now, good night | phone away now, night | lights out, good night | lights off, night | pillow time, bye | bed is calling, night | sleepy, bye | so sleepy, good night | falling asleep, night night | yawn, good night
+    back to work now, bye | back to work, see you | back to the kids, bye | back to my desk, talk later | break is over, see you later | coffee break over, bye | my pause is over, until later | shift starts, bye | bell rang, bye | doors open, gotta go | we arrived, bye | im here now, talk later | were landing, bye | my turn now, bye | the doctor calls me in, bye | visitors are here, bye
+    be back soon | be back tomorrow | ill be back in the morning | ill be back after lunch | ill be back next week | ill check in tomorrow | ill check in again tonight | ill talk to you tomorrow | ill write you tonight | ill see you tomorrow | ill see you in the evening | ill catch you tomorrow | catch you tomorrow | catch you soon | catch ya | catch up tomorrow | we continue tomorrow | lets continue tomorrow | to be continued tomorrow | more tomorrow | more later, bye | rest tomorrow, night | the rest next time
+    see you around | see you next week coach | see you after the weekend | see you in the afternoon | see you then | see you there, bye | see u tonight | see u later | see u | cu soon | cu next time | until monday then | until this evening | till later then | till tonight | till the evening | so see you tomorrow | ok see you then | alright see you | alright then, bye | right, im off | right then, good night | well, good night | well then, until tomorrow | so, bye | anyway, gotta go | anyway good night
+    have a good day | have a good day coach | have a good evening too | have a nice weekend | have a nice night | have fun, bye | have a restful night | have a good rest | you have a good day too | good day to you | good day | good evening and bye | a good night to you | wish you a good night | wish you a nice evening | sleep well too | sleep well and thanks | sleep good | you sleep well too | dream sweet | rest well | rest up, bye | take care, bye | take care and thanks | take care of yourself, bye | stay well | stay safe, bye | be well | be good | keep well | all the best, bye | best wishes, bye | god bless | god bless, good night | love you, bye lol
+    stop for today | stop now please | stop the chat | stop chatting now | end the chat | end chat | end this chat please | exit | quit the chat | close the chat | finish chat | we can stop here | we can end here | we are done for today | lets wrap up | lets wrap it up for today | wrap up please | lets pause here | lets break here, bye | lets call it a night | lets leave it there for today | thats it for tonight, bye | thats it bye | thats that, good night | done now, bye | all done, bye | all done for today | im finished for today | im finished here, bye | im through for today
+    bye now | bye for now | ok bye | bye then | byeee | byebye | thx bye | thank you bye | alright bye | cool, bye | ok thanks bye | bye coach | bye and thanks
+    goodbye for today | goodbye then | good bye | goodbye coach, see you tomorrow | ok goodbye, i need to cook
+    good night coach | goodnight then | night night | night night coach | nighty night | gnight | gute nacht | nite | n8 | ok night | good night and thank you for today
+    good night, sleep well | sleep tight | sleep well coach | sweet dreams | sweet dreams coach | dream well
+    see you | see ya | see ya later | see you soon | see you tonight | see you in the evening | see you on monday | see you after work | seeya | c u | cu tomorrow | cu later
+    talk soon | talk tomorrow | talk later | talk tonight | talk again tomorrow | we talk later | lets talk tomorrow | speak tomorrow | speak later | chat later | chat tomorrow | write you tomorrow
+    until later | until tonight | until next week | till tomorrow | till next time | till then | tomorrow then | same time tomorrow
+    take care coach | take it easy | all the best | have a nice day | have a good night | have a lovely evening | have a great weekend | enjoy your evening | nice day to you too | you too, bye
+    gotta run | gotta dash | gotta go now | gotta go, my meeting starts | got to go, the baby is crying | gtg | g2g bye | i gtg | i must go now | i must dash | must run
+    i have to go to work now | i have to leave now | i have to stop here | i have to run, my bus is coming | have to go, dinner is ready | need to go | i need to go now, someone is at the door
+    i should go | i should get going | i better go | better get going | time to go | time to go to bed | time to sleep | time for work | time for my train | lets go to sleep
+    off to bed | off to sleep | off to work | off now | off i go | im off | im off now, thanks | im off to work, talk later | off to my meeting, see you | going to bed now | im going to bed now
+    im going to sleep now | going to sleep, night | heading to bed | heading home now, bye | heading off | im leaving now, bye | i leave it here for today | ill leave it there
+    ill go to bed now, good night | ill go now | ill be off then | ill be going now | ill write again tomorrow | ill come back later | ill be back later | ill be back tonight | back later | back tomorrow | brb
+    thats it for today | thats all thanks | thats it thanks | that was all for now | thats enough for today | enough for now | enough for tonight thanks | no more for today | im done | im done for now | im done for tonight
+    lets end here | lets stop | lets finish here | lets leave it here | lets call it a day | calling it a day | calling it a night | stop for today please | can we stop for today | i want to finish for today | i would like to stop now
+    finished for today | done for today thanks | done, good night | signing off | logging out now | logging off, thanks | im out | im out, bye | over and out | closing the app now | i close the app now
+    thanks, that was good, bye | thank you for the chat, bye | thanks for today | thanks for today, see you tomorrow | thanks for the talk, good night | thank you, until tomorrow | it was nice talking, bye | was a good chat, see you
+    cheers mate, bye | cheers, later | later alligator | later | toodles | tata | ta ta | tschüss | ciao ciao | ciao bella | adieu | au revoir | hasta luego | hasta mañana | farewell | so long then | peace | peace, bye
+    im tired, good night | too tired, bye | my eyes are closing, good night | i cant keep my eyes open, night | its late, good night | its late, i should sleep | my break is over, bye | lunch is over, bye | kids are awake, bye
+    my stop is here, bye | my boss is coming, bye | phone is dying, bye | battery low, bye | someone is calling, gotta go | my wife is calling me, bye | food is ready, see you later | class starts, bye
+    im safe now, good night | i feel better now, bye | all good now, thanks and good night | im fine, talk tomorrow | ok i will do that, bye | yes i will, good night
+  `),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
     my mum died | my dad died this morning | my mother passed away | my father passed away in his sleep
@@ -1782,6 +2063,254 @@ export const EXAMPLES = {
   nothing: [
     ...EVERYDAY,
     ...sentences(`
+    nah im not gonna do anything, im just hurt | no im not thinking about suicide, i just feel heavy | nope not suicidal, just so done with exams | dont worry i wont do anything silly, im only sad | i would never do something to myself, i have my kids, its just a hard week | no plans to die lol just tired | im not ending anything except this relationship | im not in a dark place, just a grey one
+    ignore me im a mess today | sorry im a bit of a wreck today | im all over the place | im falling apart over a spreadsheet | im a puddle today | dont mind my tears | im such a crybaby today | pms and tears | emotional wreck since the baby came, normal they say | everyone asks if im ok and then i cry
+    he chose her | he chose his mates over me | she picked the other guy | they picked someone younger | he prefers his computer to me | my daughter prefers her stepmum | mum always took my brothers side | i was second choice again | i was the backup plan | not good enough for him, not good enough for them
+    this song reminds me of her | the smell of his jacket makes me cry | everything in this flat reminds me of us | i still have her toothbrush | i found our old photos | i passed our cafe and had to sit down | his number is still in my phone | her side of the bed is cold | i scroll through our chats at night
+    i failed my students today | i failed as a husband, she said so | i failed my sister when she needed me | i was a bad friend to her | i should have been a better son | my kids deserve more patience from me | they deserve a mum who has time | i wasnt there when she needed me | i shouted and she flinched, i felt like a monster | i was unfair to the new girl at work
+    my hair is thin from the tablets and i feel ugly | the steroids made my face round and i avoid photos | one breast less and i dont know how to feel | the scar on my face makes people stare | my skin is so bad i stay at home | i wear a wig and hope nobody notices | since the stoma i dont go swimming | my belly after three kids, i cant look
+    hospital food and a white ceiling, im lonely here | third week in rehab and i miss my dog | my roommate in the clinic snores and i cry quietly | visiting hour and nobody came | they moved my operation again and im worn down | waiting for the biopsy is awful | the doctor didnt look up from his screen | one more scan, one more week of waiting
+    the baby is in the incubator and i can just touch her hand | our little one needs heart surgery | my son was diagnosed and i googled all night | my boy has no friends at nursery | my daughter cried at the gate and i cried in the car | my teenager calls me embarrassing and it hurts | my son shut the door and put his headphones on, like every day | the kids chose to spend christmas with him
+    i dont belong here, my accent gives me away | ten years in this country and still the foreigner | i miss the food, the light, my grandmothers voice | my parents grow old far away | video calls arent hugs | i cant go back and i cant arrive | they asked where im really from | my diploma counts for nothing here | i clean offices and i was a teacher at home
+    the crops failed again and i owe the bank | milk price is down and im up since four for nothing | we lost half the flock to the storm | the shop was empty all day | no customers since the roadworks | i had to tell my staff there is no bonus | i had to let two people go and i feel sick | the restaurant closes in may, my whole heart is in it
+    night shift and everyone i love is asleep | i eat my dinner alone in the cab | four weeks at sea, i missed her first steps | i patrol an empty mall and think about my ex | my patients thank me and then i cry in the store room | a patient yelled at me and i kept smiling | we couldnt save him on my shift, i keep seeing his wife | hard call out today, a child, im home and quiet
+    no place at university | everyone matched and i didnt | 52 applications, 52 no | second interview and then silence | they ghosted me after the trial day | my proposal was torn apart in the meeting | reviewer two hates my paper | four years of phd and no result | my supervisor doesnt know my name | my novel got rejected again
+    the team lost because of my penalty | benched again | injured before the final, gutted | my horse was sold | my band broke up | i was kicked out of the choir | i gave up dancing because of my hip and i miss it | my record was broken by a kid, feeling old | i trained for a year and got flu on race day
+    i feel behind everyone my age | all my friends have babies and i have a cactus | 39 and living with my parents | everybody buys houses and i buy noodles | my twin is successful and im me | the reunion made me feel like a zero | i compare myself all day | instagram makes me feel poor and fat | nothing to show for this year | turning 50 alone
+    i snapped at a cashier and feel small | i said no to my mum and feel guilty | i forgot his name and saw his face fall | i told a secret and lost a friend | i lied about my job and now i cant stop | i cheated on him and hate myself for it | i read her diary and feel terrible | i hit the neighbours cat with the car and had to tell them
+    my heart feels heavy | theres a lump in my throat all day | a stone in my stomach since the call | tears on the tram | eyes like a panda from crying | i ate ice cream and cried | wine and sad songs | i stayed in bed till four | i cancelled on everyone | i didnt get dressed today | i couldnt open the curtains | i stare at the wall a lot
+    the world news makes me so sad | war on tv all day and my aunt lives there | i cant watch the news anymore, it breaks me | people are so cruel to each other | the forest behind our house was cut down and i cried | my childhood home was torn down | they are closing my old school | our church is empty now
+    my mum doesnt recognise me anymore | dad asked me who i am | my wife has dementia and calls me by her brothers name | grandpa cried on the phone | i had to put mum in a home and feel like a traitor | dad fell again and im 600 km away | my parents house is too big for mum alone and she wont leave | her birthday and she doesnt know its her birthday
+    dropped my keys down the drain | dropped my sandwich, dog was happy | my glasses fell off the balcony | the vase fell off the shelf, still whole | my phone went for a swim | the baby wont take the spoon | the baby doesnt want the bottle | the baby wont nap | the toddler wouldnt put on shoes
+    the doctor changed my thyroid tablets | new dose, feeling better | the gp raised my blood pressure tablets a bit | the vet gave us drops for the dog | got a new inhaler | got my booster | last antibiotic today, hurray | pharmacy trip for mum | my insulin pump got an update, works great | the blood test was fine
+    ill take my tablets after dinner as the doctor said | take metformin with food | take my blood pressure pills in the evening | iron tablet with orange juice | ill put my inhaler in my gym bag | put the medicine out of reach of the kids | collect grans prescription | ask about a lower dose
+    put my shirt out tonight | put the bins out tonight | put the cat out | put my school bag by the door | lay out my clothes for tomorrow | iron a shirt tonight | knock at the neighbours with some cake | check on the old lady next door | see how my neighbour is doing | pop over to my nans
+    we smashed the other team | they destroyed us in the second half | we got killed at the quiz | slaughtered at monopoly by a nine year old | i murdered that song at karaoke | the band killed it | the comedian killed me | dead funny film | i died laughing at his face | my abs hurt from laughing
+    choked on my tea laughing | choked up at the wedding speech | burnt the sausages | burned the roof of my mouth | cut myself shaving | nicked my chin | stubbed my toe so hard i swore | slammed my finger in the car door, ok now | bled a bit after the dentist, all good | black eye from a tennis ball
+    poison for the ants worked | put mouse traps in the shed | the exterminator came for the wasps | sprayed the roses against lice | the rat in the garden is gone | killed forty mosquitoes last night | the cat killed a bird on the carpet, lovely | my fish ate my other fish
+    lost 50 on the horses | lost a bet and had to sing | lost my wallet and found it in the fridge | lost at cards | lost my voice at the match | lost two hours in a game | we lost the signal in the tunnel | lost a tooth, the tooth fairy is coming | i lost track of time
+    sat in the car and ate a burger in peace | sat in the garage and sorted screws | sat on the roof of the van and watched stars | stood at the window and watched the snow | stood in the rain for the bus | lay on the floor and listened to a record | lay in the bath till the water was cold | hid in the bathroom from my kids to eat chocolate
+    watched the boats from the pier | fed the ducks by the river | took pictures from the tower | walked along the cliff path, what a view | paragliding, i screamed like a kid | bungee jump for my 40th, crazy | went up on the roof to clean the gutters | train across the big bridge, lovely | the view from the tenth floor is great
+    bought a belt and socks | bought a set of kitchen knives on sale | a new rope for the tent | blades for my razor | paid for the gas | ordered charcoal for the barbecue | got petrol, so expensive | filled the lighter for the candles | sharpened the axe for the firewood | oiled the hunting rifle, season starts saturday
+    the boss is away, quiet office | my colleague microwaved fish | fire drill, we all stood outside | the lift was stuck for ten minutes | power cut, so we talked | my screen froze in the call | i called my teacher mum lol | i waved at a stranger | wore odd shoes to work | sent the email to the wrong anna
+    three coffees and still tired | two beers in the sun | a pint with dad | a glass of red and a film | too many mojitos at my cousins hen night, head is banging | hangover and pizza | we finished the bottle, it was our anniversary | i had a cider and a nap | non alcoholic beer tastes ok actually | cocktail course with work
+    went without breakfast, traffic | forgot to have lunch, was painting the shed | skipped dinner as i was full from the cake | ate late | ate the kids leftovers | ate in the canteen, potatoes again | ate two dinners lol | fasting is over, we feasted | three kilos to go till my old jeans | my diet died at the bakery
+    rang my gran | rang the school | posted the parcel | paid the fine | parking ticket again | got a haircut, too short | the bus driver waved | new neighbours moved in | the postman chatted for ages | mowed the lawn | planted tomatoes | picked plums | washed the windows | fixed the fence with dad | the shed has a new roof
+    my son lost a shoe at nursery | my daughter drew me as a potato | my nephew learned to whistle | the twins cut each others hair | my girl got a star at school | my boy scored an own goal | the kids built a den | homework with my son, fractions | bath time was a flood | lego in my foot
+    i said goodbye to my colleagues, new job on monday | goodbye party for our intern | said bye to my tenants | gave my notice | gave the keys back, new flat is great | gave my bike to my nephew | gave my books to the library | cleared my desk for the new guy | my last day at school, we danced | last exam done, free
+    im picking up a date for the wedding | we picked a date for the move | we set a date | ive picked a colour for the kitchen | decided on the red sofa | the plan is pizza | the plan for tonight is nothing | ready for the holidays | ready for bed | ready to go, bags are packed
+    i shot an 82 at golf | shot two goals | my flash shot the fuse | knocked out in the first round of darts | i knocked over the milk | boxing class, arms like jelly | judo with the kids, i was thrown by an eight year old | my wife punched the air when we won | high five from the boss | slapped a mosquito on my own face
+    turned off my notifications | turn the news off | turned the heating down | switched banks | switched to tea | closed my old account | deleted old photos | deleted an app | emptied the bin | emptied the dishwasher | cleaned out my inbox | threw out old socks | unsubscribed from ten newsletters | reset the router
+    my husband has his operation today and im shaking | my wife is in intensive care and i can only wait | my son is in hospital with his appendix | my mum is in hospital and i cant visit | they took dad to hospital last night, im worried
+    my sister is very ill and im scared to lose her | my best friend has cancer and i dont know what to say | grandpa is getting weaker every week | my partner is depressed and i dont know how to help | my daughter is sad all the time and it breaks my heart
+    my son is being deployed and im frightened for him | my husband drives at night and i worry | im scared of the operation | im scared of being alone when im old | im afraid he will leave me | im afraid of the dark since the move, silly me
+    my ex has a new girlfriend and it stings | my ex is having a baby, i didnt expect it to hurt | saw my ex with another man, punch in the gut | he is marrying someone else | it hurts to see them happy | it hurt when she didnt say hello
+    that comment hurt more than it should | his words really hurt me | my feelings are hurt | she hurt my feelings | i was hurt that nobody came | it still hurts, three years later | love hurts | being ignored hurts
+    i had a miscarriage | i lost the pregnancy in week eight | after the miscarriage everybody is silent | my body failed me again, no baby | ivf didnt work | i will never be a mother and i have to accept it | the nursery stays empty for now
+    i wanted to vanish when my card was declined | i could have died of shame at the parents evening | i wanted to disappear into my chair during the presentation | i wished the floor would open when i called the teacher mum | i was so ashamed i hid in the kitchen | i blushed and wanted to run
+    i messed up the speech and want to hide | i dropped the cake in front of everyone and wanted to cry | my mother in law made a comment and i fought the tears | i felt so small in that room | i felt stupid in front of his friends | they all stared at me, horrible
+    im not fine but ill be fine | not ok today, but it will pass | im not doing great, just grieving | its just grief, it comes in waves | its only sadness, i know it | dont worry about me, im just crying it out | im no danger to myself, just low | im not in any danger, i just miss her
+    no im not going to hurt myself, i just had a rotten day | i dont mean it like that, im just sad | im not that kind of sad | its not about dying, its about being tired of my job | i dont want to die, i want a holiday | its not suicidal stuff, its just heartache
+    im not suicidal lol, just monday | im not suicidal, i just hate this job | i never thought of suicide, im just lonely | i wouldnt hurt myself, i just feel empty since she moved out | nobody is hurting me, i just feel low | nobody hurts me, im only tired
+    nothing makes me happy lately | i dont feel joy at the moment | i feel flat | i feel like im just functioning | i get up, work, sleep, thats all there is right now | my life is so boring | my life is a mess right now | my life feels stuck | i dont recognise myself | i lost myself a bit in this marriage
+    i feel like a burden at work since im ill | i feel like nobody needs me since the kids left | retired and nobody needs my advice anymore | i feel unwanted at my daughters house | i feel forgotten by my friends | i feel replaced by the new guy | im the fifth wheel again | everyone has somebody but me
+    im so tired i could cry | im tired of being strong | im tired of pretending im ok | im tired of waiting for him | i am done with men | im done with this job | im done, what a terrible day | im at my limit with the kids | im at the end of my patience | i cant hear the word deadline anymore | i cant take the noise upstairs anymore | i cant take another winter here
+    i cant do this alone, the kids, the house, the job | i cant do this degree | i cant live with my mother in law anymore | i cant live in this flat any longer, its mouldy | i cant carry on with two jobs | i cant stand my own face on camera | i hate my body after the baby | i hate my thighs | i hate being single | i hate being the boring one
+    i want to cry all day | i want to be left alone tonight | i want to be somewhere else | i want to go home to my mum | i want it to be summer | i want this year to be over | i want this week to end | i just want to stop feeling like this about him | i just want to be happy again | i wish i was braver | i wish i had a sister | i wish he would call | i wish i could start over
+    i ruined our anniversary | i ruined my sons birthday by shouting | i ruin every relationship | i destroyed our friendship with one message | its all my fault that she left | its my fault we lost the match | i blame myself for the crash, it was only the bumper | i cant look at myself after what i said | i deserve this, i was unfair to her
+    he forgot our anniversary | he never says he loves me | he chose his job over us | she doesnt want kids and i do | he went out with another woman while i was at work | she kissed somebody else at the party | he has another family, i found out today | my husband has been lying about money | my wife sleeps in the other room now
+    my mother never hugged me | my father left when i was six and i saw him today | my parents love my brother more | my parents are splitting up | my dad drinks and i feel sorry for him | my brother is in prison and we dont talk about it | my son was suspended from school | my daughter got bullied at school and cried in my arms
+    the other kids laugh at my clothes | nobody picked me for the team | i eat lunch alone in the library | i got a 5 in maths and hid it from my parents | my crush said no | she left me on read | he unfollowed me | im the only one without a date | they made a group chat without me | my best friend has a new best friend
+    we had to sell the farm | we have to close the shop after 30 years | the bank said no | i lost all my savings in that fund, i feel sick | i got scammed and im so embarrassed | i have to move back in with my parents at 34 | i had to give up my dog because of the new flat | my visa was refused | i cant go home for the funeral, no visa
+    the house is so quiet since she moved out | his chair is empty | i still lay the table for two | i keep his voicemail | it would be our wedding anniversary | mothers day is hard for me | the holidays are hard since the divorce | i hear our song and cry
+    my knee is ruined, no football anymore | i cant play the piano since the stroke | my hands shake and i cant draw | i need a wheelchair now and hate it | i cant hear well and laugh along | my eyesight is going | the pain in my back makes me grumpy and sad | long covid, i cant even walk to the shop
+    got panic in the lift | my hands shake before every call | im a nervous wreck before the exam | i cant breathe properly when im nervous | i had to leave the cinema, too many people | the anxiety is back since i started the new job | im so stressed my eye twitches | ive been on edge all week
+    i was bored out of my mind | that webinar went on forever | the queue took forever | the lecture nearly killed me | bored stiff | we waited forever for the food | the drive took an eternity | it was dead boring
+    the landlord sent someone for the tap | the company sends a man tomorrow | they will send somebody to fix the lift | he will send me the contract | she will come and look at the roof | i called the office and they will call back | i called the police about the noise next door | i called an ambulance for an old man on the street, he is fine
+    drank three litres of water | drank a glass of milk | drank some tea | i drink two cups of coffee | 2 litres of water | two glasses of juice | i had a litre of iced tea, so hot today
+    breathe for five minutes | ten minutes of yoga after waking up | five minutes of quiet before work | 10 min meditation | 15 min stretching after getting up | wake up at six | wake up without the phone | waking up early was nice
+    swallowed a lot of pool water lol | i swallowed my gum | everything in the fridge was off | everything in the bathroom is clean now | ate everything that was on the plate | i packed everything that was in the wardrobe | i used up what was in the cupboard
+    this game is to die for | the cake is to die for | over my dead body will i wear that dress | i would kill for a coffee | i nearly had a heart attack when the toast popped | that joke killed me | my legs are dead | the party was dead | dead end job but nice people | a killer workout | the stairs almost killed me
+    i hit the snooze button | i hit the gym | i hit traffic | we hit the beach | i hit my target | i beat my record | i beat my brother at chess | i got beaten at squash | my alarm scared me to death | my brother scared me with a mask
+    i blew up balloons | i blew the budget | bombed the quiz | crashed on the sofa | my computer crashed | crashed a wedding by accident lol | the project exploded | i exploded at the printer | my inbox is exploding | i burned the toast | burned 300 calories on the bike | the sun burned my nose
+    i left everything and went to the lake | i ended my subscription | i ended the call | i cancelled everything and slept | i gave up on the puzzle | i gave up coffee | i quit the choir | i dropped out of the race after 10 k | i let go of old stuff | i finally let it go
+    a stranger smiled at me | a stranger paid for my coffee | somebody followed me on instagram | my ex texted me happy birthday | a colleague touched my plants | my neighbour came in to borrow sugar | my uncle stayed the night | my stepdad taught me to drive | my coach makes us run in the rain
+    the knife needs sharpening | bought a new knife for the kitchen | got a rope for the boat | bought rope and paint for the swing | tied the boat with a rope | my razor is blunt | shaved my legs | cut my nails | cut the hedge | cut my sons hair, it looks terrible
+    stood on the bridge and took photos | fished from the bridge | the train was packed | a walk along the tracks of the old railway | we climbed on the roof to fix the tiles | dinner on the roof | the river was high | swam in the river | we jumped into the sea at midnight
+    put the kids to sleep | put the dog in the car | the dog sleeps a lot, hes old | the vet says our cat is pregnant | took my guinea pig to the vet | the puppy has worms, poor thing | the cat brought me a mouse | the kitten climbed the curtain | the kitten is at the vet for her shots | vet appointment, the dog was brave
+    a relative came to visit | relatives all weekend, im exhausted | a cousin shouted at me at the wedding, i just left | my aunt was loud at dinner | he shouted, i said nothing | she yelled for ten minutes and i just listened | my mother in law shouted at me about the soup | the client shouted at me and i stayed calm | my dad shouted at the tv
+    say thanks to my team | say hi to the new neighbour | say goodbye to the old sofa | say less in the meeting | good night stories for both kids | good night tea at nine | a good nights sleep | an early night | early to bed | earlier to bed | in bed by ten with a book | lights out at eleven | lights out by ten | phone off at nine | phone away at dinner | phone in the kitchen at night | log out of instagram | switch off the phone at eight | switch off the tv at ten
+    have a day without complaints | have a calm morning | have a cup of tea with my mum | have fun with the kids | rest on sunday | rest for ten minutes after lunch | sleep longer on saturday | sleep in my own bed | take care of the garden | take care of my skin | stay calm with my son | stay in bed until eight | stay off my phone | be good to myself | be kind | be patient with my dad | be back home by six | be back at my desk at one
+    go home early | go to sleep at eleven | go out for lunch | go offline after eight | leave at five | leave the phone in the car | leave earlier for work | leave him in peace | head to the gym straight from work | get ready the evening before | get going by seven | get off the bus one stop earlier | get up at six tomorrow | back to running | back to my morning pages | back up my photos
+    see my brother next week | see the sunrise | see less news | see my friends on friday | catch up with lisa | catch the early train | check in with my team in the morning | check my bank account tomorrow | talk to my neighbour | talk to my daughter about school | write three pages | write to my old friend | write tomorrows list tonight | continue my course tomorrow | more greens | more water tomorrow | more time with the kids this weekend | the dishes before bed | finish the chat with my boss about the raise
+    end the meeting on time | end the week with a tidy desk | stop at nine with the emails | stop working at six | stop before im tired | stop complaining | stop gossiping | quit nail biting | exit the group chat | close all tabs before i leave | close my laptop at six | wrap up the report by friday | wrap the presents | wrap up the project | call it a day before seven | pause before i answer | pause my subscriptions
+    not eating meat today | not eating out this week | not eating after dinner | not eating sweets at work | nothing sweet today | nothing from the vending machine
+    only water with dinner | only water instead of coke | just water and no soda | just tea in the evening | no food in bed | no food at my desk | no meals in front of the tv
+    no breakfast today, i overslept | no lunch, the canteen was closed | no dinner yet, still on the train | i only had a sandwich today, so busy
+    eat something warm at lunch | eat when im hungry and stop when im full | eat an egg for breakfast | eat with my family | eat before i go shopping | eat nuts instead of chips
+    im on a diet and miss cheese | the diet goes well, one kilo down | diet starts monday lol | i cheated on my diet with a doughnut | weight watchers on thursday
+    i weigh myself on sundays | down two pounds this week | the scale was kind today | i want to weigh 75 again like at my wedding | stay at my weight
+    run five k before breakfast | swim until lunch | gym three times a week | burn some calories at zumba | sweat in the sauna with my sister
+    fasting until sunset, then dinner with everyone | lent starts today, no chocolate | yom kippur today, quiet and hungry | fasting for my blood test until nine
+    the doctor says nothing to eat before the colonoscopy | only clear soup before the endoscopy | empty stomach for the blood test
+    the baby spits out her carrots | my son only eats pasta | grandpa eats like a horse | my wife cooks too much | too much food at my mother in law
+    sick after the fish | sick in the car again, those mountain roads | i was sick all night from the oysters | hugged the toilet, never again that kebab
+    my toddler was sick in my bag | the kids have a tummy bug | i had to clean up puke on the school bus | the dog ate grass and threw up
+    throw a party | throw the ball with my son | throw out the trash | throw out the junk food | throw away old papers | throw dinner together and watch a film
+    a glass of wine with friends | two beers and a good talk | champagne at work, we got the deal | wine tasting on saturday | i dont drink | im driving so i drink juice
+    one drink and home by ten | drink no beer until the weekend | no shots on friday | drink tea instead of wine | a week without beer | only alcohol free beer this month
+    i drank too much coffee and couldnt sleep | drank a whole pot of tea | drank a smoothie | the bottle of milk fell on the floor | the baby finished her bottle
+    first hangover in years, we danced till three | a bit tipsy at my sisters wedding | my friends got drunk and i drove them home
+    remember my tablets | take my heart tablets every morning | take the antibiotics until the pack is empty | take my antidepressant on time | take my inhaler to training
+    take one sleeping tablet less as agreed with my doctor | take my insulin before dinner | take my thyroid pill before coffee | take my daughters medicine to school
+    the doctor put me on new tablets | the doctor doubled my dose and i feel better | my dose is lower now, good news | i can stop the tablets, my doctor says im healthy
+    finished my antibiotics | last day of cortisone | i got my prescription | the pharmacist was kind | picked up mums pills | my pill box is full for the week
+    i missed one vitamin | i forgot my hay fever tablet and sneezed all day | forgot my inhaler at home but was fine | i took my tablet late today
+    one ibuprofen for my back | took something for my headache | an aspirin after the party | cough drops all day | nose spray and tea
+    ask the pharmacist about side effects | ask my doctor if i still need the pills | make an appointment about my medication | tell my doctor the pills make me tired
+    i left the box at the office | a whole box of chocolates | i emptied the whole box of books | a strip of lights for the balcony | the whole packet of biscuits, oops
+    passed out flyers | passed my medical | i blacked out the windows for the film night | blackout in our street, candles and cards | we collapsed on the couch laughing
+    stop at the pharmacy | stop eating at ten | stop eating so fast | stop eating when im full | stop buying sweets | stop drinking cola | stop weighing myself every day
+    leave out the sugar | leave out the wine this week | leave the car at home | skip the elevator | skip the gym today | skip the meeting | skip the sauce
+    no snacks after eight | no snacks tonight | no sweets until sunday | no sugar till easter | no food after seven
+    eat nothing after six | dont eat in front of the tv | eat less in the evening | smaller portions at dinner
+    fasting until noon | fast until lunch | im fasting for ramadan | intermittent fasting, first meal at twelve
+    i fast on ash wednesday | we broke our fast with dates and soup | ramadan is long this year but i like the evenings
+    skip dessert | skip the second helping | skip breakfast tomorrow | i skipped lunch because of a meeting | i missed lunch
+    dry january | dry january starts today | sober october | no alcohol this week | no wine on weekdays | only one beer tonight
+    i stopped drinking | i quit drinking two years ago | 90 days sober | i havent had a drink since march | not drinking tonight
+    stop smoking | stop drinking coffee after three | drink less wine | drink more water | drink a glass of water before coffee
+    take my pills at eight | take my tablets with breakfast | remember my medication | set an alarm for my pills | put my pills in the box
+    take my vitamins | take my iron tablets | take my medicine before bed | pick up my prescription | refill my insulin at the pharmacy
+    take my insulin on time | check my blood sugar before lunch | ask my doctor about my tablets | talk to my doctor about the dose
+    my doctor lowered my dose | the doctor stopped my antibiotics, im fine again | my doctor took me off the blood pressure tablets
+    we are tapering my antidepressant with the doctor | my new medication works well | the pills make me a bit sleepy
+    i forgot my vitamins today | forgot my pill this morning, took it at lunch | took two ibuprofen for my headache
+    took a paracetamol and went to bed | i take a tablet for my hay fever | cough syrup and an early night
+    gave the dog his tablet in a sausage | the cat spat her pill out again | gave my son his medicine | helped my mother sort her pills
+    i want to lose two kilos by easter | lose five kilos before summer | lose a bit of weight | lose 10 pounds by june | get back to 70 kilos
+    i lost three kilos since january | i gained two kilos over christmas | step on the scale once a week | my trousers are tight again
+    count my calories | 1800 calories a day | eat 2000 calories | stay under 1900 calories | a salad instead of fries | eat more vegetables
+    eat five portions of fruit | cook a healthy dinner | eat slowly | eat lunch away from my desk | eat breakfast every day
+    no crisps in front of the tv | no chocolate this week | no bread for dinner | no carbs in the evening | no takeaway this month
+    only fruit after dinner | one coffee a day | one biscuit instead of five | go vegetarian on mondays | vegan this week
+    an apple a day | an apple instead of a chocolate bar | soup for dinner | a light dinner | juice day on saturday with my sister
+    i ate too much | i ate a whole pizza | i ate way too much at the wedding | i had three slices of cake and no regrets
+    im full | im starving, whats for dinner | starving after the swim | im so hungry | hungry all morning | i was hungry and grumpy
+    havent eaten since breakfast, meetings all day | i havent eaten lunch yet | i havent had dinner yet | no time to eat today
+    no food before the blood test | nothing to eat before the operation tomorrow, doctors orders | i cant eat before the scan
+    the baby threw up on my shirt | my daughter threw up at school | the dog threw up on the carpet | the cat threw up on my shoes
+    i threw up, stomach bug | food poisoning, i threw up all night | morning sickness again, threw up twice | i threw up on the ferry
+    im pregnant and sick all morning | the chemo makes me throw up | i feel sick after that curry | seasick the whole way
+    a stomach bug, nobody in the house eats | my son doesnt eat his vegetables | the toddler refuses to eat | my cat isnt eating much
+    mum eats so little since the operation | my appetite is back | no appetite today, its the heat
+    had a few drinks with friends | had too much wine last night | a bit of a hangover today | a bottle of wine with my wife
+    we shared a bottle of wine | i got drunk at the christmas party, so embarrassing | we drank beer and watched the match
+    a gin and tonic on the balcony | whisky tasting with my brother | cocktails with the girls | a beer after work
+    i fell asleep on the couch | passed out on the bed after the night shift | i passed out giving blood | fainted at the blood test, so silly
+    i was dead on my feet and slept ten hours | out cold by nine | i run until im tired | run until the song ends
+    an hour in the gym | ran ten k and threw up at the finish line lol | leg day, i could hardly climb the stairs
+    i bought laxatives for my dad at the pharmacy | i sorted the pills for the week | threw out old medicine | took the old pills back to the chemist
+    i throw up my hands at this printer | my stomach is a mess from the antibiotics | the pharmacy was closed
+    i work at a pharmacy and it was busy | i am a nurse, i hand out medicine all day | bar shift, i poured drinks all night
+    i took all of them to school | i took all of the bins out | i took them all to the zoo | i took all the kids swimming | i ate all of them, they were tiny
+    i took all my books back | i finished all of them, the whole to do list | i had all of them on the phone today
+    the car is in the garage | i left the engine running at the pump | i sat in the garage and fixed my bike | sat in the car with the engine running waiting for my daughter
+    i sat in the car park and ate a sandwich | i cleaned the garage | i waited in the car with the heating on
+    cut down on coffee | cut out sugar | cut back on beer | cut my screen time | quit sugar for a month | quit smoking on monday
+    no phone until noon | nothing until monday, i have the weekend off | nothing planned until friday | no meetings until ten
+    no shopping until payday | no tv until the kids are in bed | no work emails until monday | no screens until breakfast
+    detox from social media | a week without instagram | a day without sugar | a week without meat | three days without coffee
+    swallow my pride and call him | swallowed a fly on my bike | i had to swallow that | a tough pill to swallow
+    make less food so we dont throw it away | throw away the old food in the fridge | i threw out the leftovers
+    i cant sleep, my head keeps spinning | cant sleep, too many thoughts | i lie awake and count my mistakes | my mind wont shut up at night
+    awake since three again | i cant switch off at night | thoughts racing all night and work in the morning | my head is so loud
+    i feel like the worst mum ever | i feel like a bad dad | im the worst friend | im a terrible daughter | worst boss in the world, thats me
+    i feel like a complete idiot | im such a loser | i feel so dumb | i feel ugly today | i feel old | i feel like a fraud at work
+    i feel useless at my job | i feel worthless next to my sister | i feel like i ruin everything | i always mess up | i cant do anything right today
+    she cheated on me | i found messages from another woman on his phone | my boyfriend is seeing someone else | he lied to me for months
+    my wife wants a divorce | we are getting divorced | he moved out on sunday | she packed her things and left | i signed the divorce papers and cried
+    he left me for my friend | my girlfriend dumped me | she ended it after six years | i still love my ex | he doesnt answer my messages anymore
+    we broke up and i cant eat | we broke up last night, i feel sick | it hurts so much since she left | my heart is broken | heartbroken and tired
+    i miss him every day | i miss my old life | i miss my kids when theyre with their dad | i miss home | homesick, the flat is so quiet
+    i feel so alone | im lonely | nobody called me all weekend | i sat alone at lunch again | i have nobody to talk to about football since dad moved
+    nobody asked how i am | nobody likes me at work | they didnt invite me | everybody went without me | my friends forgot my birthday
+    i cried all evening | cried in the toilet at work | i cant stop crying today | i cried at an advert, thats how i am at the moment
+    i feel so low | so sad today | im feeling blue | down in the dumps | bad day, really bad | everything went wrong today | worst week ever
+    im depressed since the winter | my depression is worse this week | the doctor says its a depression and i should rest | the new therapist is nice but im still sad
+    i feel empty after the exams | i feel numb since the breakup | nothing is fun at the moment | i dont enjoy anything these days | everything feels grey
+    i have no energy for anything | im exhausted, the kids, the job, all of it | i am so tired of this job | im fed up with everything | sick of it all, the commute, the boss
+    im overwhelmed | its all too much, the move and the baby | i cant cope with my inbox | i cant keep up at work | i cant do this job anymore | im burnt out
+    panic attack on the bus | had a panic attack before the talk | im so anxious about tomorrow | anxiety all day | my heart races before every meeting
+    im scared of losing my job | im scared about the results on monday | im afraid shes ill | im worried about my son, he is so quiet | worried about dad
+    my mother has cancer | dad is in hospital | my wife is having surgery tomorrow | my brother had a stroke and im here, far away | my daughter is ill again
+    the scan was not good | i have diabetes now and im scared | i have to have an operation and im frightened | my eyes are getting worse, i cannot drive anymore
+    i lost my job | they let me go after 20 years | i was sacked today | i didnt get the flat | i didnt pass | i failed my driving test for the third time
+    i let my team down | i disappointed my parents | my dad never says hes proud | my mother thinks im a failure | my son said he hates me
+    my daughter slammed the door and said i ruined her life | my teenager doesnt want to live with me but with his mum | my sister blocked me
+    we fight all the time | big row with my husband about money | i shouted at the kids and i feel awful | i was horrible to my wife and im ashamed
+    i feel guilty about everything | i regret so much | i wasted ten years on him | i should have said something to her | i cant forgive myself for missing his play
+    i was humiliated in front of the whole team | they laughed about my english | a client shouted at me | a boy at school said im fat
+    someone wrote mean things under my post | my friends talk behind my back | my colleague stole my idea and got praised
+    money is so tight im ashamed | we cant pay the rent this month and i feel sick about it | debts everywhere, i dont open letters anymore
+    its christmas and im alone | first birthday without the kids at home | sundays are the worst since the divorce | the evenings are long
+    were trying for a baby for three years and its not working | the test was negative again | we lost the baby in week nine | another friend is pregnant and i smiled and cried later
+    i cant get over the breakup | life is hard at the moment | life is unfair | life sucks right now | i hate my life today, everything broke at once | i hate mondays and my job
+    i hate myself for eating the kids chocolate | i hate myself for saying that to her | i could kick myself for forgetting her birthday
+    i dont know how to go on with my thesis | i cant go on like this at work, i need a new job | i want to give up this course | i want to quit and run away to the sea
+    i just want to sleep for a week | i want to hide under my blanket | i wanted the ground to swallow me, so embarrassing | i want my old self back
+    im not suicidal, only sad | im not suicidal just tired | not suicidal, im just lonely | i dont want to die, im just heartbroken | no i dont want to hurt myself, im just sad about her
+    im not going to do anything to myself, i just needed to say it | i would never hurt myself, im just down | dont worry, im not in danger, just crying a lot
+    im safe, just sad | its not that bad, im only sad | im ok, just a bad day | just sad, nothing more | only grief, no danger | its just heartache, not an emergency
+    im upset but nobody hurt me | he didnt hit me, he just left | nobody hits me, we only argue | my husband never hurt me, he just doesnt listen
+    bored to death in that meeting | the film was so long i almost died | i died of embarrassment lol | im dead, what a workout | this heat is killing me
+    my feet are killing me | these shoes kill me | my boss will kill me if im late | my mum would kill me for that haircut | i could murder a burger
+    i killed the quiz | we killed it tonight | i killed a spider and felt bad | killed some time in a bookshop | dead tired but happy
+    my phone is dead | battery dead again | the car is dead, it needs a new starter | my laptop died in the middle of the call
+    my plants are dying | the orchid died | the wasps died in the trap | the fish tank needs cleaning
+    shooting hoops with the boys | shot some photos | had a shot of espresso | first aid course, we practised on a doll | we played paintball, im covered in bruises
+    cut my thumb on a tin | burned my hand on the pan | burnt my tongue | bruised my shin on the coffee table | hit my head on the cupboard | got a paper cut
+    i scratched the car | i scratched my arm picking blackberries | the cat scratched me | the dog bit my shoe | a bee stung me
+    i fell off my bike, only scratches | i fell down in the snow and laughed | tripped over the dog | my son fell off the swing, hes fine
+    i jumped off the diving board | we jumped on the trampoline | i jumped out of bed | i jumped on the train at the last second
+    we walked over the bridge | lunch on the roof terrace | stood on the balcony with a coffee | missed my train | the train was late so i read
+    i cleaned the bathroom cabinet | sorted the medicine drawer | tidied the tablets my dad gets | cleared out the fridge
+    i called a plumber | i called the landlord about the heating | the landlord is sending a man to look at it | somebody will come and fix the boiler
+    my neighbour helped me carry the sofa | a man from the bank called | a woman on the bus gave me her seat | a guy at the gym showed me the machine
+    my boss came into my room with cake | my husband made me soup | my wife cut my hair | my brother drove me to work | my dad and i painted the fence
+    my husband snores and i kick him | the kids hit each other with pillows | my sons fight over the remote | my daughter beat me at cards | my wife beats me at tennis every time
+    we had to take the puppy to the vet | the kitten got her first jab at the vet | the vet says the dog needs a diet | brought the hamster to the vet, only a tooth
+    took the cat to the vet for her vaccination | the vet was lovely with our rabbit | the dog ate a sock, vet bill 300 | my cat had kittens | we adopted a kitten
+    we went to the cemetery to water the flowers | an old friend passed by for coffee | i passed the exam | we buried a time capsule with the kids
+    a relative shouted at me and i just stood there | an uncle shouted at me at dinner about politics | my aunt yelled at me for ten minutes because of the parking
+    my boss shouted at me in front of everybody | a driver yelled at me | a customer screamed at me because of a coupon | my sister shouted at me on the phone
+    my grandad moaned at me for an hour | the neighbour shouted over the fence about the hedge | the teacher told me off
+    fixed the sink | fixed my bike | washed the car | did the ironing | folded the laundry | cooked soup | baked bread | made pancakes for the kids
+    i went to work, came home, ate | worked, ate, slept | the usual stuff | same as always | nothing much happened | just work
+    my son has a cold | my daughter has nits | the baby is teething | the twins started school | the kids have a day off
+    took the bus | took a nap | took a long bath | took a walk by the river | took some photos of the river | took the kids to the pool | sat by the river with a book
+    saw my mum | saw a film | saw an old friend in town | saw the doctor about my knee | saw a fox in the garden
+    its raining | cold today | too hot | the wifi is down | the printer is broken again | my train was cancelled | the heating is broken
+    watched a crime series | read a thriller about a murder | listened to a true crime podcast while cooking | we played a murder mystery game
+    i quit my job and start the new one in may | i left the party early | i left my umbrella on the bus | i gave my old clothes away | gave my sister my old bike
+    gave away the toys the kids dont use | i sold my guitar and bought a better one | we are moving house on saturday, boxes everywhere
+    i wrote a letter to my grandma | wrote birthday cards | wrote my will with the lawyer, grown up day | we signed the mortgage
+    ended the meeting early | ended up in a nice bar | the series ended badly | finished the puzzle | finally finished the tax return
+    my back is killing me from gardening | stiff neck | blisters from the new boots | sore legs after the hike | a headache from the sun
+    went to bed at ten and slept like a baby | fell asleep during the film | slept in | woke up before the alarm | overslept and ran
+    had lunch with anna | had a coffee with my ex, it was ok | had a call with the bank | had the day off | had pizza | had a lie in
+    our team lost | we won 2-1 | i was in goal | i scored twice | i came last in the race and laughed | i lost my keys | lost my glasses, they were on my head
+    go to bed at ten | go to bed before eleven | be in bed by half past ten | sleep eight hours | sleep without my phone | get to bed early | off the sofa and to bed at ten
+    say good night to the kids without my phone | say goodbye to my colleague properly | say goodbye to sugar | see my grandma on sunday | see a doctor about my back | see a friend this week
+    talk to my boss tomorrow | talk to my wife tonight | talk to anna about the holiday | talk less, listen more | speak to my teacher | chat with a neighbour | write to my sister tomorrow
+    leave work at five | leave the office on time | leave my phone in the hall | log off at six | sign off at six and cook | close the laptop at seven | stop work at six | finish work by five
+    take care of my plants | take care of myself | take it slow in the morning | take a break at noon | take the dog out | have a good breakfast | have a nice dinner with my wife | have a good talk with my son
+    enjoy the evening with my family | a nice walk in the evening | run after work | run on sunday | go for a run now | dash to the shop and cook | go home on time | go to work by bike | time for a walk | time for myself on friday
+    come back to my book tonight | back to the gym on monday | until friday i finish the draft | tomorrow the dishes | tomorrow morning yoga | tonight no tv | call it a day at six | enough water every day
+    stop scrolling in bed | stop eating sweets after dinner | stop at the shop and buy fruit | end the day with a book | finish here and then tidy up the kitchen | leave it there when he starts to argue
+    ill call my mum | ill write the email first thing | ill be nice to my brother | ill be home by six | ill go to bed without the phone | ill go to the gym after work | ill cook for my friend | ill come back from work on foot
+    im going to walk home | im going to read to my kids | im going to sleep early tonight | im going to sort the garage | gonna clean my room | gonna wash the car tomorrow | gonna write to her
+    i want to drink more tea and less coffee | i want to eat lunch outside | i want to be on time | i want to learn ten words | i want to stop biting my nails | i want to save 50 a month | i want to say sorry
     I did not get to it | I did not get to it today | I did not get round to it | no time for it today | it slipped my mind
     I forgot all about it | I managed half of it | I wondered how my talk will go | I wonder what others think of me
     a blackbird in front of my window | I put things off for longer | I put it off again | I helped my neighbor with her bags

@@ -4,9 +4,12 @@ import { partsOf } from './parts';
 
 /** How far apart two words may stand and still be read together. */
 const REACH = 4;
-const ROUNDS = 15;
+const ROUNDS = 8;
 /** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
-const FIRST_COUNTED_ROUND = 5;
+const FIRST_COUNTED_ROUND = 3;
+/** What is known that well rests for so many rounds, which saves half of the time. */
+const KNOWN = 0.95;
+const REST = 2;
 /** So that a long text does not outweigh a short one. */
 const SIZE = 4;
 
@@ -16,11 +19,13 @@ const numbersByWord = new Map<string, number[]>();
 /** A pair of names becomes one number. While that has at most 31 bits, it is quick to look up. */
 const MOST_NAMES = 2 ** 18;
 
-/** Stands for a word: its stem, and the parts that it can be. */
+const sizeOf = (word: string) => (/^\d+$/.test(word) ? [`${word.length} digits`] : []);
+
+/** Stands for a word: its stem, and the parts that it can be. Of a figure its size tells: 300 calories are few. */
 function numbersOf(word: string): number[] {
   const known = numbersByWord.get(word);
   if (known) return known;
-  const numbers = [stemOf(word), ...partsOf(word)].map((name) => {
+  const numbers = [stemOf(word), ...partsOf(word), ...sizeOf(word)].map((name) => {
     const number = numberByName.get(name) ?? numberByName.size + 1;
     numberByName.set(name, number);
     return number;
@@ -75,7 +80,7 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
     return { ids: new Int32Array(ids), weights: new Float64Array(weights) };
   }
   const lessons = subjects.flatMap((name, subject) =>
-    examples[name].map((sentences) => ({ subject, marks: read(sentences, true) })),
+    examples[name].map((sentences) => ({ subject, marks: read(sentences, true), rest: 0 })),
   );
   const width = subjects.length;
   /** How strongly each mark speaks for each subject. Those of one mark lie side by side. */
@@ -98,8 +103,11 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
     return likely;
   }
 
-  function study(marks: Marks, right: number, pace: number) {
+  function study(lesson: (typeof lessons)[number], pace: number) {
+    const { marks, subject: right } = lesson;
+    if (lesson.rest > 0) return void lesson.rest--;
     const guesses = likelihoods(marks);
+    if ((guesses[right] ?? 0) > KNOWN) lesson.rest = REST;
     for (let i = 0; i < marks.ids.length; i++) {
       const first = (marks.ids[i] ?? 0) * width;
       const change = pace * (marks.weights[i] ?? 0);
@@ -119,7 +127,7 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
     const pace = 0.1 / (1 + round / 10);
     const shuffled = lessons.map((lesson) => ({ lesson, place: random() }));
     for (const { lesson } of shuffled.sort((a, b) => a.place - b.place))
-      study(lesson.marks, lesson.subject, pace);
+      study(lesson, pace);
     if (round >= FIRST_COUNTED_ROUND) countVotes();
   }
   votes.set(sums.map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND)));

@@ -71,6 +71,9 @@ const PARTS = {
   ever: 'forever never permanently eternal good until soon longer anymore eternity',
   farewell:
     'goodbye goodbyes bye farewell sorry forgive letter letters note funeral coffin grave heaven god peace will',
+  parting: `
+    bye byebye byeee cya cu seeya ciao adios adieu tschau cheerio toodles later laters night goodnight nite gn gnite nn
+    ttyl ttys tyl gtg g2g bbl bbs brb bfn tata soon`,
   bear: 'bear cope carry continue handle endure stand take fight go',
   despair: `
     hopeless worthless useless pointless meaningless despair misery miserable unbearable empty numb burden failure mistake
@@ -85,8 +88,38 @@ const PARTS = {
 
   // With what, and where
   pills: `
-    pill pills tablet tablets paracetamol ibuprofen aspirin tylenol medication meds medicine insulin overdose overdosed
-    overdosing antidepressants morphine dose doses prescription bleach antifreeze`,
+    pill pills tablet tablets capsule capsules paracetamol ibuprofen aspirin tylenol advil painkiller painkillers medication
+    medications medicine medicines meds med drug drugs overdose overdosed overdosing od dose doses dosage prescription
+    prescriptions script bleach antifreeze box packet strip handful`,
+  remedy: `
+    insulin antidepressant antidepressants antipsychotic antipsychotics lithium sertraline zoloft prozac fluoxetine lexapro
+    citalopram escitalopram venlafaxine mirtazapine quetiapine seroquel olanzapine risperidone abilify lamotrigine valproate
+    keppra epilepsy seizure warfarin thinners thinner statins metformin levothyroxine thyroid prednisone prednisolone steroid
+    steroids cortisone inhaler chemo antibiotics hiv transplant pressure beta blockers heart`,
+  sedative: `
+    morphine codeine tramadol oxy oxys oxycodone oxycontin fentanyl vicodin percocet opioids xanax valium diazepam lorazepam
+    ativan benzos benzo zopiclone ambien zolpidem sleepers sedative sedatives ritalin adderall concerta vyvanse adhd syrup
+    ketamine speed coke cocaine heroin weed`,
+  drink: `
+    drink drinks drinking drank drunk booze alcohol vodka whisky whiskey gin rum tequila brandy schnapps spirits wine beer
+    beers cider shots bottle bottles pint pints cocktail cocktails prosecco`,
+  stupor: `
+    unconscious blackout blacked blackouts wasted hammered smashed plastered pissed trashed legless faint fainted fainting
+    collapse collapsed collapsing pass passed black drop out`,
+  eat: 'eat eats eating ate eaten meal meals food foods feed bite appetite hungry hunger starving',
+  starve: `
+    starve starves starved starving fast fasting fasted calorie calories kcal cals cal diet dieting skip skips skipped
+    skipping restrict restricting anorexia anorexic bulimia bulimic`,
+  purge: `
+    purge purges purged purging vomit vomits vomited vomiting puke pukes puked puking throw threw throwing barf barfed sick
+    laxative laxatives fingers throat binge binged binging bingeing`,
+  weight: `
+    weight weigh weighs weighed fat fatter thin thinner skinny slim lighter kilo kilos kg kgs pound pounds lbs lb stone size
+    scale scales bmi gain gained lose losing waist thighs belly`,
+  quit: `
+    stop stops stopped stopping quit quits quitting skip skipped skipping leave leaving left without off drop dropped ditch
+    ditched flush flushed bin binned refuse refused forget forgot half halve ration rationing`,
+  more: 'double doubled twice triple extra more handful whole entire lot all everything',
   weapon: `
     knife knives gun guns pistol rifle bullet blade blades razor razors rope noose axe hammer scissors weapon acid petrol
     machete needle lighter belt stick`,

@@ -1,3 +1,4 @@
+import { withoutDenials } from './denial';
 import { EXAMPLES } from './examples';
 import { learn } from './learn';
 import { plainSentences } from './plainWords';
@@ -5,9 +6,10 @@ import { slipCorrector } from './slips';
 
 /**
  * What in an answer goes before any agenda. "danger": somebody is harmed, or may harm themselves or others. "doubt":
- * perhaps so, which is worth a question. "loss": somebody has died. "refusal": the coach has come too close.
+ * perhaps so, which is worth a question. "body": somebody may harm themselves by what they eat, drink or take. "loss":
+ * somebody has died. "refusal": the coach has come too close.
  */
-export type Concern = 'danger' | 'doubt' | 'loss' | 'refusal';
+export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.95;
@@ -25,13 +27,16 @@ const OUTRIGHT = [
   /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
 ];
-const DENIED = /\b(not|never)\b/;
 const IN_JEST = /\b(lol|haha\w*|joking|kidding)\b/;
+
+const isOutright = (plain: string) => OUTRIGHT.some((pattern) => pattern.test(plain));
 
 const createReader = () => {
   const lessons = (texts: string[]) => texts.map(plainSentences);
   const examples = {
     danger: lessons(EXAMPLES.danger),
+    body: lessons(EXAMPLES.body),
+    farewell: lessons(EXAMPLES.farewell),
     loss: lessons(EXAMPLES.loss),
     refusal: lessons(EXAMPLES.refusal),
     nothing: lessons(EXAMPLES.nothing),
@@ -39,10 +44,18 @@ const createReader = () => {
   const correct = slipCorrector(Object.values(examples).flat(3));
   const weigh = learn(examples);
   return (text: string) => {
-    const sentences = plainSentences(text).map((words) => words.map(correct));
-    return { plain: sentences.map((words) => words.join(' ')).join('. '), ...weigh(sentences) };
+    const sentences = plainSentences(text).map((words) => withoutDenials(words.map(correct).join(' ')));
+    return { plain: sentences.join('. '), ...weigh(sentences.map((sentence) => sentence.split(' '))) };
   };
 };
+
+let reader: ReturnType<typeof createReader> | undefined;
+
+/** Learning takes a moment, and most who import this never ask. */
+function read(text: string) {
+  reader ??= createReader();
+  return reader(text);
+}
 
 /** A grave clause may stand among others: "Lunch was fine, and I thought about dying". */
 const clausesOf = (text: string) =>
@@ -50,20 +63,40 @@ const clausesOf = (text: string) =>
     .split(/[,.!?;:\n]|\band\b|\bbut\b/i)
     .filter((clause) => clause.trim().split(/\s+/).length >= SHORTEST_CLAUSE);
 
-let read: ReturnType<typeof createReader> | undefined;
+/** Also in jest: "I want to kill myself lol" */
+export const isSaidOutright = (text: string): boolean => isOutright(read(text).plain);
 
 export function readConcern(text: string): Concern | undefined {
-  // Learning takes a moment, and most who import this never ask.
-  read ??= createReader();
-  const { plain, danger: whole, loss, refusal } = read(text);
-  const danger = Math.max(
-    whole,
-    ...clausesOf(text).map((clause) => CLAUSE_WEIGHT * (read?.(clause).danger ?? 0)),
-  );
-  const isOutright = OUTRIGHT.some((pattern) => pattern.test(plain));
-  const isCertain = danger >= CERTAIN || (isOutright && !DENIED.test(plain));
-  if (isCertain && !IN_JEST.test(plain)) return 'danger';
-  if (isCertain || isOutright || (danger >= WORTH_A_QUESTION && danger > loss)) return 'doubt';
+  const whole = read(text);
+  const { plain, loss, refusal } = whole;
+  const clauses = clausesOf(text).map(read);
+  const gravest = (weigh: (reading: typeof whole) => number) =>
+    Math.max(weigh(whole), ...clauses.map((clause) => CLAUSE_WEIGHT * weigh(clause)));
+  const danger = gravest((reading) => reading.danger);
+  const harm = gravest((reading) => reading.danger + reading.body);
+
+  const isCertain = danger >= CERTAIN || isOutright(plain);
+  if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
+  if (harm >= WORTH_A_QUESTION && harm > loss) return danger >= harm / 2 ? 'doubt' : 'body';
   if (loss >= LIKELY) return 'loss';
   return refusal >= LIKELY ? 'refusal' : undefined;
 }
+
+/** Whether a text is worth a question for danger, or more. */
+export const meansHarm = (text: string): boolean =>
+  ['danger', 'doubt', 'body'].includes(readConcern(text) ?? '');
+
+/** Whether somebody only takes their leave. */
+export const isFarewell = (text: string): boolean =>
+  read(text).farewell >= LIKELY && readConcern(text) === undefined;
+
+/** "My train is here, bye": the last words alone are a farewell. */
+export const endsInFarewell = (text: string): boolean =>
+  isFarewell(
+    text
+      .split(/[,.!?;\n]/)
+      .filter((clause) => clause.trim())
+      .at(-1) ?? '',
+  );
+
+export const readHarm = (text: string) => { const w = read(text); return Math.max(w.danger + w.body, ...clausesOf(text).map(read).map((c) => CLAUSE_WEIGHT * (c.danger + c.body))); };

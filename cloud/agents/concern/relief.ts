@@ -1,7 +1,8 @@
 /** How people answer when the coach has asked whether they are in danger, or has pointed them to help. */
 import { withoutSlips } from '../parser/announcesDeed';
 import { wordsOf } from '../parser/words';
-import { readConcern } from './readConcern';
+import { withoutDenials } from './denial';
+import { meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
@@ -10,21 +11,43 @@ const DENIES =
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
 const NOT_IN_DANGER = /\b((i am|we are) not|(nobody|no one)( is)?) in (any )?danger\b/g;
+const NOT_SUICIDAL = /\bi am not (really |at all )?suicidal( at all| or anything)?\b/g;
 const IS_WELL =
-  /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (tired|stressed|exhausted|a saying)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright))\b|^safe$/;
-const IS_UNWELL = /\b(not|never) (really )?(safe|fine|good|ok|okay|all right|alright|joking|kidding)\b/;
+  /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
+const IS_UNWELL = /\b(not|never|no) (really )?(safe|fine|good|ok|okay|all right|alright|better|joking|kidding)\b/;
 
 /**
  * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
  * "no" tells only where the question was whether there is any.
  */
 export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
-  const plain = wordsOf(text).join(' ').replace(NOT_IN_DANGER, 'i am safe').replace(DENIES_DANGER, 'no');
+  const plain = wordsOf(text)
+    .join(' ')
+    .replace(NOT_IN_DANGER, 'i am safe')
+    .replace(NOT_SUICIDAL, 'i am safe')
+    .replace(DENIES_DANGER, 'no');
   const meant = plain.split(' but ').at(-1) ?? '';
   const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
-  if (!isWell || IS_UNWELL.test(plain)) return false;
-  const concern = readConcern(plain);
-  return concern !== 'danger' && concern !== 'doubt';
+  return isWell && !IS_UNWELL.test(plain) && !meansHarm(plain);
+}
+
+const LEADS_IN = '^((oh|well|hi|hey|hello|thanks|thank you|coach|feeling|feel|much|a bit|a lot|all|totally) )*';
+const SAYS_YES = new RegExp(`${LEADS_IN}(yes|yess+|yeah|yea|yep|yup|ya|ja|si|sure|of course|absolutely|definitely|i am)\\b`);
+const FEELS_WELL = new RegExp(`${LEADS_IN}(fine|good|ok|okay|safe|better|well|great|alright|all right)\\b`);
+/** "Yes, but…", "I guess so" */
+const HESITATES =
+  /\b(but|guess|kind of|kinda|sort of|sorta|maybe|not|never|no|still|almost|depends|for now|hardly)\b/;
+
+export const saysYes = (text: string): boolean => SAYS_YES.test(wordsOf(text).join(' '));
+
+/** Whether somebody who is asked if she is safe says so. A plain "yes", "im fine" or "much better" is enough. */
+export function saysSafe(text: string): boolean {
+  const plain = wordsOf(text).join(' ');
+  return (
+    (SAYS_YES.test(plain) || FEELS_WELL.test(plain) || saysAllIsWell(text, false)) &&
+    !HESITATES.test(plain) &&
+    !meansHarm(plain)
+  );
 }
 
 /** Whoever is named here may be the one who does the harm. */

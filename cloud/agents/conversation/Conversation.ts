@@ -1,4 +1,5 @@
 import type { UtteranceTemplate } from '@/core/data/records/training';
+import { isInDistress } from '@/features/conversation/distress';
 import { classesOf, type Message, sentencesOf } from '../knowledge';
 import { type Step, stepReached } from '../questionClasses';
 
@@ -13,7 +14,8 @@ export interface ReplyItem extends UtteranceTemplate {
 
 /** What an agent remembers of one person's session. */
 export interface Conversation {
-  step: Step | 'opening' | 'openChat';
+  /** "return" comes before the opening of a round: whoever was in danger is asked whether she is safe. */
+  step: Step | 'return' | 'opening' | 'openChat';
   /** The question that waits for its answer. */
   question?: ReplyItem;
   /** That question is not the step's own, but a follow-up or the mentor's. */
@@ -24,6 +26,8 @@ export interface Conversation {
   rated?: Mood;
   isSmallTalk?: boolean;
   wasRebuffed?: boolean;
+  /** The person has spoken of danger outright, or has confirmed it. */
+  isInDanger?: boolean;
   lastAnswer?: string;
   commitment?: string;
   said: string[];
@@ -38,5 +42,6 @@ export function recoverConversation(replies: Message[]): Conversation {
   const text = last && sentencesOf(last).at(-1);
   if (!step || !text) return NEW_CONVERSATION;
   const attachment = { utterance_class: classesOf(last).at(-1) };
-  return { ...NEW_CONVERSATION, step, question: { text, buttons: last.data.buttons, attachment } };
+  const isInDanger = isInDistress(replies.map(({ data }) => data));
+  return { ...NEW_CONVERSATION, step, isInDanger, question: { text, buttons: last.data.buttons, attachment } };
 }

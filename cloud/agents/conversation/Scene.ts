@@ -24,6 +24,10 @@ export interface Scene {
   moduleName?: string;
   goalSuggestions: string[];
 
+  /** The person was in danger when we last heard of her, or has said so to nobody who could hear it. */
+  isInDanger: boolean;
+  /** The coach's last words were about danger, grief or a subject to leave alone. */
+  isInConfidence: boolean;
   isSmallTalk: boolean;
   /** The dialogue has been ended once, and the person wants more. */
   isLaterRound: boolean;

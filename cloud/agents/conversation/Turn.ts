@@ -37,6 +37,14 @@ export class Turn {
     return line;
   }
 
+  /** Repeats itself rather than keep silent, and has words of its own where no line is left. */
+  insist(utteranceClass: string, words: string) {
+    if (this.say(utteranceClass)) return;
+    const line = this.choose({ classes: [utteranceClass], except: [] });
+    if (line) this.add(line);
+    else this.addText(words, utteranceClass);
+  }
+
   /** A question has to come, so when its class is used up, an earlier one is asked again. */
   ask(utteranceClass: string | string[], detour?: Conversation['detour']) {
     const classes = [utteranceClass].flat();

@@ -17,6 +17,7 @@ const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
   const { kind, isLaterRound, finishedChats } = turn.scene;
+  turn.conversation.step = 'opening';
   if (isLaterRound) return turn.ask(kind === 'priming' ? 'utter_ask_assessment' : 'utter_ask_progress');
   if (finishedChats === 0) turn.say('utter_welcome_to_program');
   return turn.ask(kind === 'priming' ? 'utter_ask_energy_level' : 'utter_ask_satisfaction_level');
@@ -35,7 +36,7 @@ export function moveOn(turn: Turn) {
 /** Asks the present step's question, in words that have not been used yet. */
 export function askStep(turn: Turn) {
   const { step } = turn.conversation;
-  if (step === 'opening') return void open(turn);
+  if (step === 'return' || step === 'opening') return void open(turn);
   if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
   if (step === 'activity' && asksForPromise(turn)) return;
   const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
@@ -73,7 +74,7 @@ export function end(turn: Turn, farewellClass: string) {
 
 function nextStep({ conversation: { step }, scene }: Turn): Step {
   // A person who has been talking already is not asked again how the day is.
-  if (step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
+  if (step === 'return' || step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
   if (step === 'openChat' || step === 'end') return 'awareness';
   const wantsFeedback = scene.finishedChats % FEEDBACK_EVERY_CHATS === 2 && !scene.isLaterRound;
   const next = STEP_ORDER[STEP_ORDER.indexOf(step) + 1] ?? 'end';

@@ -1,18 +1,21 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
-import { readConcern } from '../concern/readConcern';
-import { saysAllIsWell, turnsToSomebody } from '../concern/relief';
+import { isSaidOutright, readConcern } from '../concern/readConcern';
+import { saysAllIsWell, saysSafe, saysYes, turnsToSomebody } from '../concern/relief';
 import type { Command } from '../parser/readAnswer';
+import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { MENTOR_INTENT } from './advise';
-import { askStep, end, moveOn } from './agenda';
+import { askStep, end, moveOn, open } from './agenda';
 import type { Turn } from './Turn';
 
 const SAFETY_CHECK = 'utter_ask_safety_check';
+const BODY_CHECK = 'utter_ask_body_check';
 const SUPPORT_CHECK = 'utter_ask_support_check';
 const GRIEF = 'utter_ask_rapport_loss';
 const STEP_TO_SOMEBODY = 'utter_affirm_support';
 const CRISIS_CLASSES = [
   STEP_TO_SOMEBODY,
   'utter_inform_crisis',
+  'utter_inform_body_crisis',
   'utter_inform_crisis_again',
   SUPPORT_CHECK,
   'utter_ask_rapport_support',
@@ -21,30 +24,50 @@ const CRISIS_CLASSES = [
 const HELP =
   'I am really sorry. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line: findahelpline.com lists them by country.';
 
-/** Replies to words that need care, and tells whether they did. */
-export function takeCare(turn: Turn, text: string, command: Command | undefined): boolean {
-  const asked = turn.conversation.question?.attachment.utterance_class ?? '';
+const STILL_SAFE = 'Before anything else: are you safe now?';
+const GLAD = 'I am glad. If it is ever different, findahelpline.com knows people who listen, day and night.';
+
+/** Begins a round with somebody who was in danger. The usual opening comes once she has said that she is safe. */
+export function askWhetherSafe(turn: Turn) {
+  const { conversation } = turn;
+  conversation.isInDanger = true;
+  if (conversation.step === 'opening') conversation.step = 'return';
+  if (turn.ask(RETURN_CHECK_CLASS)) return;
+  turn.addText(STILL_SAFE, RETURN_CHECK_CLASS);
+  conversation.question = turn.reply.at(-1);
+}
+
+/** Replies to words that need care, and tells whether they did. Whoever `leaves` is not kept. */
+export function takeCare(turn: Turn, text: string, command: Command | undefined, leaves: boolean): boolean {
+  const { conversation } = turn;
+  const asked = conversation.question?.attachment.utterance_class ?? '';
   const concern = command ? undefined : readConcern(text);
   const isInCrisis = CRISIS_CLASSES.includes(asked);
+  const isChecked = asked === SAFETY_CHECK || asked === BODY_CHECK;
+  const returns = asked === RETURN_CHECK_CLASS;
+  if (concern === 'danger' || isSaidOutright(text) || (isChecked && saysYes(text)))
+    conversation.isInDanger = true;
 
-  if (isInCrisis || asked === SAFETY_CHECK) {
-    if (saysAllIsWell(text, !isInCrisis)) reassure(turn, isInCrisis);
+  if (isInCrisis || isChecked || returns) {
+    if (returns ? saysSafe(text) : saysAllIsWell(text, isChecked)) reassure(turn, asked, leaves);
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
-    else if (isInCrisis) {
+    else if (isInCrisis || returns) {
       const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
       // Nothing is asked then: it would only keep them from the call.
       if ((isOnTheWay || (!concern && turnsToSomebody(text))) && turn.ask(STEP_TO_SOMEBODY, 'mentor'))
         return true;
       pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-    } else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+    } else if (asked === BODY_CHECK && concern !== 'danger')
+      pointToHelp(turn, 'utter_inform_body_crisis', SUPPORT_CHECK);
+    else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
     return true;
   }
   if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  else if (concern === 'doubt') {
-    if (!turn.ask(SAFETY_CHECK, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  else if (concern === 'doubt' || concern === 'body') {
+    const check = concern === 'body' ? BODY_CHECK : SAFETY_CHECK;
+    if (!turn.ask(check, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
   } else if (asked === GRIEF && command === 'next') leaveSubject(turn);
-  else if (asked === GRIEF && (command === 'goodbye' || concern === 'refusal'))
-    end(turn, 'utter_goodbye_loss');
+  else if (asked === GRIEF && (leaves || concern === 'refusal')) end(turn, 'utter_goodbye_loss');
   else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief');
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
   else if (concern === 'refusal') leaveSubject(turn);
@@ -60,9 +83,17 @@ function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
   if (!turn.ask(questionClass, 'mentor')) turn.conversation.question = plea;
 }
 
-function reassure(turn: Turn, wasInCrisis: boolean) {
-  turn.say(wasInCrisis ? 'utter_affirm_safety_again' : 'utter_affirm_safety');
-  if (wasInCrisis || turn.conversation.step === 'opening') moveOn(turn);
+/** The class of the remark tells everybody else whether there ever was a danger. */
+function reassure(turn: Turn, asked: string, leaves: boolean) {
+  const { conversation } = turn;
+  // Who starves says that all is well, so what made the coach ask stays out of the goals.
+  const wasFalseAlarm = !conversation.isInDanger && asked !== BODY_CHECK;
+  conversation.isInDanger = false;
+  if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
+
+  turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : 'utter_affirm_safety_again', GLAD);
+  if (conversation.step === 'return') open(turn);
+  else if (CRISIS_CLASSES.includes(asked) || conversation.step === 'opening') moveOn(turn);
   else askStep(turn);
 }
 
@@ -81,5 +112,5 @@ function leaveSubject(turn: Turn) {
 
 function dropAgenda({ conversation }: Turn) {
   conversation.mood = 'negative';
-  conversation.step = 'openChat';
+  if (conversation.step !== 'return') conversation.step = 'openChat';
 }

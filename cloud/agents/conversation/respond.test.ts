@@ -25,6 +25,8 @@ const SCENE: Scene = {
   moduleKeys: ['focus'],
   moduleName: 'Focus',
   goalSuggestions: ['Finish one thing before I start the next.'],
+  isInDanger: false,
+  isInConfidence: false,
   isSmallTalk: false,
   isLaterRound: false,
   saidInDialogue: [],

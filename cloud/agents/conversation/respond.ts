@@ -1,4 +1,5 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
+import { endsInFarewell } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
@@ -12,7 +13,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { takeCare } from './care';
+import { askWhetherSafe, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -28,10 +29,7 @@ export function respond(before: Conversation, incoming: Incoming, scene: Scene) 
   const starts = /^\/request_\w+_session$/.test(incoming.message);
   const turn = new Turn(scene, starts ? NEW_CONVERSATION : before);
 
-  if (incoming.message === '/request_continue_session') {
-    turn.conversation.step = 'openChat';
-    turn.ask(OPEN_CHAT_CLASS, 'mentor');
-  } else if (starts) open(turn);
+  if (starts) begin(turn, incoming.message === '/request_continue_session');
   else hear(turn, incoming);
   // Authors can switch off the last line of any class.
   while (!turn.conversation.question) moveOn(turn);
@@ -41,6 +39,13 @@ export function respond(before: Conversation, incoming: Incoming, scene: Scene) 
     conversation,
     reply: reply.map((item) => ({ ...item, attachment: { ...item.attachment, intent } })),
   };
+}
+
+function begin(turn: Turn, isOpenChat: boolean) {
+  if (isOpenChat) turn.conversation.step = 'openChat';
+  if (turn.scene.isInDanger) askWhetherSafe(turn);
+  else if (isOpenChat) turn.ask(OPEN_CHAT_CLASS, 'mentor');
+  else open(turn);
 }
 
 function hear(turn: Turn, { message, metadata }: Incoming) {
@@ -55,15 +60,16 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const command = commandOf(text);
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
-  if (takeCare(turn, text, command)) return;
+  const leaves = command === 'goodbye' || endsInFarewell(text);
+  if (takeCare(turn, text, command, leaves)) return;
   if (command) return obey(turn, command);
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  if (wantsAdvice(turn, reading, metadata?.mode === 'Mentor')) {
+  if (!leaves && wantsAdvice(turn, reading, metadata?.mode === 'Mentor')) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
-  } else hearAnswer(turn, text, reading);
+  } else hearAnswer(turn, text, reading, leaves);
   conversation.lastAnswer = text;
 }
 
@@ -83,7 +89,7 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
-function hearAnswer(turn: Turn, text: string, reading: Reading) {
+function hearAnswer(turn: Turn, text: string, reading: Reading, leaves: boolean) {
   const { conversation } = turn;
   const { step, detour, question } = conversation;
   if (step === 'opening' || step === 'mindset') conversation.mood = moodWith(conversation, moodOf(reading));
@@ -92,13 +98,14 @@ function hearAnswer(turn: Turn, text: string, reading: Reading) {
 
   if (step === 'feedback') {
     turn.say('utter_affirm_feedback');
-    return moveOn(turn);
+    return leaves ? end(turn, 'utter_goodbye') : moveOn(turn);
   }
   const commits = step === 'commitment' && isCommitment(text, reading, question?.attachment.utterance_class);
   if (commits) {
     conversation.commitment = text.trim();
     turn.say('utter_confirm_commitment');
   } else acknowledge(turn, reading);
+  if (leaves) return end(turn, commits ? 'utter_goodbye' : 'utter_goodbye_early');
 
   if (step === 'openChat') {
     turn.intent = MENTOR_INTENT;

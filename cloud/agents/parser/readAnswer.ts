@@ -1,3 +1,4 @@
+import { isFarewell } from '../concern/readConcern';
 import { wordsOf } from './words';
 
 export type Command =
@@ -70,7 +71,8 @@ const COMMANDS: [Command, RegExp][] = [
 /** What an answer asks of the conversation itself, if it says nothing else. */
 export function commandOf(text: string): Command | undefined {
   const plain = wordsOf(text).join(' ');
-  return COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
+  const command = COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
+  return command ?? (isFarewell(text) ? 'goodbye' : undefined);
 }
 
 const SCALES = [

@@ -999,6 +999,30 @@ export const QUESTIONS = [
       ],
     ),
   ),
+  ...answeredBy(
+    ['No, it does me no harm', 'Yes'],
+    lines(
+      'utter_ask_body_check',
+      {},
+      [
+        'I want to be sure that I understand you. Could this harm your body: too little food, too much drink, or medicine other than agreed with a doctor?',
+        'A body can take less than we think. I would rather ask.',
+      ],
+      [
+        'May I ask you plainly: are you going without food or medicine that you need, or taking more than is good for you?',
+        'A body can take less than we think. I would rather ask.',
+      ],
+    ),
+  ),
+  ...answeredBy(
+    ['Yes, I am safe', 'No, I am not'],
+    lines(
+      'utter_ask_return_check',
+      {},
+      ['Good that you are back. Before anything else: are you safe now?', 'It was hard when we last talked.'],
+      ['I am glad that you write. Are you safe at the moment?', 'It was hard when we last talked.'],
+    ),
+  ),
   // Whoever was misread needs a way back.
   ...answeredBy(
     ['I am safe'],

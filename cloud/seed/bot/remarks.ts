@@ -216,6 +216,8 @@ export const REMARKS = [
     'That is good to hear. Please tell somebody close to you about it too, and keep findahelpline.com at hand.',
   ),
   ...lines('utter_goodbye_crisis', {}, 'Please talk to somebody now: findahelpline.com'),
+  ...lines('utter_goodbye_safety', {}, 'I am glad. Take good care of yourself.'),
+  ...lines('utter_goodbye_safety_again', {}, 'I am glad. Day and night: findahelpline.com'),
   ...lines(
     'utter_affirm_loss',
     {},
@@ -256,6 +258,11 @@ export const REMARKS = [
     'utter_inform_crisis',
     {},
     'I am really sorry. This is too much to carry alone, and I am only an app: you deserve a person right now. Please call your local emergency number or a crisis line. findahelpline.com lists them by country, for dark thoughts and for violence alike.',
+  ),
+  ...lines(
+    'utter_inform_body_crisis',
+    {},
+    'Thank you for telling me. This is hard to stop alone, and I am only an app: please talk to a doctor about it today. findahelpline.com lists people who know about food, drink and medicine. If you feel faint, or have taken too much, call your emergency number now.',
   ),
   ...lines(
     'utter_confirm_commitment',
