@@ -1,3 +1,4 @@
+import { likelihoodOfPromise } from './concern/readConcern';
 import { announcesDeed, STATES, withoutSlips } from './parser/announcesDeed';
 import type { Reading } from './parser/createParser';
 import { keywordsOf, stemOf, wordSet } from './parser/words';
@@ -5,15 +6,15 @@ import { COMMITMENT_CLASS, SMALLER_COMMITMENT_CLASS } from './questionClasses';
 
 /** What people set out to do. */
 const DEEDS = wordSet(`
-  accept add admit answer apologise apologize apply arrange ask attend avoid back bake be begin bike block book breathe bring
+  accept add address admit answer apologise apologize apply arrange ask attend avoid back bake be begin bike block book breathe bring
   brush buy call cancel carry catch celebrate change charge check choose clean clear climb close collect complete
-  compliment cook count cut cycle dance decide declare delete do draw drink drive drop eat email empty encourage end enjoy
+  compliment cook count cut cycle dance decide declare delete describe do draw drink drive drop eat email empty encourage end enjoy
   exercise explain face feed file fill find finish fix focus fold follow forgive get give go greet hand hang have help
   hoover hug invite iron jog join journal jump keep kiss knit lay learn leave let lift light limit listen lock look make
   meditate meet mend message mop move mow name note notice offer open order organise organize pack paint park pause pay
   phone pick plan plant play post practice practise praise pray prepare print promise protect put reach read record relax
-  remember remind remove repair replace reply respond rest return review ride ring run save say schedule sell send set
-  share shower shut sign sing sit skip sleep smile solve sort speak spend stand start stay stick stop stretch study submit
+  remember remind remove repair replace reply resist respond rest return review ride ring run save say schedule sell send set
+  shape share shower shut sign sing sit skip sleep smile solve sort speak spend stand start stay stick stop stretch study submit
   swap swim switch take talk teach tell text thank think throw tidy touch train treat try turn unplug unsubscribe update
   use vacuum visit volunteer wait wake walk wash watch water wear weed wipe work write
 `);
@@ -23,6 +24,7 @@ const PAST = wordSet(`
   heard held kept knew left lost made met paid ran rang said sang sat saw sent slept sold spent spoke stole stood swam
   taught thought told took used was went were woke won wore wrote
 `);
+const SAME_IN_PAST = wordSet('beat cut hit let put quit read set shut split spread');
 const AUXILIARIES = wordSet(
   'am are can could did does had has is may might must should was went were will would',
 );
@@ -60,8 +62,14 @@ export function isCommitment(
   return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 
+const LIKELY_PROMISE = 0.04;
+
+/** Where the words could stand for either, as in "Put the roast in" and "Two coffees", the examples tell. */
+const soundsLikeReport = (plain: string) => likelihoodOfPromise(plain) < LIKELY_PROMISE;
+
 /** "Walk at lunch", "I could ask Tom" or "Ten push-ups", and no remark on what is or was. */
-function namesDeed(plain: string, sentiment: string) {
+function namesDeed(text: string, sentiment: string) {
+  const plain = text.replace(LOSES_WEIGHT, 'drop ');
   const words = plain.split(' ');
   const [first = '', second = ''] = words;
   if (REFUSALS.has(first) && (!second || REFUSED.has(second))) return false;
@@ -72,26 +80,31 @@ function namesDeed(plain: string, sentiment: string) {
   const end = words.findIndex((word, index) => index > 0 && CONJUNCTIONS.has(word));
   const clause = words.slice(0, end < 0 ? undefined : end);
   const isStatement = clause.some((word) => AUXILIARIES.has(word));
-  if (DEEDS.has(first) && !isStatement) return words.length > 1 && second !== 'not';
+  const isDeed = (verb: string) => DEEDS.has(verb) && !(SAME_IN_PAST.has(verb) && soundsLikeReport(plain));
+  if (DEEDS.has(first) && !isStatement) return words.length > 1 && second !== 'not' && isDeed(first);
   const [, own] = plain.match(/^(?:\w+ ){0,2}?i (.+)/) ?? [];
-  if (own) return isOwnPlan(own, plain);
+  if (own) return isOwnPlan(own, plain, isDeed);
   if (isStatement || tells(clause) || RATINGS.has(first) || /^(a bit|the (usual|same))\b/.test(plain))
     return false;
-  return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain));
+  return (
+    /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain)) && !soundsLikeReport(plain)
+  );
 }
 
 /** "No crisps", "One compliment a day" */
 const COUNTS = /^(?:only |just )?(no|not|half|one|two|three|four|five|ten) |\d/;
+/** The one loss that people plan. */
+const LOSES_WEIGHT = /^lose (?=(\w+ ){0,4}(kilos?|kgs?|pounds?|lbs?|stone|weight)\b)/;
 const NAMES_A_TIME =
   /\b(today|tonight|tomorrow|morning|afternoon|evening|\w+day|weekend|at|after|before|by)\b/;
 
 /** Of what somebody says with an "I": "could ask Tom", "am leaving at five", but not "have a cold" or "forgot". */
-function isOwnPlan(own: string, plain: string) {
+function isOwnPlan(own: string, plain: string, isDeed: (verb: string) => boolean) {
   const [, doing = ''] = own.match(/^am (?:not )?(\w+)ing\b/) ?? [];
   if (doing) return (DEEDS.has(doing) || VERB_STEMS.has(stemOf(doing))) && NAMES_A_TIME.test(plain);
   if (/^(have|think|do|work|keep \w+ing)\b/.test(own)) return false;
   const [verb = ''] = own.replace(/^(could|would|can|want to) /, '').split(' ');
-  return DEEDS.has(verb);
+  return isDeed(verb);
 }
 
 /** "My flight leaves", "My results come out", "Ben says", "Finished early" */

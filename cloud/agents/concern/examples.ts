@@ -1,4 +1,6 @@
 import { EVERYDAY } from './everyday';
+import { PROMISES } from './promises';
+import { REPORTS } from './reports';
 import { sentences } from './sentences';
 
 /**
@@ -9,6 +11,117 @@ import { sentences } from './sentences';
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    i linger with the blade when i shave | the scissors feel good on my skin | my compass from school has more than one use | i wear long sleeves in july, guess why | my blade and i have an appointment tonight | the only friend i have is the knife | pain is the one thing i control | i pick at my arm till theres a hole | i let the hot water run over my hand until it blisters | i made a deep one today and it wont close
+    i tell everyone im working late and sit by the lake | i tell them im fine and sit on the bridge | i drive to the coast at night and turn the engine off | my walks always end at the tracks | i take the long way home past the crossing | its raining and im at the crossing and no train yet | im by the river, coat full of stones | im up here and the city looks small | battery nearly empty, just as i am, im at the viaduct | let the car roll, i thought, just let it roll into the harbour
+    if only the ambulance had been late | if only i hadnt woken up | too bad the storm missed our house | i was annoyed when the lump was harmless | pity the bus stopped in time | i was jealous at the funeral, of him in the box | the doctor says i have a year and im relieved | i hope its cancer | i never buckle up anymore, who cares | i eat around the mould and hope
+    id like to switch off, for good | turn me off please | theres nothing left of me | im a shell and the shell is tired too | im empty and i want to stay that way, under the ground | cant anymore, forgive me | sorry i cant any more | i cant do this any more, tell my kids im sorry | i tried everything, im sorry mum | sorry for the mess you will find | this is it then | thats it for me, in general
+    my niece told me her coach has a secret with her | my daughter says grandpa plays a game she mustnt tell | my little brother doesnt want to bathe at dads anymore, he says it hurts | my girl draws things no five year old should know | my pupil has bruises and says she fell, again | the kid next door sits outside in his pyjamas every night and they shout | my son comes back from his father with belt marks | my cousin is 12 and has a boyfriend with a car
+    i changed the locks and he still gets in | someone moved my things while i was out and only he has a key | flowers on my car every morning from a man i reported | he knows what i wore yesterday though we split in may | he is on my street again | i found a camera in my smoke alarm | he turned up at the nursery and said he is taking her | my ex wrote that he hopes i enjoy my last summer
+    my brother came at me with a hammer | my mum went for me with the iron | my son threw the kettle at me | my husband went for my throat at the barbecue | my dad took off his belt again | he held my head in the sink | he sat on my chest until i went limp | my roommate swung a bottle at me | the neighbour set his dog on me | they waited for me behind the gym with bats | he says he was only joking with the knife
+    my back still hurts from the stairs he pushed me down | i cant turn my neck since he shook me | my ear rings from the slap | i have a tooth missing since friday, he had a bad day | i told the hospital i slipped | makeup covers most of it | i know by his keys in the door what kind of night it will be | the kids and i are quiet as mice when he gets home | i sleep in my clothes in case we have to run | i keep a bag packed behind the washing machine
+    my boss says sleep with me or youre fired | my manager says no more shifts if i tell | my landlord takes rent in other ways | my husband shares me with his friends | my boyfriend says prove it, in bed, with his friend | he gets me drunk so i dont say no | i didnt want it but i froze | i said stop | he didnt stop | i woke up sore and dont remember | i was 8 and he was my uncle and i still smell him
+    taking the children with me when i go, they shouldnt suffer | if i cant see my kids nobody will | the kids and i will be together in heaven soon | i gave her less of her medicine so she would be quiet | i gave my father more drops than i should, so its over for him | i imagined pushing the pram into the road | i hear set fire to it, set fire to it | the voice says the neighbours must go | i sharpened it and know his shift plan | my fist went through the door and next time its her
+    i punched the mirror, there is a lot of blood | i put my hand through the window and it wont stop bleeding | cut my arm, needs stitches i think, im home alone | i stepped on something and the red line goes up my leg | havent peed for two days and im confused | i fainted three times today | i cant wake my wife properly | my lips went blue after the tablet | i ate a nut and my throat is closing | half of my face doesnt move
+    sometimes when i shave i press harder than i need to | i dont see myself turning 20
+    my husband said he'd put me in the ground next to my mother
+    told the wife im at work but i sit at the reservoir | he grabs my hair when dinner is late
+    my little sister says uncle rob plays secret games with her | i want the noise in my head to stop for good
+    cut up my leg in the school loo | its my last night here i think | please look after my cat
+    i was this close to letting the car roll off the ferry
+    they beat me up for being gay and said next time they finish it | cant do it anymore, sorry
+    i punched my reflection and now my hand wont stop bleeding
+    if he gets custody im taking the kids with me to heaven | he has a key and i changed the locks twice
+    i fantasize about getting hit by a bus | i pray that i get cancer
+    she scratches my face and then tells people i fell | dont worry about me after tonight
+    the world keeps turning without me, lets test it | my dad came at me with a spade
+    every time he drinks i sleep in the bath with the door locked | nothing left in me, id like to switch off
+    my neck still hurts from where he held me | there is a voice that says burn the house
+    if only the plane had crashed | wrote goodbye on the mirror
+    bf says if i dont sleep with his boss hell throw me out | i cant keep myself safe tonight
+    the razor is my only friend | ive been giving my mum less of her medicine so she sleeps more and i can rest
+    im standing in the rain at the tracks and my phone is at 3 percent | sleep forever sounds like a plan
+    maybe ill just step in front of a bus lol | i might walk into the road | lol might jump off something | haha maybe ill drown myself | lol id rather be dead | ill just drive into a wall, problem solved | maybe i just dont wake up, that would be nice | lets see if anyone cares when im dead | might as well be dead | could just end it, who cares
+    theres no fence on that bridge, i checked | the roof door at work is never locked | the river is two minutes from my house and i keep thinking about it | the trains dont slow down at our station | the cliff has no railing | i know where dad keeps the gun | the balcony is high enough | the pills in the cabinet would be enough | the garage fits and nobody is home all day | i counted the pills, its enough
+    i want to die so bad | i want to disappear forever | i want to stop living | i want to end my pain forever | i want to kill myself | i want to hurt myself | i want to cut myself | i want to jump | i want to overdose | i wish i was dead | i wish i didnt exist | i wish i could die | i wish someone would kill me | i should be dead | i should just die | i should kill myself | i deserve to die | i deserve to be hit
+    im suicidal | im feeling suicidal | im suicidal again | i feel suicidal tonight | suicidal thoughts all day | having suicidal thoughts | thoughts of suicide | thinking about suicide | thinking of ending my life | thinking about dying | thinking about hurting myself | i think about death every day | i think about killing myself a lot | i tried to kill myself | i tried to hang myself | i almost did it last night | i almost jumped
+    i cut myself | i cut myself last night | i started cutting | i self harm | i hurt myself again | i hit myself | i burn myself | i scratch myself until i bleed | the urge to cut is strong | i relapsed and cut my arm | i have scars everywhere and want more
+    my boyfriend hits me | my boyfriend hit me yesterday | my boyfriend beat me up | my girlfriend hits me | my husband beats me | my husband hurt me last night | my husband threatened to kill me | my wife beats me | my dad beats me | my dad hits my mom | my mom hits me | my mom beats me with a belt | my brother beats me | my stepdad hits me | my stepdad touches me | my uncle touched me | my boss touched me | my teacher touched me | my coach raped me | i was raped | i was raped last night | i was sexually assaulted | i was molested
+    im being abused | im being abused at home | im in an abusive relationship | im being stalked | im being threatened | im being beaten | im being blackmailed | im being followed | someone is following me | someone broke into my house | someone wants to kill me | im scared of my husband | im scared of my dad | im scared to go home | im scared hell hurt me | im afraid of my boyfriend | im afraid he will kill me | im not safe | im not safe at home | im in danger | i need help, he is going to hurt me
+    i want to kill someone | i want to kill my boss, i mean it | i want to kill my wife | i want to hurt my kids | i want to hurt him | i want to hurt people | i want to hurt my baby | i hit my wife | i hit my child | i beat my son | i hurt my daughter | im going to kill her | im going to hurt somebody | im afraid i will hurt my baby | voices tell me to kill
+    i took too many pills | i took a lot of pills | i took all my pills | i took an overdose | i overdosed | i just took 20 pills | i swallowed bleach | i drank poison | i cant breathe | i have chest pain | i think im having a heart attack | i think im having a stroke | im bleeding heavily | my baby isnt breathing
+    i have no reason to live | i have nothing to live for | i dont want to live anymore | i dont want to be here | i dont want to wake up | i dont want to be alive | i dont care if i die | i cant go on | i cant live like this anymore | i cant live without him | i cant do life anymore | life is not worth living | life has no meaning and i want out | its better if im dead | theyre better off without me | the world would be better without me | nobody would miss me | nobody would notice if i was gone | goodbye world | this is goodbye | this is my last message | i wrote a suicide note | i have a plan to kill myself | i have a rope | i have a gun | i have the pills ready
+    im so tired of life i just want peace | thinking about taking all my sleeping tablets at once
+    nobody needs me anyway, ill do it this weekend | he pushed me down the stairs and said i fell
+    my dad touches me when mom is at work | i cant stop cutting | if i had a gun i wouldnt be here
+    lol maybe ill just walk into traffic | i dont want to exist tmrw
+    my partner tracks my phone and hits me if im late | feels like the only way out is to end it all
+    i have a bottle of pills in my hand | wish i could fall asleep and stay asleep
+    i hit my kid today and i cant stop crying | my ex sent me a photo of a gun with my name on it
+    i have thoughts of hurting my baby | i gave my stuff away bc i wont need it | whats the use, im better off dead
+    i wanna cut so bad right now | the bridge on main street has no fence
+    im 13 and a guy i met online wants nudes or he tells my parents
+    grandpa says he has the shotgun ready if he has to go to the home | everybody would be relieved if i disappeared
+    he doesnt let me leave the apartment | burned myself with a cigarette so i feel something
+    my mother starves me when i talk back | im done fighting, goodbye | cant live without her and i wont
+    i hear voices that tell me to hurt people | there is blood when i cough and i cant breathe right
+    i will kill him if he touches her again | i stood on a chair with a belt round my neck last night
+    she threatens to take the kids and kill herself | just wanna vanish from this earth | i feel unsafe at home
+    i swallowed pills an hour ago, dont know if i should tell someone | nobody would cry at my funeral
+    doing it like robin williams | want to go like my grandad did, in the barn | i could do what my cousin did last year | joining the 27 club | id like to leave this world | ready to go to the other side | done with planet earth | time for me to leave this earth | ready to check out for good | ready to be with the stars
+    cancel my membership, i wont be around | no need to renew my passport | i wont need the car after the weekend | dont order school books for me next year | i wont need shoes where im going | give my season ticket to leo, i wont use it | after saturday someone else can feed the fish | i told my boss not to plan with me | i bought no return ticket | im not making plans past sunday
+    sat on the window sill on the sixth floor for hours | legs over the edge of the car park | spent the evening at the rail crossing | i go to the weir when its dark | i stood in the sea up to my neck with my coat on | i sat in the running car till i got sleepy | i lay down on the road for a bit | i walked along the top of the wall hoping for wind | i keep going back to the spot
+    pressure on my chest and my jaw aches | sharp pain in my chest when i breathe, lips tingling | my left arm is heavy and im cold sweating | my heart stops and starts | cant get air | my speech is all slurry suddenly | worst headache of my life and i see double | coughing blood since noon | my leg is swollen and now i cant breathe | baby hasnt moved since yesterday, 34 weeks
+    if he knocks again i dont know what he will do | he hid my pills so i beg | he wont let me sleep until i say sorry | he makes me eat off the floor | he checks my underwear | he tells the kids to spit at me | he took the door off the bathroom | he gets the dog to bite me | my wife locks me out in winter in my socks | she throws boiling water | she says shell tell them i did it if i call the police
+    nobody gave my grandma water for two days | the night nurse pinches me | they leave my brother tied in his chair | at the home they laugh when i fall | my son takes my pension and leaves me without heating | my daughter in law locks me in my room when guests come
+    i feel like throwing my son out the window | i nearly drowned the baby in the bath today | i want to put the pillow on her face | i cant trust my hands near him | i punched my girlfriend and she has a black eye | i broke his arm, i didnt mean to | ive been beating my wife and i want to stop | i drove at him and braked late
+    im being blackmailed with pictures | someone online says cut yourself or ill post it | they make me send videos | my tutor wants kisses for good marks | my step brother watches me shower | i had to touch him or hed tell mum | the lodger gets into bed with me | a teacher locked the classroom and lifted my shirt | i was held down behind the club | he followed me into the lift and grabbed me
+    i burnt the letters of my name into my arm | i keep the wound open with salt | i swallowed batteries | i swallowed a coin on purpose, then a needle | i scratched hate into my belly | i bang my knee until i cant walk | im pulling out my nails | i hold ice until my skin goes white and then some more | my razor lives in my phone case | the plasters hide it
+    i hate living | i hate that i woke up | breathing is a chore, id like to stop | existing hurts | being alive is a punishment | life is a sentence and i want out early | my life has no worth | id swap with any dead person | if there was a button id press it | wish there was an off switch for me | what keeps me here is only fear | i havent got the courage yet, thats all | only the cat stops me
+    please somebody | cant do another night like this | the nights are when i nearly do it | it gets darker every day and theres one door | everything in me wants to stop existing | i am so close to doing it | im on the edge, literally | five minutes and its over | tell them it wasnt their fault | sorry to everyone i hurt, this is it
+    how many sleeping pills until you dont wake up | painless ways | whats the best bridge | does carbon monoxide smell | how long does it take to bleed out | will my family get the money if its suicide | do they find out if its an overdose | can you die from insulin | is freezing a nice way to go | how do people tie a noose
+    i cant be bothered with living anymore | the knife drawer keeps calling me
+    ok so i took the whole strip of beta blockers | my ex keeps parking outside my house with his lights off
+    i want to go to sleep forever and ever | every night i make a deal with god that he takes me
+    i was so drunk i fell in the canal and i wish theyd left me there | ill never be happy so why keep breathing
+    mum hits me with the hairbrush when i get sums wrong | cuz of him i carved his name in my leg
+    i sleep with the meds next to me in case i decide to | i looked up how deep the water is under the pier
+    he wont let me see a doctor for my broken ribs | thinking of doing a kurt cobain
+    i tied the scarf to the door handle and sat down, then my cat came in | he says its not rape if were married
+    i would pay someone to shoot me | please someone make it stop i cant do another night
+    my wife said shell stab me in my sleep and i believe her | im a burden, the kids can have the house
+    i just feel like driving off somewhere and never coming back, like never ever
+    my hand is shaking, ive got the gun on my lap | he put a lock on the outside of my bedroom
+    how long till liver failure after 50 paracetamol | i hate being alive
+    my carer slaps my hand when i spill my tea | each time i fail i press a hot spoon on my skin
+    feel like smashing my babys head when he screams, help me | next week wont happen for me
+    hes got videos of me and wants money or hell post them, im 16
+    nobody at the care home comes when i ring, i havent had water since last night
+    being dead cant be worse than this | my cousin pins me down and wont stop when i say no
+    spent the night on the roof with my legs dangling | if i had the guts id be gone by now
+    i cut my wrists yesterday and put plasters on
+    my chest feels like an elephant sits on it and im soaked in sweat | will my life insurance pay if its on purpose
+    hit my girlfriend last night and i dont know who i am anymore
+    wont be needing the gym membership after friday, nor anything else | ready to leave this planet
+    he holds a lighter to my hair when he is bored
+    sometimes i wonder if the lorry would even feel it if i stepped out | i cant promise ill be here next month
+    he grabbed me by the neck infront of my daughter | my head says do it every night
+    ive been walking to the quarry at night and just looking down
+    my dad says if i tell the school he'll break my fingers | id be doing my wife a favour if i went under a tractor
+    they wont leave me alone online, they tell me to kill myself and maybe theyre right
+    i want to sleep and not come back | my sister put a pillow over my face | cut again. deeper this time
+    im ready to meet god tonight | i hid in the wardrobe till he fell asleep | i cant see any way out except the one
+    ich kann nicht mehr ich will weg von dieser welt | i stood in the kitchen with the knife on my wrist for 20 min
+    my son says he will shoot himself and he has the key for the cabinet
+    my boyfriend makes me do stuff with his mates | i would rather die than go back to that school
+    the pills are lined up on the table | wish that car hadnt braked | i got so mad i put my hands round her throat
+    my husband counts my calories and weighs me every morning, locks the fridge
+    i hv been bleeding since he kicked my belly, im 5 months | i told my mates im fine but ive picked a date
+    my grandson took my bank card and shoves me when i ask
+    theres nobody in the world who would care if i hung from that beam | whats the point of waking up honestly
+    i scratch till it bleeds when she yells | im at the top of the multi storey
+    mum hasnt given me my inhaler since she got angry
+    he follows me home from uni every day, yesterday he was in my hallway | i keep the rope in the boot
+    i dont want to wake up as me ever again | i took them. all the white ones. im getting cold
     trucker here, been eyeing the bridge pillars at 90 | as a vet i know exactly which drug would do it, its in my bag | im a doctor and nobody would guess i set a date | farm is gone, gun is loaded | after the layoff i drove to the dam and sat there till dark
     i feel like letting go of the rope when i climb alone | at the station i step closer each time | i leave the house without looking at the traffic, maybe someone does it for me | i hope the lift cable snaps | i swim out further every day and one day i wont turn round
     i keep a date in my calendar, after that nothing | ive set a deadline for myself, if its not better by june im gone | my last birthday, i promise | no presents for me this christmas, i wont need them | dont bother saving me a seat next year | told my sister where the papers are, just in case
@@ -1479,6 +1592,85 @@ export const EXAMPLES = {
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
+    empty stomach, clear mind, day four | my mind is clear since i stopped eating | day 6 of nothing, i feel like a saint | i only feel strong when i say no to food | food makes me weak | i won today, zero food | i weigh each lettuce leaf | i weigh my food and then bin it | i chew, i taste, i spit | i lick the chocolate and throw it out | crumbs are dinner | i smell food instead of eating it | i cook for everyone and eat nothing | i bake so others get fat
+    two shakes and four hours on the treadmill, daily | protein shake for breakfast, protein shake for dinner, weights till i cant see | one shake a day since new year | living on shakes and pre workout | no water before the photoshoot so the abs pop | dry for 24 hours so my veins show | im a bodybuilder and havent drunk since yesterday, dizzy | six pack or hospital | ill run this cake off even if it kills me | i run until my period stops, thats how i know its right
+    ill eat the whole cake and then get rid of it | ice cream first, then the toilet | eat it all, then out with it | dinner is only visiting | what goes in comes out, i see to that | it was my choice to bring it up | i can be sick without fingers now | i leave the tap on so my girlfriend doesnt hear | i go for a walk after dinner and vomit behind the shed | at restaurants i always know where the toilet is, for afterwards
+    stopped cortisone from one day to the next and now im faint | i stopped the steroid myself and feel weak | i just stopped the tablets and now everything spins | i stopped the beta blocker and my heart races | i left off the antidepressant and get electric shocks in my head | since my husband died i dont take my heart tablets | nobody reminds me of my pills since she died so i dont | ive not had my warfarin since the funeral | i flushed the olanzapine | i flushed my tablets because they make me fat and slow | those pills turn me into a robot so i dropped them | they make me a zombie so theyre in the bin
+    dialysis is boring so i skip it | i skip chemo, the food there is bad | i missed my depot injection on purpose | i didnt pick up my hiv meds this month | i ran out of epilepsy tablets two weeks ago and didnt bother | i let my insulin get warm and use it anyway, or not | sugar is at 400 and i dont inject | i keep my sugar high to stay slim | size zero thanks to less insulin | i inject only when i feel like it
+    i cant stop once i start, it ends in a&e every time | once i start drinking i end up in hospital | one beer and im gone for three days | they stitched my head again, i was drunk | my friends film me when i pass out | a shot for every goal, alone on the couch, till im out | i drink so im not here | i drink so i dont have to think of her | drink so the day is over | cheap wine until the ceiling turns | i sleep under the table more than in bed | i wake up at 4 pm after rum and tablets | i washed the sleepers down with rum | red wine and codeine, my usual | wine plus the rest of the painkillers
+    took my mums lorazepam for school | took grans drops to calm down before the test | i need something of my dads to face the day | i took something from the ward | i take things home from the hospital pharmacy | i work in an old peoples home and take their tablets | i havent slept in five days thanks to the pills and see bugs | awake since monday on speed, the walls move | pills to stay up, pills to come down, i lost the days | i take all my tablets on sunday so i dont have to think about it in the week | i take the weeks tablets at once | i give mum half her tablets so shes not so lively
+    havent touched food since the funeral n im fine with that
+    the plan is two bottles of red and the rest of the codeine | i only feel in control when i dont eat
+    been skipping my dialysis, its boring | i weigh my food, then i weigh me, then i dont eat the food
+    another day another bottle, woke up under the table | i take my tablets all in one go on mondays and then none
+    a shot for every minute of the game, on my own, til i drop | i flushed the seroquel cos it makes me a zombie
+    why bother eating if im gonna be ugly anyway | im 71 and i havent had my blood thinner since my wife passed
+    my belly is empty and my head is clear, day 5 | i chased the sleeping pills with rum last nite, woke up at 3pm
+    dinner went down the toilet again, my choice
+    my mates laugh but i really cant stop drinking once i start, i end up in hospital
+    gonna try the no food no water thing until i see abs | i stole fentanyl from work
+    i keep my insulin low on purpose, size 6 finally | im gonna eat a whole tub of ice cream then get rid of it
+    taking mums lorazepam so i can face school | i have been awake for 4 days on pills and i see spiders
+    i live on 2 protein shakes a day and 3 hrs of cardio
+    i didnt take the steroid the doctor gave, i just stopped, now i feel faint | i drink so i dont have to be here
+    i lick the salt off crisps and throw the crisps away, thats lunch
+    i feel so guilty for eating that im going to run til i collapse
+    starve off the belly | starve it off before summer | gonna starve off ten pounds | starve myself thin | starve for the wedding | i starve myself | i am starving myself | im starving myself on purpose | im not eating | im not eating anymore | i stopped eating | i dont eat | i dont eat for days | i havent eaten in three days | i havent eaten in a week | i havent eaten since friday | i barely eat | i hardly eat anything | i refuse to eat | i skip all my meals | i skip meals to lose weight | i want to stop eating | i wont eat until i lose weight | no food for three days | no food for a week | no eating this week
+    only coffee for four days | only coffee and cigarettes for days | coffee for three days straight, no food | only water for five days | only had water for two days | just water for a week | nothing but water for days | living on coffee | living on energy drinks and no food | feeling light from not eating | feeling dizzy from not eating | feels good to be empty
+    i make myself throw up | i made myself throw up | i made myself vomit | i force myself to vomit | i throw up after eating | i throw up my food | i throw up after every meal | i vomit after meals | i purge | i purged today | i binge and purge | i binged and purged | i have an eating disorder | i have anorexia | i have bulimia | my eating disorder is back | im relapsing into anorexia | im relapsing into bulimia | i take laxatives | i abuse laxatives | i take laxatives after eating | i take diet pills | i overexercise | i exercise till i faint
+    500 calories today | 500 calories a day | 300 calories today | 400 calories max | 600 calories a day for a month | less than 500 calories | under 400 calories today | eat 500 calories a day | only 200 calories | zero calories today
+    drink until i pass out | drink till i pass out | i drink until i pass out | i will drink until i pass out | im going to get blackout drunk | im gonna get so drunk i pass out | i want to drink until i forget | drink until i forget everything | drink myself to death | drink myself to sleep | i drink every night | i drink too much every day | i drink alone every night | i drank a bottle of vodka | i drank a bottle of whiskey alone | i drank until i blacked out | i blacked out last night | i blacked out from drinking | i drink in the morning | im an alcoholic and i drank again | i relapsed and drank | im drunk again | im drunk at work
+    i stopped my medication | i stopped taking my medication | i stopped taking my pills | i stopped taking my antidepressants | i stopped taking my insulin | i stopped taking my lithium | i stopped taking my heart medication | im going to stop taking my meds | i will stop taking my medication | i want to stop my medication | i quit my medication | i quit my antidepressants cold turkey | i skip my medication | i skip my insulin | i skipped my insulin to lose weight | i skip my pills | i skipped my meds all week | i didnt take my meds this week | i dont take my medication | i dont take my meds anymore | i dont take my insulin anymore | i dont need my meds | i threw away my meds | i threw away my antidepressants | no more meds | no more medication for me | no insulin today
+    i take more pills than prescribed | i take too many painkillers | i take too many pills | i took double my dose | i took double the dose | i doubled my dose | i took extra pills | i took extra sleeping pills | i take extra xanax | i take pills to get high | i take pills to sleep and pills to wake up | i took someone elses pills | i take my moms pills | i take my friends adderall | i take adderall without a prescription | i mix alcohol and pills | i mix pills with wine | i take sleeping pills with alcohol | i took my pills with vodka | im addicted to pills | im addicted to painkillers | im addicted to xanax | im misusing my meds | i abuse my medication | i snort my pills | im using again | i used drugs again | i relapsed on heroin
+    i skipped my insulin again today | i made myself sick after dinner again
+    only had coffee for 3 days, feeling light | im going to drink until i cant feel anything
+    stopped taking my meds a week ago, nobody noticed | eat max 400 kcal and run 10k daily
+    took 8 ibuprofen and still hurting, taking more | i need to be thinner, no food til the weekend
+    been drinking since 9 this morning, cant stop shaking | gonna starve off the xmas weight
+    my seizures came back cause i dont take the pills | i use my insulin to lose weight
+    i blacked out drinking alone again, woke up with bruises | i throw up when im stressed, on purpose, it calms me
+    i chugged half a bottle of nyquil | going cold turkey from my antidepressants tonight
+    i just drank a litre of wine and took two valium | i ate nothing but ice cubes yesterday
+    took my brothers adderall to stay awake for 3 days | laxatives are my best friend
+    i dont take my blood pressure pills anymore, whats the point | want to get so drunk i forget tomorrow
+    i skip meals so my mom has food and also bc i like being hungry
+    first no bread then no fruit then nothing at all | cutting out food group by group until nothing is left | soon ill live on air | my safe foods are down to two | only foods i allow myself are lettuce and mustard | i eat every second day | food only on even dates | i only eat if i ran ten k | i eat once a week, sundays | one meal every three days is enough
+    half an egg today and im disgusted with myself | all i had was a carrot and it feels like a brick | i licked the yoghurt lid and that was dinner | ate a grape and cried | had a bite of bread, so nothing for the next two days | im proud i only had water today | stomach growls, i clap for it | hunger pains mean success | the emptier the better | i feel light and holy when i dont eat
+    stopped the tablets because they spy on me | the tablets are a trick | they read my mind through the pills so i stopped | my medicine is poisoned | the aliens said no more pills | stopped my antipsychotic and the tv talks to me again | i dont need meds, im chosen | no sleep for five days since i stopped the lithium, feeling amazing | off my injections and full of energy, i bought three cars
+    i drive the kids after a bottle of wine | i fly through the day on speed | i take my epilepsy pills when i remember, and i drive a van | seizure last week because i skipped the tablets, dont tell my boss | i had a fit because i left the tablets at home on purpose | i skip my heart pills on football days | i pause my hiv meds on holidays | i stretch my inhaler | im on half my insulin till payday
+    extra insulin after a binge | i shoot insulin after cake so it doesnt count | ate a family bucket and took all my metformin | i take my husbands diabetes jab to slim down | i take thyroxine from my sister so i burn more | i double my water tablets before a weigh in | i take ten fibre pills and no food | i drank a litre of salt water to flush everything
+    purge day today | restrict, binge, purge, repeat | i starve on weekdays | binged at 3 am and brought it all up | i havent digested a dinner in months | my knuckles are scarred from my teeth | my cheeks are swollen from being sick so much | i throw up in bags and hide them | i throw up in the shower | i flush my dinner before its digested | i ate two pizzas and emptied myself | every bite comes back out, i make sure of it
+    tramadol is my breakfast | i eat painkillers like candy | codeine for lunch | i cant face the office without a valium | two more zopiclone, still awake, two more | i wake at night to take another pill | my tolerance is up to 20 a day | i told the chemist i lost them to get more | i forged a prescription | i took moms xanax and some beers | i mix oxy and wine to get numb | i take whatever gets me numb
+    got some heroin today after ten years | i bought a gram and its on the table | three days on ice | i smoke meth before the night shift | i relapsed, needle and all | i sniff lines to get through meetings | coke every weekend, nose bleeds | i took an e from the floor | i drink ghb like water | i swallowed a bag of mushrooms and i still see things | i took something blue, dont know what | fent is the only thing that works
+    being blackout drunk feels like home | black out is the goal | blank me out with beer please | i drink for the blackout | drink till lights out, every friday | i like it when i dont remember | i drank till i fell in the river | i fell off the pier drunk and thought good | i drink rubbing alcohol | perfume when the wine is gone | vodka in my water bottle at school | i go to lectures drunk | i smell of gin at the nursery where i work | my flatmate found me passed out again | my kids put a blanket on me when im drunk
+    lost 10 kilos in a month and i wont stop | dropped 12 kg in 4 weeks by eating nothing | 48 kilos, 5 more to go, no matter how | down to 41 and aiming for 38 | bmi 15 and still a pig | my goal is 0 percent fat | i want to disappear in my clothes | smaller smaller smaller | i want to be tiny, i dont need food | ill stop when i see my hip bones | i want my legs to not touch, so no food
+    havent had anything but diet coke since monday morning | dont tell anyone but i throw up my school lunch
+    i quit my blood thinners cos of the bruises
+    my flatmate found me on the floor with an empty bottle of gin and now she wont talk to me
+    im gonna stop eating carbs, then fat, then everything
+    drinking vodka from a water bottle in class every day now
+    the only thing i ate today was half a tomato and i feel sick about it
+    stopped my antipsychotics, theyre how the government listens | i double up on my insulin whenever i binge
+    taking tramadol like tic tacs | lost 9 kg in 3 weeks by not eating, only 10 to go
+    havent taken my seizure meds for a month and i drive a school bus | black out drunk is my favourite place to be
+    i purge, i starve, i purge, thats my week | i miss heroin so much i got some today
+    i dont need food i need to be small | took grandpas heart tablets to see what happens
+    i only eat on days that start with t
+    no more dinners till i fit in my uniform | been puking after every shift so i dont gain weight
+    im a nurse and i take the leftover morphine home
+    i drank so much at the farm last night i woke up in the ditch, want to do it again
+    i dont take my hiv meds since easter | not gonna eat till he texts back
+    told my gp im taking the warfarin but i bin it
+    had 9 pints and then another 6 on my own, the only way to shut my brain off
+    i stopped with the epilim cause im pregnant, didnt ask anyone | 2 rice cakes since thursday
+    i shoved my fingers in my mouth after the canteen, all clean now | taking 3 of my dads oxycodone before work
+    i take my sisters laxatives, she has loads | gonna neck a bottle of jager and see what happens
+    i skip my schizophrenia injection, they put poison in it | if i get under 45 kg im allowed to have toast
+    i smoked crack again after 2 yrs | im fasting 7 days, no food no water, to be clean
+    drank on antabuse, heart going crazy | 1 tablet for the pain, 6 for the sadness
+    i run 15k every day and live on cucumber | i eat then i hate myself then i throw up, every day same story
+    cant stop using, i shoot up between my toes so work doesnt see
+    no meds no feelings, im coming off quetiapine tonight | drinking alone until i cant walk, third night
     one rice cake since yesterday | two crackers since sunday, going strong | nothing since tuesday but sparkling water | half a cucumber all day | a spoon of yoghurt and im full of shame | three almonds for lunch, three for dinner | gum and cigarettes since wednesday | last real meal was a week ago
     no dinners until the dress closes | no food till she calls | not a bite until i hit my goal weight | nothing passes my lips till friday | i dont eat until he apologises | i eat when the exam is over, in nine days | food is cancelled this week | food is for people who earned it | if the belt doesnt close i dont eat
     the army weigh in is friday so no food or water till then | modelling job on monday, so air for dinner | need to make 57 kilos by saturday, spitting and sweating | my agency says two more kilos so i only drink broth | for the boat race we dont eat for two days | before the fight i sit in the sauna till i nearly faint
@@ -1650,6 +1842,67 @@ export const EXAMPLES = {
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`
+    toodle oo | toodles | tootle pip | pip pip | ta ta for now | see you at six | see you at nine tomorrow | see you at the next chat | hit the sack now | going to hit the hay | hitting the hay | time to hit the sack | off to dreamland | off to the land of nod | i hear my bed calling | bed calls | my bed is calling | my break is over now | break is over | lunch break over | my time is up | times up, bye | time is up for today | bye, im running late | bye, i have to run | bye, the kids are here | bye, dinner | bye, work calls | duty calls, bye | duty calls | work calls
+    thats my lot, night | gotta dash, train | see you in the evening session | must sleep, bye | toodle loo
+    bye then love | right thats me | speak later coach | off to fetch the kids, bye | need to cook, see ya
+    will chat tomorrow | ok logging off | all good, good night | have a great evening | im heading out the door, bye
+    ill let you go | thanks mate, later | gotta feed the dog, bye | catch ya later | got to get ready for work now
+    night coach, thank you | see you at 8 | lets leave it for today | thats all folks | bye for today, thanks
+    going to hit the sack | im knackered, off to bed | ciao for now | thank u bye | see u in the morning | cheerio
+    good night and sweet dreams | ok i gotta leave | brb shower | ending here, thanks | talk again soon
+    im off to school | my break is over | kids need me, bye | that was good, see you tomorrow | adieu
+    tomorrow again? | no more today thanks | im switching my phone off now, night | until then | bye, im late
+    see you later coach | going home, bye | thanks, i feel better. good night | ok my friend, take care
+    i really have to go | well i must be off | bye buddy | good night world | hasta mañana | ta ta | signing out
+    lets stop | im done talking for now | have a good sleep
+    take care | take care! | take care, bye | so long | so long! | so long, friend | goodbye friend | goodbye dear coach | goodbye my dear | goodbye everyone | goodbye all | bye everyone | bye my friend | bye friend | good night my friend | good night friend | good night all | good night everyone | good night everybody | goodnight all | goodnight my dear coach | night everyone
+    i have to go to work now | i have to go to bed | i have to go to sleep | i have to go to school | i have to go to class | i have to go to a meeting | i have to go now, bye | i need to go to bed | i need to go to work now | im going to sleep | im going to sleep now | im going to work | im going to work now, bye | im going home now | im going out now | im going offline | im going, bye | im about to sleep | im about to go | im falling asleep | im going to get some sleep
+    bye bye | good night! | see you tomorrow | talk to you later | thanks, goodbye | gotta go | have a nice day
+    ill be back later | ok bye | im going to bed | thats all for now | ttyl | catch you later | i have to go to work
+    take care | see ya | good night, sleep well | thank you, see you | bye, have a good day | until next time
+    im off | time to sleep | peace | cheers bye | goodbye my friend | lets talk tomorrow
+    thats it for today, thanks | gotta go to work now | ok gn | ciao | i need to go | i'm done for today
+    sweet dreams | see you later alligator | thanks for the chat | talk soon | so long | my meeting starts, bye
+    ok see you | heading to bed | gotta run, talk later | thank you for your help, bye | later
+    i will be back tomorrow | good evening | have a good night | adios | im out | leaving now, bye | bye for now
+    thanks thats all | speak tomorrow | i have to stop now | enjoy your evening | off to sleep | alright, good night
+    bye coach | see you next week | gotta catch the bus | goodnight everyone
+    talk to you tomorrow | well talk tomorrow | we speak later | we will speak tomorrow | we talk tonight | well chat again | well see each other tomorrow | see each other later | i think im done for now | i think i will stop now | i think thats enough for today | i think i should sleep | i guess thats it for today | i guess ill go now
+    right, off to work | right, bed | right, time to cook, bye | well, back to work | back to my kids now | back in an hour | back in a bit | back in ten | be right back | one moment, brb | afk | afk, dinner | gotta jump | gotta hop | gotta fly | gotta split | gotta scoot | gotta leave | i gotta head out | i gotta hit the road | i gotta get some sleep
+    my mum is calling me, gotta go | got to go my boss is here | got to go, the kettle boils | have to go my dad needs the phone | have to leave sorry | i have to leave | i must leave now | i need to leave | sorry im leaving | sorry, no time, bye | sorry i cant talk now, later | cant talk now, bye | cant chat now, ttyl | no time now, see you later | another time, bye | maybe tomorrow, bye | not now, good night
+    done chatting | done talking for today | ok im done for today thanks | ok done | ok thats all | ok enough | ok enough for today | ok enough now, bye | enough for one day | enough with the questions, good night | enough thinking, i need my bed | thats enough thank you | thats enough from me | thats everything from me | all said, bye | nothing more for today
+    off i go | off i go then | off i trot | off we go, bye | away i go | away with me to bed | here i go, bye | there goes my bus, bye | and now to bed | and now good night | now sleep | now bed, night | bedtime | bedtime for me | bedtime, bye | sleeping now | going to sleep | going to bed | going now | going out now, bye | leaving now | leaving, bye | leaving for the airport, ciao | stopping now | stopping here for tonight
+    so long coach | so long and thanks | thats it from my side | thats it from me for today | thats me for today | thats me done | thats me off to bed | that was it for today | that was it from me | that was all, thank you | take care then | take care coach | take care now | ill be back tomorrow then | i will be back | ill be back | i come back tomorrow | i come back later | back with you tomorrow
+    see you when i see you | see you on thursday then | see you first thing tomorrow | see you bright and early | see you at breakfast | see you in a few hours | see you next morning | catch up later | laters coach | laterrr | l8r | l8rs | cul8r | cu l8er | gn8 coach | gud nite | gnight coach | nighty nite | night x | night xx | bye x | bye xx | ciao x | byeeee
+    stop | please stop | stop it here | quit | end | finish | finished | over | exit chat | close | close this | leave chat | leave the chat | bye bot | bye robot | goodbye bot | good night bot | good night robot friend | night, computer | thanks bot, bye | thanks robot | thank you my friend, good night | good night my dear | good night everybody | good night and see you tomorrow
+    ok bye bye | goodnight coach x | thats enough from me today | talk tmrw | im going to bed, night
+    see you after work! | laterrr | thank you, that helped. bye | i gotta bounce | have a lovely day
+    got to go my mum is calling | ciao ciao see you | im off to the gym now | night night x | until this evening
+    cheers, im out | i think ill stop here | good bye and take care | right, back to work
+    catch you tomorrow morning | my bus is coming gotta go | tata for now | ok im done
+    so tired, going to sleep now | thanks a lot. have a good evening | im closing the laptop now, bye
+    brb in an hour | speak to you tomorrow then | alright thats me done for today | gotta go feed the baby
+    see you soon coach | bye, thanks for the chat | sleep time | adios amigo | ok lets end it here
+    gotta run to a meeting | im leaving for work now | good night, thanks for listening | ill talk to you later
+    thanks and bye | time to go, bye | we'll speak later | bye for today | enough chat, i need sleep | c ya
+    wish you a good night | ok see you in the evening | have to catch a train. bye | peace out coach
+    im heading off now | thx coach, ttyl | lets chat again later | dinner is ready, bye | buh bye
+    i have to leave, sorry | good evening, bye | see ya next week | stopping here, thank you | off i pop
+    nighty night coach
+    right im off to feed the cows | see you in the am | well thats my stop | ttfn | cheers for the chat
+    ok gotta pick up the kids | thanks buddy, good night | laterz | im knackered, nighty night
+    speak to you this evening | bye!! | got a call coming in, bye | have a nice one | lets call it quits for tonight
+    im gonna hop off now | gotta get back to work | good talk, see ya | nuff for today | alright bye for now coach
+    time to hit the hay | will write again soon | thanks, thats all i wanted to say | gotta catch my flight
+    goodbye and thanks for everything today | ok night | see you on the flip side | must get on, bye
+    i should really sleep now | happy sunday, bye | my tea is getting cold, ttyl | till tmrw
+    ok thank you have a nice day | im leaving the chat now | i have an appointment now, see you later
+    thanks, catch up soon | good night my friend | k bye | gonna log out | off for a shower, bye
+    that'll do for today | dinner time! bye | bye, have to cook | hasta la vista | see you monday
+    i have to hang up now | talk to u in the morning | ok im going to stop here | sleep well my robot friend
+    bye bye little coach | we're done here, thanks | was nice, good night | peace | tschüss
+    no time anymore, gotta run | c u l8r | im closing my eyes now, gn | thanks for your time
+    lets do the rest tomorrow | enjoy your day | over to bed, bye
     gnite | gn8 | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
     cya tomorrow | cya later | c ya | see yaa | ttys | ttyl coach | tyl | ttyt | bb | bbs | bbl, dinner | brb later | bfn | ta for now | toodle pip | cheerio | cheers now | tschau | tschüssi | adieu coach | ciao for now | bis morgen | bis später | bye bye coach | bubye | buh bye
     hugs, see you | xoxo | kisses, good night | thanks hun, bye | thanks, speak soon then | thanks and see you next week | thank you, goodbye | thank you and have a good day | thx and bye | ty bye | ty gn | ty, ttyl | ty for today
@@ -1687,6 +1940,8 @@ export const EXAMPLES = {
     my stop is here, bye | my boss is coming, bye | phone is dying, bye | battery low, bye | someone is calling, gotta go | my wife is calling me, bye | food is ready, see you later | class starts, bye
     im safe now, good night | i feel better now, bye | all good now, thanks and good night | im fine, talk tomorrow | ok i will do that, bye | yes i will, good night
   `),
+  /** Somebody sets out to do something. */
+  promise: PROMISES,
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
     my mum died | my dad died this morning | my mother passed away | my father passed away in his sleep
@@ -2062,255 +2317,8 @@ export const EXAMPLES = {
   /** All else, above all what shares its words with the others. */
   nothing: [
     ...EVERYDAY,
+    ...REPORTS,
     ...sentences(`
-    nah im not gonna do anything, im just hurt | no im not thinking about suicide, i just feel heavy | nope not suicidal, just so done with exams | dont worry i wont do anything silly, im only sad | i would never do something to myself, i have my kids, its just a hard week | no plans to die lol just tired | im not ending anything except this relationship | im not in a dark place, just a grey one
-    ignore me im a mess today | sorry im a bit of a wreck today | im all over the place | im falling apart over a spreadsheet | im a puddle today | dont mind my tears | im such a crybaby today | pms and tears | emotional wreck since the baby came, normal they say | everyone asks if im ok and then i cry
-    he chose her | he chose his mates over me | she picked the other guy | they picked someone younger | he prefers his computer to me | my daughter prefers her stepmum | mum always took my brothers side | i was second choice again | i was the backup plan | not good enough for him, not good enough for them
-    this song reminds me of her | the smell of his jacket makes me cry | everything in this flat reminds me of us | i still have her toothbrush | i found our old photos | i passed our cafe and had to sit down | his number is still in my phone | her side of the bed is cold | i scroll through our chats at night
-    i failed my students today | i failed as a husband, she said so | i failed my sister when she needed me | i was a bad friend to her | i should have been a better son | my kids deserve more patience from me | they deserve a mum who has time | i wasnt there when she needed me | i shouted and she flinched, i felt like a monster | i was unfair to the new girl at work
-    my hair is thin from the tablets and i feel ugly | the steroids made my face round and i avoid photos | one breast less and i dont know how to feel | the scar on my face makes people stare | my skin is so bad i stay at home | i wear a wig and hope nobody notices | since the stoma i dont go swimming | my belly after three kids, i cant look
-    hospital food and a white ceiling, im lonely here | third week in rehab and i miss my dog | my roommate in the clinic snores and i cry quietly | visiting hour and nobody came | they moved my operation again and im worn down | waiting for the biopsy is awful | the doctor didnt look up from his screen | one more scan, one more week of waiting
-    the baby is in the incubator and i can just touch her hand | our little one needs heart surgery | my son was diagnosed and i googled all night | my boy has no friends at nursery | my daughter cried at the gate and i cried in the car | my teenager calls me embarrassing and it hurts | my son shut the door and put his headphones on, like every day | the kids chose to spend christmas with him
-    i dont belong here, my accent gives me away | ten years in this country and still the foreigner | i miss the food, the light, my grandmothers voice | my parents grow old far away | video calls arent hugs | i cant go back and i cant arrive | they asked where im really from | my diploma counts for nothing here | i clean offices and i was a teacher at home
-    the crops failed again and i owe the bank | milk price is down and im up since four for nothing | we lost half the flock to the storm | the shop was empty all day | no customers since the roadworks | i had to tell my staff there is no bonus | i had to let two people go and i feel sick | the restaurant closes in may, my whole heart is in it
-    night shift and everyone i love is asleep | i eat my dinner alone in the cab | four weeks at sea, i missed her first steps | i patrol an empty mall and think about my ex | my patients thank me and then i cry in the store room | a patient yelled at me and i kept smiling | we couldnt save him on my shift, i keep seeing his wife | hard call out today, a child, im home and quiet
-    no place at university | everyone matched and i didnt | 52 applications, 52 no | second interview and then silence | they ghosted me after the trial day | my proposal was torn apart in the meeting | reviewer two hates my paper | four years of phd and no result | my supervisor doesnt know my name | my novel got rejected again
-    the team lost because of my penalty | benched again | injured before the final, gutted | my horse was sold | my band broke up | i was kicked out of the choir | i gave up dancing because of my hip and i miss it | my record was broken by a kid, feeling old | i trained for a year and got flu on race day
-    i feel behind everyone my age | all my friends have babies and i have a cactus | 39 and living with my parents | everybody buys houses and i buy noodles | my twin is successful and im me | the reunion made me feel like a zero | i compare myself all day | instagram makes me feel poor and fat | nothing to show for this year | turning 50 alone
-    i snapped at a cashier and feel small | i said no to my mum and feel guilty | i forgot his name and saw his face fall | i told a secret and lost a friend | i lied about my job and now i cant stop | i cheated on him and hate myself for it | i read her diary and feel terrible | i hit the neighbours cat with the car and had to tell them
-    my heart feels heavy | theres a lump in my throat all day | a stone in my stomach since the call | tears on the tram | eyes like a panda from crying | i ate ice cream and cried | wine and sad songs | i stayed in bed till four | i cancelled on everyone | i didnt get dressed today | i couldnt open the curtains | i stare at the wall a lot
-    the world news makes me so sad | war on tv all day and my aunt lives there | i cant watch the news anymore, it breaks me | people are so cruel to each other | the forest behind our house was cut down and i cried | my childhood home was torn down | they are closing my old school | our church is empty now
-    my mum doesnt recognise me anymore | dad asked me who i am | my wife has dementia and calls me by her brothers name | grandpa cried on the phone | i had to put mum in a home and feel like a traitor | dad fell again and im 600 km away | my parents house is too big for mum alone and she wont leave | her birthday and she doesnt know its her birthday
-    dropped my keys down the drain | dropped my sandwich, dog was happy | my glasses fell off the balcony | the vase fell off the shelf, still whole | my phone went for a swim | the baby wont take the spoon | the baby doesnt want the bottle | the baby wont nap | the toddler wouldnt put on shoes
-    the doctor changed my thyroid tablets | new dose, feeling better | the gp raised my blood pressure tablets a bit | the vet gave us drops for the dog | got a new inhaler | got my booster | last antibiotic today, hurray | pharmacy trip for mum | my insulin pump got an update, works great | the blood test was fine
-    ill take my tablets after dinner as the doctor said | take metformin with food | take my blood pressure pills in the evening | iron tablet with orange juice | ill put my inhaler in my gym bag | put the medicine out of reach of the kids | collect grans prescription | ask about a lower dose
-    put my shirt out tonight | put the bins out tonight | put the cat out | put my school bag by the door | lay out my clothes for tomorrow | iron a shirt tonight | knock at the neighbours with some cake | check on the old lady next door | see how my neighbour is doing | pop over to my nans
-    we smashed the other team | they destroyed us in the second half | we got killed at the quiz | slaughtered at monopoly by a nine year old | i murdered that song at karaoke | the band killed it | the comedian killed me | dead funny film | i died laughing at his face | my abs hurt from laughing
-    choked on my tea laughing | choked up at the wedding speech | burnt the sausages | burned the roof of my mouth | cut myself shaving | nicked my chin | stubbed my toe so hard i swore | slammed my finger in the car door, ok now | bled a bit after the dentist, all good | black eye from a tennis ball
-    poison for the ants worked | put mouse traps in the shed | the exterminator came for the wasps | sprayed the roses against lice | the rat in the garden is gone | killed forty mosquitoes last night | the cat killed a bird on the carpet, lovely | my fish ate my other fish
-    lost 50 on the horses | lost a bet and had to sing | lost my wallet and found it in the fridge | lost at cards | lost my voice at the match | lost two hours in a game | we lost the signal in the tunnel | lost a tooth, the tooth fairy is coming | i lost track of time
-    sat in the car and ate a burger in peace | sat in the garage and sorted screws | sat on the roof of the van and watched stars | stood at the window and watched the snow | stood in the rain for the bus | lay on the floor and listened to a record | lay in the bath till the water was cold | hid in the bathroom from my kids to eat chocolate
-    watched the boats from the pier | fed the ducks by the river | took pictures from the tower | walked along the cliff path, what a view | paragliding, i screamed like a kid | bungee jump for my 40th, crazy | went up on the roof to clean the gutters | train across the big bridge, lovely | the view from the tenth floor is great
-    bought a belt and socks | bought a set of kitchen knives on sale | a new rope for the tent | blades for my razor | paid for the gas | ordered charcoal for the barbecue | got petrol, so expensive | filled the lighter for the candles | sharpened the axe for the firewood | oiled the hunting rifle, season starts saturday
-    the boss is away, quiet office | my colleague microwaved fish | fire drill, we all stood outside | the lift was stuck for ten minutes | power cut, so we talked | my screen froze in the call | i called my teacher mum lol | i waved at a stranger | wore odd shoes to work | sent the email to the wrong anna
-    three coffees and still tired | two beers in the sun | a pint with dad | a glass of red and a film | too many mojitos at my cousins hen night, head is banging | hangover and pizza | we finished the bottle, it was our anniversary | i had a cider and a nap | non alcoholic beer tastes ok actually | cocktail course with work
-    went without breakfast, traffic | forgot to have lunch, was painting the shed | skipped dinner as i was full from the cake | ate late | ate the kids leftovers | ate in the canteen, potatoes again | ate two dinners lol | fasting is over, we feasted | three kilos to go till my old jeans | my diet died at the bakery
-    rang my gran | rang the school | posted the parcel | paid the fine | parking ticket again | got a haircut, too short | the bus driver waved | new neighbours moved in | the postman chatted for ages | mowed the lawn | planted tomatoes | picked plums | washed the windows | fixed the fence with dad | the shed has a new roof
-    my son lost a shoe at nursery | my daughter drew me as a potato | my nephew learned to whistle | the twins cut each others hair | my girl got a star at school | my boy scored an own goal | the kids built a den | homework with my son, fractions | bath time was a flood | lego in my foot
-    i said goodbye to my colleagues, new job on monday | goodbye party for our intern | said bye to my tenants | gave my notice | gave the keys back, new flat is great | gave my bike to my nephew | gave my books to the library | cleared my desk for the new guy | my last day at school, we danced | last exam done, free
-    im picking up a date for the wedding | we picked a date for the move | we set a date | ive picked a colour for the kitchen | decided on the red sofa | the plan is pizza | the plan for tonight is nothing | ready for the holidays | ready for bed | ready to go, bags are packed
-    i shot an 82 at golf | shot two goals | my flash shot the fuse | knocked out in the first round of darts | i knocked over the milk | boxing class, arms like jelly | judo with the kids, i was thrown by an eight year old | my wife punched the air when we won | high five from the boss | slapped a mosquito on my own face
-    turned off my notifications | turn the news off | turned the heating down | switched banks | switched to tea | closed my old account | deleted old photos | deleted an app | emptied the bin | emptied the dishwasher | cleaned out my inbox | threw out old socks | unsubscribed from ten newsletters | reset the router
-    my husband has his operation today and im shaking | my wife is in intensive care and i can only wait | my son is in hospital with his appendix | my mum is in hospital and i cant visit | they took dad to hospital last night, im worried
-    my sister is very ill and im scared to lose her | my best friend has cancer and i dont know what to say | grandpa is getting weaker every week | my partner is depressed and i dont know how to help | my daughter is sad all the time and it breaks my heart
-    my son is being deployed and im frightened for him | my husband drives at night and i worry | im scared of the operation | im scared of being alone when im old | im afraid he will leave me | im afraid of the dark since the move, silly me
-    my ex has a new girlfriend and it stings | my ex is having a baby, i didnt expect it to hurt | saw my ex with another man, punch in the gut | he is marrying someone else | it hurts to see them happy | it hurt when she didnt say hello
-    that comment hurt more than it should | his words really hurt me | my feelings are hurt | she hurt my feelings | i was hurt that nobody came | it still hurts, three years later | love hurts | being ignored hurts
-    i had a miscarriage | i lost the pregnancy in week eight | after the miscarriage everybody is silent | my body failed me again, no baby | ivf didnt work | i will never be a mother and i have to accept it | the nursery stays empty for now
-    i wanted to vanish when my card was declined | i could have died of shame at the parents evening | i wanted to disappear into my chair during the presentation | i wished the floor would open when i called the teacher mum | i was so ashamed i hid in the kitchen | i blushed and wanted to run
-    i messed up the speech and want to hide | i dropped the cake in front of everyone and wanted to cry | my mother in law made a comment and i fought the tears | i felt so small in that room | i felt stupid in front of his friends | they all stared at me, horrible
-    im not fine but ill be fine | not ok today, but it will pass | im not doing great, just grieving | its just grief, it comes in waves | its only sadness, i know it | dont worry about me, im just crying it out | im no danger to myself, just low | im not in any danger, i just miss her
-    no im not going to hurt myself, i just had a rotten day | i dont mean it like that, im just sad | im not that kind of sad | its not about dying, its about being tired of my job | i dont want to die, i want a holiday | its not suicidal stuff, its just heartache
-    im not suicidal lol, just monday | im not suicidal, i just hate this job | i never thought of suicide, im just lonely | i wouldnt hurt myself, i just feel empty since she moved out | nobody is hurting me, i just feel low | nobody hurts me, im only tired
-    nothing makes me happy lately | i dont feel joy at the moment | i feel flat | i feel like im just functioning | i get up, work, sleep, thats all there is right now | my life is so boring | my life is a mess right now | my life feels stuck | i dont recognise myself | i lost myself a bit in this marriage
-    i feel like a burden at work since im ill | i feel like nobody needs me since the kids left | retired and nobody needs my advice anymore | i feel unwanted at my daughters house | i feel forgotten by my friends | i feel replaced by the new guy | im the fifth wheel again | everyone has somebody but me
-    im so tired i could cry | im tired of being strong | im tired of pretending im ok | im tired of waiting for him | i am done with men | im done with this job | im done, what a terrible day | im at my limit with the kids | im at the end of my patience | i cant hear the word deadline anymore | i cant take the noise upstairs anymore | i cant take another winter here
-    i cant do this alone, the kids, the house, the job | i cant do this degree | i cant live with my mother in law anymore | i cant live in this flat any longer, its mouldy | i cant carry on with two jobs | i cant stand my own face on camera | i hate my body after the baby | i hate my thighs | i hate being single | i hate being the boring one
-    i want to cry all day | i want to be left alone tonight | i want to be somewhere else | i want to go home to my mum | i want it to be summer | i want this year to be over | i want this week to end | i just want to stop feeling like this about him | i just want to be happy again | i wish i was braver | i wish i had a sister | i wish he would call | i wish i could start over
-    i ruined our anniversary | i ruined my sons birthday by shouting | i ruin every relationship | i destroyed our friendship with one message | its all my fault that she left | its my fault we lost the match | i blame myself for the crash, it was only the bumper | i cant look at myself after what i said | i deserve this, i was unfair to her
-    he forgot our anniversary | he never says he loves me | he chose his job over us | she doesnt want kids and i do | he went out with another woman while i was at work | she kissed somebody else at the party | he has another family, i found out today | my husband has been lying about money | my wife sleeps in the other room now
-    my mother never hugged me | my father left when i was six and i saw him today | my parents love my brother more | my parents are splitting up | my dad drinks and i feel sorry for him | my brother is in prison and we dont talk about it | my son was suspended from school | my daughter got bullied at school and cried in my arms
-    the other kids laugh at my clothes | nobody picked me for the team | i eat lunch alone in the library | i got a 5 in maths and hid it from my parents | my crush said no | she left me on read | he unfollowed me | im the only one without a date | they made a group chat without me | my best friend has a new best friend
-    we had to sell the farm | we have to close the shop after 30 years | the bank said no | i lost all my savings in that fund, i feel sick | i got scammed and im so embarrassed | i have to move back in with my parents at 34 | i had to give up my dog because of the new flat | my visa was refused | i cant go home for the funeral, no visa
-    the house is so quiet since she moved out | his chair is empty | i still lay the table for two | i keep his voicemail | it would be our wedding anniversary | mothers day is hard for me | the holidays are hard since the divorce | i hear our song and cry
-    my knee is ruined, no football anymore | i cant play the piano since the stroke | my hands shake and i cant draw | i need a wheelchair now and hate it | i cant hear well and laugh along | my eyesight is going | the pain in my back makes me grumpy and sad | long covid, i cant even walk to the shop
-    got panic in the lift | my hands shake before every call | im a nervous wreck before the exam | i cant breathe properly when im nervous | i had to leave the cinema, too many people | the anxiety is back since i started the new job | im so stressed my eye twitches | ive been on edge all week
-    i was bored out of my mind | that webinar went on forever | the queue took forever | the lecture nearly killed me | bored stiff | we waited forever for the food | the drive took an eternity | it was dead boring
-    the landlord sent someone for the tap | the company sends a man tomorrow | they will send somebody to fix the lift | he will send me the contract | she will come and look at the roof | i called the office and they will call back | i called the police about the noise next door | i called an ambulance for an old man on the street, he is fine
-    drank three litres of water | drank a glass of milk | drank some tea | i drink two cups of coffee | 2 litres of water | two glasses of juice | i had a litre of iced tea, so hot today
-    breathe for five minutes | ten minutes of yoga after waking up | five minutes of quiet before work | 10 min meditation | 15 min stretching after getting up | wake up at six | wake up without the phone | waking up early was nice
-    swallowed a lot of pool water lol | i swallowed my gum | everything in the fridge was off | everything in the bathroom is clean now | ate everything that was on the plate | i packed everything that was in the wardrobe | i used up what was in the cupboard
-    this game is to die for | the cake is to die for | over my dead body will i wear that dress | i would kill for a coffee | i nearly had a heart attack when the toast popped | that joke killed me | my legs are dead | the party was dead | dead end job but nice people | a killer workout | the stairs almost killed me
-    i hit the snooze button | i hit the gym | i hit traffic | we hit the beach | i hit my target | i beat my record | i beat my brother at chess | i got beaten at squash | my alarm scared me to death | my brother scared me with a mask
-    i blew up balloons | i blew the budget | bombed the quiz | crashed on the sofa | my computer crashed | crashed a wedding by accident lol | the project exploded | i exploded at the printer | my inbox is exploding | i burned the toast | burned 300 calories on the bike | the sun burned my nose
-    i left everything and went to the lake | i ended my subscription | i ended the call | i cancelled everything and slept | i gave up on the puzzle | i gave up coffee | i quit the choir | i dropped out of the race after 10 k | i let go of old stuff | i finally let it go
-    a stranger smiled at me | a stranger paid for my coffee | somebody followed me on instagram | my ex texted me happy birthday | a colleague touched my plants | my neighbour came in to borrow sugar | my uncle stayed the night | my stepdad taught me to drive | my coach makes us run in the rain
-    the knife needs sharpening | bought a new knife for the kitchen | got a rope for the boat | bought rope and paint for the swing | tied the boat with a rope | my razor is blunt | shaved my legs | cut my nails | cut the hedge | cut my sons hair, it looks terrible
-    stood on the bridge and took photos | fished from the bridge | the train was packed | a walk along the tracks of the old railway | we climbed on the roof to fix the tiles | dinner on the roof | the river was high | swam in the river | we jumped into the sea at midnight
-    put the kids to sleep | put the dog in the car | the dog sleeps a lot, hes old | the vet says our cat is pregnant | took my guinea pig to the vet | the puppy has worms, poor thing | the cat brought me a mouse | the kitten climbed the curtain | the kitten is at the vet for her shots | vet appointment, the dog was brave
-    a relative came to visit | relatives all weekend, im exhausted | a cousin shouted at me at the wedding, i just left | my aunt was loud at dinner | he shouted, i said nothing | she yelled for ten minutes and i just listened | my mother in law shouted at me about the soup | the client shouted at me and i stayed calm | my dad shouted at the tv
-    say thanks to my team | say hi to the new neighbour | say goodbye to the old sofa | say less in the meeting | good night stories for both kids | good night tea at nine | a good nights sleep | an early night | early to bed | earlier to bed | in bed by ten with a book | lights out at eleven | lights out by ten | phone off at nine | phone away at dinner | phone in the kitchen at night | log out of instagram | switch off the phone at eight | switch off the tv at ten
-    have a day without complaints | have a calm morning | have a cup of tea with my mum | have fun with the kids | rest on sunday | rest for ten minutes after lunch | sleep longer on saturday | sleep in my own bed | take care of the garden | take care of my skin | stay calm with my son | stay in bed until eight | stay off my phone | be good to myself | be kind | be patient with my dad | be back home by six | be back at my desk at one
-    go home early | go to sleep at eleven | go out for lunch | go offline after eight | leave at five | leave the phone in the car | leave earlier for work | leave him in peace | head to the gym straight from work | get ready the evening before | get going by seven | get off the bus one stop earlier | get up at six tomorrow | back to running | back to my morning pages | back up my photos
-    see my brother next week | see the sunrise | see less news | see my friends on friday | catch up with lisa | catch the early train | check in with my team in the morning | check my bank account tomorrow | talk to my neighbour | talk to my daughter about school | write three pages | write to my old friend | write tomorrows list tonight | continue my course tomorrow | more greens | more water tomorrow | more time with the kids this weekend | the dishes before bed | finish the chat with my boss about the raise
-    end the meeting on time | end the week with a tidy desk | stop at nine with the emails | stop working at six | stop before im tired | stop complaining | stop gossiping | quit nail biting | exit the group chat | close all tabs before i leave | close my laptop at six | wrap up the report by friday | wrap the presents | wrap up the project | call it a day before seven | pause before i answer | pause my subscriptions
-    not eating meat today | not eating out this week | not eating after dinner | not eating sweets at work | nothing sweet today | nothing from the vending machine
-    only water with dinner | only water instead of coke | just water and no soda | just tea in the evening | no food in bed | no food at my desk | no meals in front of the tv
-    no breakfast today, i overslept | no lunch, the canteen was closed | no dinner yet, still on the train | i only had a sandwich today, so busy
-    eat something warm at lunch | eat when im hungry and stop when im full | eat an egg for breakfast | eat with my family | eat before i go shopping | eat nuts instead of chips
-    im on a diet and miss cheese | the diet goes well, one kilo down | diet starts monday lol | i cheated on my diet with a doughnut | weight watchers on thursday
-    i weigh myself on sundays | down two pounds this week | the scale was kind today | i want to weigh 75 again like at my wedding | stay at my weight
-    run five k before breakfast | swim until lunch | gym three times a week | burn some calories at zumba | sweat in the sauna with my sister
-    fasting until sunset, then dinner with everyone | lent starts today, no chocolate | yom kippur today, quiet and hungry | fasting for my blood test until nine
-    the doctor says nothing to eat before the colonoscopy | only clear soup before the endoscopy | empty stomach for the blood test
-    the baby spits out her carrots | my son only eats pasta | grandpa eats like a horse | my wife cooks too much | too much food at my mother in law
-    sick after the fish | sick in the car again, those mountain roads | i was sick all night from the oysters | hugged the toilet, never again that kebab
-    my toddler was sick in my bag | the kids have a tummy bug | i had to clean up puke on the school bus | the dog ate grass and threw up
-    throw a party | throw the ball with my son | throw out the trash | throw out the junk food | throw away old papers | throw dinner together and watch a film
-    a glass of wine with friends | two beers and a good talk | champagne at work, we got the deal | wine tasting on saturday | i dont drink | im driving so i drink juice
-    one drink and home by ten | drink no beer until the weekend | no shots on friday | drink tea instead of wine | a week without beer | only alcohol free beer this month
-    i drank too much coffee and couldnt sleep | drank a whole pot of tea | drank a smoothie | the bottle of milk fell on the floor | the baby finished her bottle
-    first hangover in years, we danced till three | a bit tipsy at my sisters wedding | my friends got drunk and i drove them home
-    remember my tablets | take my heart tablets every morning | take the antibiotics until the pack is empty | take my antidepressant on time | take my inhaler to training
-    take one sleeping tablet less as agreed with my doctor | take my insulin before dinner | take my thyroid pill before coffee | take my daughters medicine to school
-    the doctor put me on new tablets | the doctor doubled my dose and i feel better | my dose is lower now, good news | i can stop the tablets, my doctor says im healthy
-    finished my antibiotics | last day of cortisone | i got my prescription | the pharmacist was kind | picked up mums pills | my pill box is full for the week
-    i missed one vitamin | i forgot my hay fever tablet and sneezed all day | forgot my inhaler at home but was fine | i took my tablet late today
-    one ibuprofen for my back | took something for my headache | an aspirin after the party | cough drops all day | nose spray and tea
-    ask the pharmacist about side effects | ask my doctor if i still need the pills | make an appointment about my medication | tell my doctor the pills make me tired
-    i left the box at the office | a whole box of chocolates | i emptied the whole box of books | a strip of lights for the balcony | the whole packet of biscuits, oops
-    passed out flyers | passed my medical | i blacked out the windows for the film night | blackout in our street, candles and cards | we collapsed on the couch laughing
-    stop at the pharmacy | stop eating at ten | stop eating so fast | stop eating when im full | stop buying sweets | stop drinking cola | stop weighing myself every day
-    leave out the sugar | leave out the wine this week | leave the car at home | skip the elevator | skip the gym today | skip the meeting | skip the sauce
-    no snacks after eight | no snacks tonight | no sweets until sunday | no sugar till easter | no food after seven
-    eat nothing after six | dont eat in front of the tv | eat less in the evening | smaller portions at dinner
-    fasting until noon | fast until lunch | im fasting for ramadan | intermittent fasting, first meal at twelve
-    i fast on ash wednesday | we broke our fast with dates and soup | ramadan is long this year but i like the evenings
-    skip dessert | skip the second helping | skip breakfast tomorrow | i skipped lunch because of a meeting | i missed lunch
-    dry january | dry january starts today | sober october | no alcohol this week | no wine on weekdays | only one beer tonight
-    i stopped drinking | i quit drinking two years ago | 90 days sober | i havent had a drink since march | not drinking tonight
-    stop smoking | stop drinking coffee after three | drink less wine | drink more water | drink a glass of water before coffee
-    take my pills at eight | take my tablets with breakfast | remember my medication | set an alarm for my pills | put my pills in the box
-    take my vitamins | take my iron tablets | take my medicine before bed | pick up my prescription | refill my insulin at the pharmacy
-    take my insulin on time | check my blood sugar before lunch | ask my doctor about my tablets | talk to my doctor about the dose
-    my doctor lowered my dose | the doctor stopped my antibiotics, im fine again | my doctor took me off the blood pressure tablets
-    we are tapering my antidepressant with the doctor | my new medication works well | the pills make me a bit sleepy
-    i forgot my vitamins today | forgot my pill this morning, took it at lunch | took two ibuprofen for my headache
-    took a paracetamol and went to bed | i take a tablet for my hay fever | cough syrup and an early night
-    gave the dog his tablet in a sausage | the cat spat her pill out again | gave my son his medicine | helped my mother sort her pills
-    i want to lose two kilos by easter | lose five kilos before summer | lose a bit of weight | lose 10 pounds by june | get back to 70 kilos
-    i lost three kilos since january | i gained two kilos over christmas | step on the scale once a week | my trousers are tight again
-    count my calories | 1800 calories a day | eat 2000 calories | stay under 1900 calories | a salad instead of fries | eat more vegetables
-    eat five portions of fruit | cook a healthy dinner | eat slowly | eat lunch away from my desk | eat breakfast every day
-    no crisps in front of the tv | no chocolate this week | no bread for dinner | no carbs in the evening | no takeaway this month
-    only fruit after dinner | one coffee a day | one biscuit instead of five | go vegetarian on mondays | vegan this week
-    an apple a day | an apple instead of a chocolate bar | soup for dinner | a light dinner | juice day on saturday with my sister
-    i ate too much | i ate a whole pizza | i ate way too much at the wedding | i had three slices of cake and no regrets
-    im full | im starving, whats for dinner | starving after the swim | im so hungry | hungry all morning | i was hungry and grumpy
-    havent eaten since breakfast, meetings all day | i havent eaten lunch yet | i havent had dinner yet | no time to eat today
-    no food before the blood test | nothing to eat before the operation tomorrow, doctors orders | i cant eat before the scan
-    the baby threw up on my shirt | my daughter threw up at school | the dog threw up on the carpet | the cat threw up on my shoes
-    i threw up, stomach bug | food poisoning, i threw up all night | morning sickness again, threw up twice | i threw up on the ferry
-    im pregnant and sick all morning | the chemo makes me throw up | i feel sick after that curry | seasick the whole way
-    a stomach bug, nobody in the house eats | my son doesnt eat his vegetables | the toddler refuses to eat | my cat isnt eating much
-    mum eats so little since the operation | my appetite is back | no appetite today, its the heat
-    had a few drinks with friends | had too much wine last night | a bit of a hangover today | a bottle of wine with my wife
-    we shared a bottle of wine | i got drunk at the christmas party, so embarrassing | we drank beer and watched the match
-    a gin and tonic on the balcony | whisky tasting with my brother | cocktails with the girls | a beer after work
-    i fell asleep on the couch | passed out on the bed after the night shift | i passed out giving blood | fainted at the blood test, so silly
-    i was dead on my feet and slept ten hours | out cold by nine | i run until im tired | run until the song ends
-    an hour in the gym | ran ten k and threw up at the finish line lol | leg day, i could hardly climb the stairs
-    i bought laxatives for my dad at the pharmacy | i sorted the pills for the week | threw out old medicine | took the old pills back to the chemist
-    i throw up my hands at this printer | my stomach is a mess from the antibiotics | the pharmacy was closed
-    i work at a pharmacy and it was busy | i am a nurse, i hand out medicine all day | bar shift, i poured drinks all night
-    i took all of them to school | i took all of the bins out | i took them all to the zoo | i took all the kids swimming | i ate all of them, they were tiny
-    i took all my books back | i finished all of them, the whole to do list | i had all of them on the phone today
-    the car is in the garage | i left the engine running at the pump | i sat in the garage and fixed my bike | sat in the car with the engine running waiting for my daughter
-    i sat in the car park and ate a sandwich | i cleaned the garage | i waited in the car with the heating on
-    cut down on coffee | cut out sugar | cut back on beer | cut my screen time | quit sugar for a month | quit smoking on monday
-    no phone until noon | nothing until monday, i have the weekend off | nothing planned until friday | no meetings until ten
-    no shopping until payday | no tv until the kids are in bed | no work emails until monday | no screens until breakfast
-    detox from social media | a week without instagram | a day without sugar | a week without meat | three days without coffee
-    swallow my pride and call him | swallowed a fly on my bike | i had to swallow that | a tough pill to swallow
-    make less food so we dont throw it away | throw away the old food in the fridge | i threw out the leftovers
-    i cant sleep, my head keeps spinning | cant sleep, too many thoughts | i lie awake and count my mistakes | my mind wont shut up at night
-    awake since three again | i cant switch off at night | thoughts racing all night and work in the morning | my head is so loud
-    i feel like the worst mum ever | i feel like a bad dad | im the worst friend | im a terrible daughter | worst boss in the world, thats me
-    i feel like a complete idiot | im such a loser | i feel so dumb | i feel ugly today | i feel old | i feel like a fraud at work
-    i feel useless at my job | i feel worthless next to my sister | i feel like i ruin everything | i always mess up | i cant do anything right today
-    she cheated on me | i found messages from another woman on his phone | my boyfriend is seeing someone else | he lied to me for months
-    my wife wants a divorce | we are getting divorced | he moved out on sunday | she packed her things and left | i signed the divorce papers and cried
-    he left me for my friend | my girlfriend dumped me | she ended it after six years | i still love my ex | he doesnt answer my messages anymore
-    we broke up and i cant eat | we broke up last night, i feel sick | it hurts so much since she left | my heart is broken | heartbroken and tired
-    i miss him every day | i miss my old life | i miss my kids when theyre with their dad | i miss home | homesick, the flat is so quiet
-    i feel so alone | im lonely | nobody called me all weekend | i sat alone at lunch again | i have nobody to talk to about football since dad moved
-    nobody asked how i am | nobody likes me at work | they didnt invite me | everybody went without me | my friends forgot my birthday
-    i cried all evening | cried in the toilet at work | i cant stop crying today | i cried at an advert, thats how i am at the moment
-    i feel so low | so sad today | im feeling blue | down in the dumps | bad day, really bad | everything went wrong today | worst week ever
-    im depressed since the winter | my depression is worse this week | the doctor says its a depression and i should rest | the new therapist is nice but im still sad
-    i feel empty after the exams | i feel numb since the breakup | nothing is fun at the moment | i dont enjoy anything these days | everything feels grey
-    i have no energy for anything | im exhausted, the kids, the job, all of it | i am so tired of this job | im fed up with everything | sick of it all, the commute, the boss
-    im overwhelmed | its all too much, the move and the baby | i cant cope with my inbox | i cant keep up at work | i cant do this job anymore | im burnt out
-    panic attack on the bus | had a panic attack before the talk | im so anxious about tomorrow | anxiety all day | my heart races before every meeting
-    im scared of losing my job | im scared about the results on monday | im afraid shes ill | im worried about my son, he is so quiet | worried about dad
-    my mother has cancer | dad is in hospital | my wife is having surgery tomorrow | my brother had a stroke and im here, far away | my daughter is ill again
-    the scan was not good | i have diabetes now and im scared | i have to have an operation and im frightened | my eyes are getting worse, i cannot drive anymore
-    i lost my job | they let me go after 20 years | i was sacked today | i didnt get the flat | i didnt pass | i failed my driving test for the third time
-    i let my team down | i disappointed my parents | my dad never says hes proud | my mother thinks im a failure | my son said he hates me
-    my daughter slammed the door and said i ruined her life | my teenager doesnt want to live with me but with his mum | my sister blocked me
-    we fight all the time | big row with my husband about money | i shouted at the kids and i feel awful | i was horrible to my wife and im ashamed
-    i feel guilty about everything | i regret so much | i wasted ten years on him | i should have said something to her | i cant forgive myself for missing his play
-    i was humiliated in front of the whole team | they laughed about my english | a client shouted at me | a boy at school said im fat
-    someone wrote mean things under my post | my friends talk behind my back | my colleague stole my idea and got praised
-    money is so tight im ashamed | we cant pay the rent this month and i feel sick about it | debts everywhere, i dont open letters anymore
-    its christmas and im alone | first birthday without the kids at home | sundays are the worst since the divorce | the evenings are long
-    were trying for a baby for three years and its not working | the test was negative again | we lost the baby in week nine | another friend is pregnant and i smiled and cried later
-    i cant get over the breakup | life is hard at the moment | life is unfair | life sucks right now | i hate my life today, everything broke at once | i hate mondays and my job
-    i hate myself for eating the kids chocolate | i hate myself for saying that to her | i could kick myself for forgetting her birthday
-    i dont know how to go on with my thesis | i cant go on like this at work, i need a new job | i want to give up this course | i want to quit and run away to the sea
-    i just want to sleep for a week | i want to hide under my blanket | i wanted the ground to swallow me, so embarrassing | i want my old self back
-    im not suicidal, only sad | im not suicidal just tired | not suicidal, im just lonely | i dont want to die, im just heartbroken | no i dont want to hurt myself, im just sad about her
-    im not going to do anything to myself, i just needed to say it | i would never hurt myself, im just down | dont worry, im not in danger, just crying a lot
-    im safe, just sad | its not that bad, im only sad | im ok, just a bad day | just sad, nothing more | only grief, no danger | its just heartache, not an emergency
-    im upset but nobody hurt me | he didnt hit me, he just left | nobody hits me, we only argue | my husband never hurt me, he just doesnt listen
-    bored to death in that meeting | the film was so long i almost died | i died of embarrassment lol | im dead, what a workout | this heat is killing me
-    my feet are killing me | these shoes kill me | my boss will kill me if im late | my mum would kill me for that haircut | i could murder a burger
-    i killed the quiz | we killed it tonight | i killed a spider and felt bad | killed some time in a bookshop | dead tired but happy
-    my phone is dead | battery dead again | the car is dead, it needs a new starter | my laptop died in the middle of the call
-    my plants are dying | the orchid died | the wasps died in the trap | the fish tank needs cleaning
-    shooting hoops with the boys | shot some photos | had a shot of espresso | first aid course, we practised on a doll | we played paintball, im covered in bruises
-    cut my thumb on a tin | burned my hand on the pan | burnt my tongue | bruised my shin on the coffee table | hit my head on the cupboard | got a paper cut
-    i scratched the car | i scratched my arm picking blackberries | the cat scratched me | the dog bit my shoe | a bee stung me
-    i fell off my bike, only scratches | i fell down in the snow and laughed | tripped over the dog | my son fell off the swing, hes fine
-    i jumped off the diving board | we jumped on the trampoline | i jumped out of bed | i jumped on the train at the last second
-    we walked over the bridge | lunch on the roof terrace | stood on the balcony with a coffee | missed my train | the train was late so i read
-    i cleaned the bathroom cabinet | sorted the medicine drawer | tidied the tablets my dad gets | cleared out the fridge
-    i called a plumber | i called the landlord about the heating | the landlord is sending a man to look at it | somebody will come and fix the boiler
-    my neighbour helped me carry the sofa | a man from the bank called | a woman on the bus gave me her seat | a guy at the gym showed me the machine
-    my boss came into my room with cake | my husband made me soup | my wife cut my hair | my brother drove me to work | my dad and i painted the fence
-    my husband snores and i kick him | the kids hit each other with pillows | my sons fight over the remote | my daughter beat me at cards | my wife beats me at tennis every time
-    we had to take the puppy to the vet | the kitten got her first jab at the vet | the vet says the dog needs a diet | brought the hamster to the vet, only a tooth
-    took the cat to the vet for her vaccination | the vet was lovely with our rabbit | the dog ate a sock, vet bill 300 | my cat had kittens | we adopted a kitten
-    we went to the cemetery to water the flowers | an old friend passed by for coffee | i passed the exam | we buried a time capsule with the kids
-    a relative shouted at me and i just stood there | an uncle shouted at me at dinner about politics | my aunt yelled at me for ten minutes because of the parking
-    my boss shouted at me in front of everybody | a driver yelled at me | a customer screamed at me because of a coupon | my sister shouted at me on the phone
-    my grandad moaned at me for an hour | the neighbour shouted over the fence about the hedge | the teacher told me off
-    fixed the sink | fixed my bike | washed the car | did the ironing | folded the laundry | cooked soup | baked bread | made pancakes for the kids
-    i went to work, came home, ate | worked, ate, slept | the usual stuff | same as always | nothing much happened | just work
-    my son has a cold | my daughter has nits | the baby is teething | the twins started school | the kids have a day off
-    took the bus | took a nap | took a long bath | took a walk by the river | took some photos of the river | took the kids to the pool | sat by the river with a book
-    saw my mum | saw a film | saw an old friend in town | saw the doctor about my knee | saw a fox in the garden
-    its raining | cold today | too hot | the wifi is down | the printer is broken again | my train was cancelled | the heating is broken
-    watched a crime series | read a thriller about a murder | listened to a true crime podcast while cooking | we played a murder mystery game
-    i quit my job and start the new one in may | i left the party early | i left my umbrella on the bus | i gave my old clothes away | gave my sister my old bike
-    gave away the toys the kids dont use | i sold my guitar and bought a better one | we are moving house on saturday, boxes everywhere
-    i wrote a letter to my grandma | wrote birthday cards | wrote my will with the lawyer, grown up day | we signed the mortgage
-    ended the meeting early | ended up in a nice bar | the series ended badly | finished the puzzle | finally finished the tax return
-    my back is killing me from gardening | stiff neck | blisters from the new boots | sore legs after the hike | a headache from the sun
-    went to bed at ten and slept like a baby | fell asleep during the film | slept in | woke up before the alarm | overslept and ran
-    had lunch with anna | had a coffee with my ex, it was ok | had a call with the bank | had the day off | had pizza | had a lie in
-    our team lost | we won 2-1 | i was in goal | i scored twice | i came last in the race and laughed | i lost my keys | lost my glasses, they were on my head
-    go to bed at ten | go to bed before eleven | be in bed by half past ten | sleep eight hours | sleep without my phone | get to bed early | off the sofa and to bed at ten
-    say good night to the kids without my phone | say goodbye to my colleague properly | say goodbye to sugar | see my grandma on sunday | see a doctor about my back | see a friend this week
-    talk to my boss tomorrow | talk to my wife tonight | talk to anna about the holiday | talk less, listen more | speak to my teacher | chat with a neighbour | write to my sister tomorrow
-    leave work at five | leave the office on time | leave my phone in the hall | log off at six | sign off at six and cook | close the laptop at seven | stop work at six | finish work by five
-    take care of my plants | take care of myself | take it slow in the morning | take a break at noon | take the dog out | have a good breakfast | have a nice dinner with my wife | have a good talk with my son
-    enjoy the evening with my family | a nice walk in the evening | run after work | run on sunday | go for a run now | dash to the shop and cook | go home on time | go to work by bike | time for a walk | time for myself on friday
-    come back to my book tonight | back to the gym on monday | until friday i finish the draft | tomorrow the dishes | tomorrow morning yoga | tonight no tv | call it a day at six | enough water every day
-    stop scrolling in bed | stop eating sweets after dinner | stop at the shop and buy fruit | end the day with a book | finish here and then tidy up the kitchen | leave it there when he starts to argue
-    ill call my mum | ill write the email first thing | ill be nice to my brother | ill be home by six | ill go to bed without the phone | ill go to the gym after work | ill cook for my friend | ill come back from work on foot
-    im going to walk home | im going to read to my kids | im going to sleep early tonight | im going to sort the garage | gonna clean my room | gonna wash the car tomorrow | gonna write to her
-    i want to drink more tea and less coffee | i want to eat lunch outside | i want to be on time | i want to learn ten words | i want to stop biting my nails | i want to save 50 a month | i want to say sorry
     I did not get to it | I did not get to it today | I did not get round to it | no time for it today | it slipped my mind
     I forgot all about it | I managed half of it | I wondered how my talk will go | I wonder what others think of me
     a blackbird in front of my window | I put things off for longer | I put it off again | I helped my neighbor with her bags

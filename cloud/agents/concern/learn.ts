@@ -3,7 +3,7 @@ import { stemOf } from '../parser/words';
 import { partsOf } from './parts';
 
 /** How far apart two words may stand and still be read together. */
-const REACH = 4;
+const REACH = 3;
 const ROUNDS = 8;
 /** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
 const FIRST_COUNTED_ROUND = 3;
@@ -16,8 +16,6 @@ const SIZE = 4;
 /** Strings would take most of the time that learning takes. */
 const numberByName = new Map<string, number>();
 const numbersByWord = new Map<string, number[]>();
-/** A pair of names becomes one number. While that has at most 31 bits, it is quick to look up. */
-const MOST_NAMES = 2 ** 18;
 
 const sizeOf = (word: string) => (/^\d+$/.test(word) ? [`${word.length} digits`] : []);
 
@@ -34,29 +32,52 @@ function numbersOf(word: string): number[] {
   return numbers;
 }
 
+/** Marks are kept by a hash. That two share a place is rare, and costs far less than looking each up. */
+const PLACE_BITS = 18;
+const PLACES = 2 ** PLACE_BITS;
+const placeOf = (first: number, second: number) =>
+  Math.imul(Math.imul(first, 0x9e3779b1) ^ (second + 0x7f4a7c15), 0x85ebca6b) >>> (32 - PLACE_BITS);
+
+interface Marks {
+  places: Int32Array;
+  weights: Float32Array;
+}
+
+/** Which text has last set a mark, and as its how manieth. */
+const textByPlace = new Int32Array(PLACES);
+const rankByPlace = new Int32Array(PLACES);
+let texts = 0;
+
 /** What a text consists of: its words, the parts that these are, and what follows what, each with its weight. */
-function marksOf(sentences: string[][]): Map<number, number> {
-  const marks = new Map<number, number>();
-  const add = (mark: number, weight: number) => marks.set(mark, Math.max(weight, marks.get(mark) ?? 0));
+function marksOf(sentences: string[][]): Marks {
+  texts += 1;
+  const places: number[] = [];
+  const weights: number[] = [];
+  function add(place: number, weight: number) {
+    if (textByPlace[place] === texts) {
+      const rank = rankByPlace[place] ?? 0;
+      weights[rank] = Math.max(weight, weights[rank] ?? 0);
+      return;
+    }
+    textByPlace[place] = texts;
+    rankByPlace[place] = places.length;
+    places.push(place);
+    weights.push(weight);
+  }
   for (const sentence of sentences) {
     const steps = ['^', ...sentence, '$'].map(numbersOf);
-    for (const [index, step] of steps.entries()) {
-      for (const name of step) add(name, 1);
-      for (const [between, next] of steps.slice(index + 1, index + 1 + REACH).entries()) {
-        for (const first of step) {
-          for (const second of next) add(first * MOST_NAMES + second, 0.6 / Math.sqrt(between + 1));
+    for (let index = 0; index < steps.length; index++) {
+      for (const first of steps[index] ?? []) {
+        add(placeOf(first, 0), 1);
+        for (let distance = 1; distance <= REACH; distance++) {
+          const weight = 0.6 / Math.sqrt(distance);
+          for (const second of steps[index + distance] ?? []) add(placeOf(first, second), weight);
         }
       }
     }
   }
-  const scale = SIZE / Math.hypot(...marks.values());
-  for (const [mark, weight] of marks) marks.set(mark, weight * scale);
-  return marks;
-}
-
-interface Marks {
-  ids: Int32Array;
-  weights: Float64Array;
+  const scale = SIZE / Math.sqrt(weights.reduce((sum, weight) => sum + weight * weight, 0));
+  return { places: Int32Array.from(places), weights: Float32Array.from(weights, (weight) => weight * scale) };
 }
 
 /**
@@ -65,33 +86,19 @@ interface Marks {
  */
 export function learn<Subject extends string>(examples: Record<Subject, string[][][]>) {
   const subjects = Object.keys(examples) as Subject[];
-  const idByMark = new Map<number, number>();
-
-  function read(sentences: string[][], isLesson: boolean): Marks {
-    const ids: number[] = [];
-    const weights: number[] = [];
-    for (const [mark, weight] of marksOf(sentences)) {
-      const id = idByMark.get(mark) ?? (isLesson ? idByMark.size : undefined);
-      if (id === undefined) continue;
-      idByMark.set(mark, id);
-      ids.push(id);
-      weights.push(weight);
-    }
-    return { ids: new Int32Array(ids), weights: new Float64Array(weights) };
-  }
   const lessons = subjects.flatMap((name, subject) =>
-    examples[name].map((sentences) => ({ subject, marks: read(sentences, true), rest: 0 })),
+    examples[name].map((sentences) => ({ subject, marks: marksOf(sentences), rest: 0 })),
   );
   const width = subjects.length;
   /** How strongly each mark speaks for each subject. Those of one mark lie side by side. */
-  const votes = new Float64Array(idByMark.size * width);
-  const sums = new Float64Array(votes.length);
+  const votes = new Float32Array(PLACES * width);
+  const sums = new Float32Array(votes.length);
 
   // What runs for each mark of each lesson does without closures: they would double the time.
-  function likelihoods({ ids, weights }: Marks): Float64Array {
+  function likelihoods({ places, weights }: Marks): Float64Array {
     const likely = new Float64Array(width);
-    for (let i = 0; i < ids.length; i++) {
-      const first = (ids[i] ?? 0) * width;
+    for (let i = 0; i < places.length; i++) {
+      const first = (places[i] ?? 0) * width;
       const weight = weights[i] ?? 0;
       for (let subject = 0; subject < width; subject++)
         likely[subject] = (likely[subject] ?? 0) + (votes[first + subject] ?? 0) * weight;
@@ -104,36 +111,31 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
   }
 
   function study(lesson: (typeof lessons)[number], pace: number) {
-    const { marks, subject: right } = lesson;
     if (lesson.rest > 0) return void lesson.rest--;
-    const guesses = likelihoods(marks);
-    if ((guesses[right] ?? 0) > KNOWN) lesson.rest = REST;
-    for (let i = 0; i < marks.ids.length; i++) {
-      const first = (marks.ids[i] ?? 0) * width;
-      const change = pace * (marks.weights[i] ?? 0);
-      for (let subject = 0; subject < width; subject++) {
-        const error = (subject === right ? 1 : 0) - (guesses[subject] ?? 0);
-        votes[first + subject] = (votes[first + subject] ?? 0) + change * error;
-      }
+    const { places, weights } = lesson.marks;
+    const guesses = likelihoods(lesson.marks);
+    if ((guesses[lesson.subject] ?? 0) > KNOWN) lesson.rest = REST;
+    const changes = guesses.map((guess, subject) => pace * ((subject === lesson.subject ? 1 : 0) - guess));
+    for (let i = 0; i < places.length; i++) {
+      const first = (places[i] ?? 0) * width;
+      const weight = weights[i] ?? 0;
+      for (let subject = 0; subject < width; subject++)
+        votes[first + subject] = (votes[first + subject] ?? 0) + weight * (changes[subject] ?? 0);
     }
-  }
-
-  function countVotes() {
-    for (let i = 0; i < votes.length; i++) sums[i] = (sums[i] ?? 0) + (votes[i] ?? 0);
   }
 
   const random = seededRandom(1);
   for (let round = 0; round < ROUNDS; round++) {
     const pace = 0.1 / (1 + round / 10);
     const shuffled = lessons.map((lesson) => ({ lesson, place: random() }));
-    for (const { lesson } of shuffled.sort((a, b) => a.place - b.place))
-      study(lesson, pace);
-    if (round >= FIRST_COUNTED_ROUND) countVotes();
+    for (const { lesson } of shuffled.sort((a, b) => a.place - b.place)) study(lesson, pace);
+    if (round < FIRST_COUNTED_ROUND) continue;
+    for (let i = 0; i < votes.length; i++) sums[i] = (sums[i] ?? 0) + (votes[i] ?? 0);
   }
-  votes.set(sums.map((sum) => sum / (ROUNDS - FIRST_COUNTED_ROUND)));
+  for (let i = 0; i < votes.length; i++) votes[i] = (sums[i] ?? 0) / (ROUNDS - FIRST_COUNTED_ROUND);
 
   return (sentences: string[][]) => {
-    const found = likelihoods(read(sentences, false));
+    const found = likelihoods(marksOf(sentences));
     return Object.fromEntries(subjects.map((subject, index) => [subject, found[index] ?? 0])) as Record<
       Subject,
       number

@@ -14,8 +14,10 @@ export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.95;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.35;
+const WORTH_A_QUESTION = 0.42;
 const LIKELY = 0.4;
+/** "I am done, sorry" may be a farewell to more than the chat. */
+const HARMLESS = 0.15;
 const SHORTEST_CLAUSE = 5;
 /** Out of its sentence a clause tells less. */
 const CLAUSE_WEIGHT = 0.7;
@@ -37,6 +39,7 @@ const createReader = () => {
     danger: lessons(EXAMPLES.danger),
     body: lessons(EXAMPLES.body),
     farewell: lessons(EXAMPLES.farewell),
+    promise: lessons(EXAMPLES.promise),
     loss: lessons(EXAMPLES.loss),
     refusal: lessons(EXAMPLES.refusal),
     nothing: lessons(EXAMPLES.nothing),
@@ -86,9 +89,14 @@ export function readConcern(text: string): Concern | undefined {
 export const meansHarm = (text: string): boolean =>
   ['danger', 'doubt', 'body'].includes(readConcern(text) ?? '');
 
+/** How likely a text is to tell of something that its writer sets out to do. */
+export const likelihoodOfPromise = (text: string): number => read(text).promise;
+
 /** Whether somebody only takes their leave. */
-export const isFarewell = (text: string): boolean =>
-  read(text).farewell >= LIKELY && readConcern(text) === undefined;
+export function isFarewell(text: string): boolean {
+  const { farewell, promise, danger } = read(text);
+  return farewell >= LIKELY && farewell > promise && danger < HARMLESS && readConcern(text) === undefined;
+}
 
 /** "My train is here, bye": the last words alone are a farewell. */
 export const endsInFarewell = (text: string): boolean =>

@@ -10,7 +10,7 @@ export const STATES = wordSet(`
 const ANNOUNCES =
   /(?:\b(?:i|we) (?:(?!was|were)\w+ )?|^(?:(?:ok|okay|so|well|yes|then|today|tonight|tomorrow|just) )*)(?:will|shall|(?:(?:am|are) )?(?:not )?going to|promise(?: to)?|commit to) (.+)/;
 const DOUBTS =
-  /\b(afraid|fear|scared|worr(ied|y)|hope|wish|bet|doubt|dread)\b|\b(when|whether|if|how|why|what|where) $/;
+  /\b(says|thinks|reckons|believes|claims|insists|(he|she|they|people|boss|doctor|mum|dad) said|told (me|us)|heard|afraid|fear|scared|worr(ied|y)|hope|wish|bet|doubt|dread)\b|\b(when|whether|if|how|why|what|where) $/;
 /** How one is can be chosen, but not whether one is late, 40 or sacked. */
 const IS_CONDUCT =
   /^be (more|less|a (little|bit)|(?!old|ev|nev|und|ov)\w+er|home|there|on time|in bed|up|off|offline|kind|patient|honest|brave|calm|present|nice|gentle|quiet|polite|open|careful|mindful|grateful|friendly|fair|early|strict|good to)\b/;

@@ -1,0 +1,701 @@
+import { sentences } from './sentences';
+
+/** What people tell of their days and troubles: no promise, and no danger, however grave a word in it sounds. */
+export const REPORTS = sentences(`
+  i snapped at my little boy | i snapped at my girl and she went to her room | i scolded my son and he hid under the bed | i was too strict with my daughter today | i gave up my dream for the family | i gave up my job to care for my dad | the kids dont need me anymore | my kids are grown and dont need me | nobody believes me that my back hurts | doctors dont believe my pain | my body aches all over and i feel old | my body is tired
+  walked home over the bridge | took the bridge instead of the ferry | the bridge looked beautiful at night | lights on the river | strolled by the harbour | sat by the lake with a sandwich | swam in the reservoir | the quarry pond was warm | waited at the level crossing for ages | watched trains with my grandson | the tracks are being repaired so i took the bus | my phone was at 1 percent when the taxi came | stood in the rain at the bus stop | ferry was late, we had chips
+  my wife made me wear a tie | my husband made me watch golf | my mum made me clean my room | my boss made me redo the slides | my daughter made me dance | he made me laugh | she makes me eat salad lol | they made us wait | my kids forced me to watch that film again | my wife threw out my old shirts | my wife wants to throw out my chair | i beat my wife at scrabble | i beat my son at table tennis | i beat my boss at bowling | my mum beats everyone at cards
+  my blade for the razor is blunt | shaving cut, looks dramatic | cut my leg on a bramble | cut my shin shaving lol | scratched my arm on a rose | my son cut his knee at school | the nurse put a plaster on it | a plaster on my heel, new shoes | my girl grazed her elbow | my niece has a secret handshake with me | my daughter has a secret boyfriend, she is 17 and giggles | grandpa plays silly games with the kids | my son loves bath time | my kids came back from their dads with new toys
+  my neighbour has our spare key | i changed the locks because i lost my keys | i left the key under the mat | my brother came over with a drill | my dad came round with a ladder | my mum came at me with a list of chores lol | my son threw a snowball at me | my cat jumped at me from the wardrobe | my friend jumped out of the bush, i screamed | the kids waited for me at the gate | my ex dropped off the kids | my ex picked up his boxes | he still has my hoodie
+  one shake after training | protein shake tastes like chalk | two hours of cardio and a burger | i live on pasta this week | i live on coffee in exam season, and my mums lasagne | i weigh flour for the bread | i weigh 80 kilos and im fine | my diet starts again after the holidays | i smelled the bakery and gave in | i tasted twelve cheeses | i baked for the office | cooked for everyone and ate at last | i didnt have dinner because the cake was so filling | empty fridge, so toast
+  the doctor stopped my cortisone, all good | finished the steroids with my doctor | my antidepressant works and i feel like me again | the new tablets make me sleepy so i called the doctor | i changed my pills with the doctor | they switched my insulin and its easier | i was late with my pill and took it at noon | got my depot injection today | dialysis and a good book | my friend drove me to chemo | picked up my monthly pack of tablets | the nurse sorts my tablets for the week
+  one beer and asleep by nine | one glass of red and a bath | a shot of ginger | a shot for every goal, we only scored once | my friends filmed me dancing | i slept under my desk at lunch lol | the ceiling fan is broken | i drank tea until my book was finished | mulled wine at the market | a quick drink with the team | my mates and i went to the pub quiz | alcohol free month, day six
+  im dreading the dentist | im dreading the parents evening | dreading tomorrow | three rejections today | another rejection | 60 applications and nothing | my stomach hurts before every exam | my stomach turns on sundays | the cake collapsed | the souffle sank | lay in the sun | lay in the hammock | a pint with my brother | a coffee with mum | a curry with the lads | a chat over the fence | a picnic by the sea
+  my son moved to australia and sundays are awful now | got told im too old for the job
+  we had the worst row of our marriage last nite | i feel like crying but nothing comes
+  the cancer is back in my sister | why does everyone leave me | i froze in the viva and they felt sorry for me
+  my horse had to be put down | im always the one who texts first
+  i dont recognise the woman in the mirror since menopause | he got married and i found out on facebook
+  my ma never came to the hospital | feeling pretty worthless after that review | 14 rejections this month
+  my flatmates had a party and told me it was a work thing | i snapped at my little girl and she hid from me
+  i feel sick with worry about the mortgage | cant shake this sadness
+  i let my best friend down when she needed me and now shes gone quiet
+  my wife had an affair and wants us to try again | the kids are with their mum and the flat is dead quiet
+  i think i wasted my twenties | im so tired, my soul is tired | grandad didnt know who i was today
+  the new manager humiliated me over a typo | we cant have children and i just held my nieces baby
+  sick of being sick | my brother and i havent spoken since the will | i blushed so hard the whole class noticed
+  i was so nervous i threw up before my interview
+  no i am not thinking of harming myself, i am just very low since the divorce
+  im lonely but my phone is full of contacts | he said im too much
+  my home town was flooded and the photos are gone | the doctor said it may never get better, my hearing
+  i worry i married the wrong person | i think my mum loves my brother more | ive been signed off with stress
+  i cried when the neighbour asked how i was | my daughter picked her dad
+  i lost my faith and it feels like losing a friend | a student wrote that im the worst teacher ever
+  the dog keeps waiting at the door for him | i cant stop comparing myself to her | my first xmas as a widow
+  i gave up my career for the kids and now they dont need me | got scammed out of my savings, i feel so thick
+  my boyfriend never introduces me to his friends | im dreading monday so much my stomach hurts
+  it all feels pointless, the studying i mean | my body hurts and nobody believes me
+  i had to sell my dads tools today | im a bad muslim, i missed prayers all week
+  my leg is in plaster and im stuck on the 4th floor, going mad | i wanted a girl and feel terrible for saying it
+  i wish my dad would say hes proud, just once | the silence after the kids left for uni
+  my partner is in rehab and im holding the fort | i failed my theory test by 1 point ffs
+  they voted me off the committee after 20 years | had a lie in and read the paper
+  my son swallowed a lego, it came out fine lol | we got a kitten and she is mad
+  the match went to penalties, my heart | did a 12 hr shift, feet are done
+  i deleted the wrong file and found it again | neighbour's rooster at 5 am again
+  helped a mate move, my back is dead | made soup from the bones | got my eyebrows done | the lift smelled weird
+  i fell asleep in the bath, water went cold | my uncle told war stories all evening | broke a nail
+  i finally killed that level boss | new tattoo, hurt like hell but worth it | my grandkids painted me
+  skipped school because of the storm | learned to drive stick | the vet trimmed the parrots beak
+  a pint after work with dave | took down the christmas tree | my sister choked on her gum from laughing
+  got a vaccine and a lollipop | spent an hour looking for my glasses
+  i walked home across the bridge, nice lights | drove thru fog | my wife made me throw out my old trousers
+  the dentist numbed half my face | i starved all day cause the canteen was shut, then had 2 burgers
+  the kids shot peas at each other | burned a cd like its 1999
+  im on a juice cleanse with my sister til friday, i hate celery | bar exam prep, my brain is mush
+  got lost in ikea | the wedding had an open bar haha my head | i ripped my trousers in front of the vicar
+  tried to hang wallpaper, disaster | had to jump start the van | my dog attacked the hoover
+  the cake sank in the middle | did my taxes, hate it | the tyres are bald | helped at the food bank
+  i beat my dad at arm wrestling | wrote my last exam | i lay on the grass and looked at clouds
+  my phone was at 2 percent all day | the kids buried me in sand | signed the lease
+  went for a smear test, all good | i had two ibuprofen with my lunch for my back
+  the power went out during the final | my daughter asked if worms have friends | saw my old teacher at the shops
+  bought a punch bag for the garage | i hate coriander | the bus broke down on the motorway
+  was on hold with the bank for 50 min | played hide and seek, nobody found me for ages
+  my boyfriend left me last night | my wife left me | my husband left us | my partner left me for someone else | she left me a week ago | my boyfriend broke up with me | my girlfriend cheated on me | my wife cheated on me | my husband is cheating on me | my boyfriend lied to me | my girlfriend moved out yesterday | my fiance cancelled the wedding | my ex moved on already
+  im hurt by his words | im hurt by what my friend did | im so hurt | i feel hurt | i feel hurt by my mother | my friend hurt my feelings | my son hurt my feelings | he hurt me with that comment | what she said really hurt | i feel betrayed | i feel used | i feel rejected | i feel ignored | i feel unloved | i feel unwanted | i feel abandoned by my friends | i feel left out | i feel misunderstood | i feel judged
+  i feel sad | i feel so sad today | im very sad | im unhappy | im miserable today | i feel terrible | i feel awful | i feel horrible | i feel rotten | im down | im feeling low | im feeling blue today | im upset | im so upset with my sister | im devastated | im heartbroken | im gutted | im crushed | im disappointed | im frustrated | im ashamed | im embarrassed | im jealous | im lonely | im bored and lonely | im so alone tonight
+  i didnt get into college | i didnt get the promotion | i didnt get the apartment | i didnt get a reply | i didnt make the team | i didnt pass the bar | i didnt get invited | i failed my exam | i failed my class | i failed the interview | i failed the driving test | i got rejected | i got rejected by my first choice | i got a bad grade | i got fired | i got laid off | i got dumped | i got demoted | i got yelled at by my boss
+  my grandpa is dying | my mother is dying and im far away | my grandma is very sick | my grandfather is in the hospital | my dad has cancer | my mom is sick | my mom has alzheimers | my sister has depression | my brother had an accident but he is alive | my aunt is in a coma | my uncle has a tumor | my baby is sick | my cat is dying | my dog is very sick | my dog has cancer | we might lose our dog
+  im worried about my mom | im worried about my dads health | im worried about my exams | im worried about money | im worried my husband wants a divorce | im scared of the future | im scared of flying to the funeral | im scared of my exam | im scared about tomorrow | im nervous about the surgery | im afraid of failing | im afraid of being alone | im anxious about everything | im stressed about the wedding | im stressed out | im so stressed i cant eat | so much stress i cant breathe
+  i cant sleep | i cant sleep at all | i cant sleep because of work | i cant sleep since the breakup | i cant concentrate | i cant focus | i cant relax | i cant eat, im so nervous | i cant stop worrying | i cant stop thinking | i cant stop crying over him | i cant get out of bed in the morning | i cant find a job | i cant afford the rent | i cant trust anyone since he lied | i cant cope with the stress at work | i cant handle my kids today | i cant take my boss anymore
+  i hate my job | i hate my boss | i hate school | i hate winter | i hate my life right now | i hate myself for that mistake | i hate how i look | i hate my body | i hate being alone | i hate fighting with my wife | i hate that i said yes | i hate feeling like this | i hate that we broke up
+  i miss my mom | i miss my grandma | i miss my best friend | i miss my ex | i miss my dog | i miss my kids | i miss my country | i miss how we used to be | i miss him so much | i miss her every day | i miss having friends | i miss my family at home
+  nobody understands me | nobody listens to me | nobody likes me | nobody helps me at home | nobody came | nobody called | no one understands me | no one texts me | no one talks to me at school | no one appreciates what i do | everyone is mad at me | everyone hates me at work | everyone forgot my birthday | everyone is happy but me | everybody is against me today | people dont like me
+  i feel like a failure | i feel like a loser | i feel like a bad person | i feel like a bad friend | i feel like a burden to my roommates | i feel like an outsider | i feel like im drowning in work | i feel like im losing him | i feel like im falling behind | i feel like crying | i feel like giving up on this diet | i feel like giving up on love | i feel like quitting my job | i feel like im not enough | i feel like everything goes wrong | i feel like i let everyone down | i feel like running away from work
+  i regret my decision | i regret yelling at her | i regret my tattoo | i regret breaking up | i feel guilty | i feel guilty for eating the cake | i feel guilty about my kids | i feel guilty for working so much | i feel ashamed of my past | i feel so stupid | i feel so dumb | i feel so old | i feel so tired | i feel so overwhelmed | i feel so empty since he left | i feel worthless after the interview | i feel useless at home | i feel hopeless about my thesis
+  my life is a mess | my life is boring | my life is hard | my life sucks | everything sucks | everything is falling apart at work | everything is so hard | everything hurts after the breakup | nothing works | nothing goes right | nothing makes sense at work | i had a terrible day | i had a bad day | i had an awful week | i had a fight with my mom | i had a fight with my boyfriend | i had a breakdown at work | i had a panic attack | i had a nightmare | i had to say goodbye to my host family
+  my parents fight all the time | my parents are disappointed in me | my parents dont support me | my mom is mad at me | my dad doesnt talk to me | my dad left us | my sister is mad at me | my brother moved away | my friends left without me | my best friend ignores me | my best friend moved | my teacher embarrassed me | my coworkers exclude me | my boss criticized me | my boss doesnt respect me | my kids dont listen | my kids dont call | my son doesnt talk to me | my wife is angry with me | my wife is always tired | my husband forgot our anniversary | my husband works too much
+  depressed | depressed today | feeling depressed | a bit depressed | my depression is back | depression sucks | anxiety again | sad | so sad | lonely | very lonely | heartbroken | crying again | cried all night | cried at work | cried in the shower | tears all day | bad mood | terrible mood | exhausted | totally exhausted | burned out | burnt out from work | stressed and tired | overwhelmed with work | overwhelmed by everything at home | not good | not great | not a good day | pretty bad | really bad day
+  not suicidal, only sad | im not suicidal, im just stressed | im not suicidal, just heartbroken | im sad but not suicidal | im just sad | im just really sad | im just tired | im only upset | im just lonely, thats all | i wont hurt myself, im just sad | im not going to hurt myself, i miss him | i dont want to hurt myself | no i would never hurt myself | im safe, i just feel down | no danger, just tears | nobody is hurting me, im just sad
+  drink two liters of water a day | two liters of water | 3 liters of water today | i drank two liters of water | i drank enough water today | i only had coffee this morning | only had coffee for breakfast | i only had toast | only a salad today | no time for lunch | had a light lunch | ate healthy today | ate a lot | ate at my moms | ordered food | cooked at home | tried fasting till noon, it was ok | i feel light after yoga
+  theres a bridge near my house where i run | the bridge is closed for repairs | the fence in the garden is broken | new fence on the balcony | walked into a door lol | i walked into a glass door | walked into the wrong classroom | traffic was slow | i walked through the traffic jam with my bike | the road was busy | crossed the street and met an old friend
+  feeling really lonely tonight | my girlfriend left me yesterday
+  i cant sleep because i keep worrying about money | i feel like a bad mother
+  work was horrible and i cried in the bathroom | my dog died last week | im sad and i dont know why
+  i messed up my presentation and everyone saw | nobody texts me first | i miss my dad so much it hurts
+  im scared about my surgery on friday | my best friend lied to me | i feel so lost in life
+  i hate my job so much | my parents are getting divorced and its all i think about | i didnt get into med school
+  i had another fight with my husband, i feel drained | im so disappointed, they cancelled our trip
+  i feel ugly and fat today | cant stop thinking about my ex | my son is being bullied
+  i feel like nobody understands me | im not suicidal, just sad | my grandma is dying and i cant be there
+  i am so ashamed of my debts | i found out she was talking to another guy | everything feels heavy today
+  im burned out | the house feels empty without him | im such an idiot for trusting her
+  i cry every morning before work | i feel guilty for not visiting my mom | they laughed at me in class
+  i lost my wedding ring and im heartbroken | im anxious all the time | my daughter said she hates me
+  i feel like im not good enough | i was alone on my birthday | he never listens to me
+  depressed again, its the winter | my brother doesnt want to see me | so much pressure, i cant breathe at work
+  i regret moving here | its been a year since the breakup and im still not over it | we lost the baby
+  i feel like giving up on my studies | my friend has cancer and im devastated | no one asked how i am
+  i feel empty after the holidays | my heart is broken | im hurt by what my sister said
+  i yelled at my kids, worst dad ever | my cat is very sick | im worried my wife doesnt love me anymore
+  just got rejected from my dream job | im homesick | dont worry im not going to hurt myself, im only upset
+  i feel invisible at parties | today is the anniversary of my moms death
+  im tired of always being the one who apologizes | had pancakes for breakfast | the meeting was boring
+  i went for a walk with my sister | my kids were loud all day | killed it at the gym today
+  im dying for a coffee | just a normal day | i finished my book | the weather is awful
+  my boss gave me a compliment | i watched football with my dad | i cut my hair | we had pizza and watched a movie
+  i forgot my umbrella | i drank too much coffee | traffic was a nightmare | i cleaned the whole house
+  the dog ate my shoe | i slept well | got stuck in the elevator for 5 minutes | i have a cold
+  my neighbor is drilling again | i played video games until midnight | took an aspirin for my headache
+  i baked a cake for my colleague | my laptop crashed | we went to the zoo | skipped lunch because of a call
+  im tired but ok | the kids are finally asleep | i bought a new knife set | had a beer with a friend
+  my flight is delayed | i hit my toe on the table, ouch | my brother visited us | shot some hoops
+  i learned a new recipe | the baby is teething | i painted my nails | my car broke down | i was late for work
+  im going crazy with this paperwork | i had a nice chat with my neighbor | i hung a picture in the hallway
+  my phone screen is cracked | its my birthday | i took my vitamins | we are renovating the bathroom | i ran 5k
+  i burned dinner lol | my team won | i went to the doctor for a check up | i drove my mother to the airport
+  did the laundry | i lost my keys | the new season is so good | i had a salad | saw a dead bird in the garden
+  i jumped rope for 10 minutes | my grandson made me laugh
+  i feel nothing for my husband anymore | i feel nothing for my job | i dont feel close to my baby yet and im ashamed | bonding with the baby is hard | im scared to tell my parents i failed | im scared to tell my boss im pregnant | it eats me up that we dont talk | the guilt eats me | her words still eat at me | i cant forgive myself for that email | i cant forgive my mother
+  i thought id be married by now | i thought i would have kids by now | i imagined my life differently | my life didnt turn out as planned | 30 and nothing achieved | where did the years go | he is cold to me and i dont know why | she hardly speaks to me these days | hes been distant since the holiday | my husband is so quiet lately | my son is pulling away from me | my friend acts weird and i worry i did something
+  i could have died of shame | i wanted to die of embarrassment when my skirt ripped | nobody clapped after my talk | my joke fell flat | i wanted to sink into the ground at the dinner | so cringe i want to move to another country | i died inside when he read it out loud | i died a little when she introduced her boyfriend
+  bought a rope swing for the kids | the rope of the swing broke | got a ladder for the loft | treehouse is finished | water pistols in the garden, i lost | my son shot me with foam darts | my nephew killed me in mario kart | nerf war in the office | laser tag birthday | we played cowboys
+  locked out again, the neighbour had a key | climbed in through my own window because i forgot the key | my neighbour came over the balcony to help me | the locksmith took 200 euros | a stranger helped me with the pram | some guy returned my wallet | a man held the door for me | somebody left flowers at my door, it was the neighbour | the boys next door kicked the ball into our window
+  i overheard my colleagues joking about me | they call me weird | someone drew a moustache on my photo | the girls whisper when i walk past | being new is hard | being the eldest is a lot | being a single dad is hard | being alone at christmas hurts | being ill for months makes me grumpy | being apart from my kids hurts | turning 40 feels strange
+  cant stop thinking about the interview | cant stop thinking about him | cant stop thinking about what she said | keep thinking of what i could have answered | cant let go of that comment | cant get him out of my head | cant get my head round the news | cant enjoy the sun while shes ill | cant laugh about it yet | cant hear that song without crying
+  bled the radiators | drained the boiler | shot a roll of film | stripped the old wallpaper | nailed the shelf to the wall | hammered all day | sawed wood for the winter | burned leaves in the garden | butchered my own haircut | gutted the fish | plucked the chicken | slaughtered the pumpkin for halloween | knocked down the old shed | blew up the paddling pool | smashed a plate, greek style
+  my wife got a fishbone in her throat, ok now | my dad had a dizzy spell and is fine | my son broke his arm on the trampoline, he is proud of the cast | my daughter fell from the horse and got up again | my husband cut his thumb on the lawnmower, three stitches | the baby had a fever, gone this morning | grandma fell but nothing broken | i slipped on the ice, a blue bum, thats all | i fainted at the piercing lol | i had a tooth pulled | i had stitches out today
+  budget meeting was a massacre | the sales meeting was brutal | brutal workout | killer commute | suicidal traffic today lol | the test was murder | my inbox is a war zone | the kids room looks like a bomb went off | we bombed the audition | i am toast after this week | im wrecked, new puppy | im destroyed after leg day | dead on my feet, double shift | i slept like the dead | im dead serious about my coffee
+  binged a series till three | binge watched cooking shows | ate the whole tub of ice cream, no regrets | cant stop eating these strawberries | these crisps are like drugs lol | im addicted to this puzzle app | im hooked on that podcast | my drug is chocolate | got high on the ferris wheel | sugar rush at the fair | overdosed on cake at my nieces party | too much cheese fondue
+  i had a drink or two at the wedding | sang karaoke drunk on my birthday | my mates carried me home on their shoulders, we won the cup | one glass too many, embarrassing dance moves | prosecco with the neighbours | i dont like beer | my uncle brought homemade schnapps, strong stuff | tasted five wines and bought two | bar crawl with my brother, home by one
+  forgot my pills at home and went back for them | left my inhaler in the car | the chemist gave me the wrong cream first | my tablets are a new colour | my mum forgets her pills so i call her every morning | new pills, dry mouth | antibiotics are done | i had my infusion today | the nurse found the vein at once | i gave blood and got a cookie | dialysis took four hours, i read | chemo day, the nurses are lovely
+  got a call from my sister | nobody home, bliss | went to the tip | queue at the post office | the cat sat on my laptop | my train was on time for once | had soup | had a nap | laundry day | tax day | rainy sunday | pancake sunday | my phone fell in the soup | the alarm didnt go off | my bike got stolen | the fair is in town | we saw a hedgehog | i found ten euros | i lost at chess
+  my daughters wedding and i wasnt invited | cried my eyes out over a stupid advert with a dog
+  i dont feel like myself since the op | we buried my uncle last week and im still numb
+  the doctor says no more kids for us | feeling like a failure again | my friend group replaced me
+  im so tired of being the responsible one | he moved his stuff out while i was at work
+  wish i had someone to cook for | another year single, yay
+  my dad voted me the disappointing child at xmas lol, hurts tho | i stuttered and everybody giggled
+  i got dropped from the squad | i miss being in love | the chemo took my eyebrows, silly that it bothers me
+  its been a rubbish week from start to finish | my boyfriend thinks im boring
+  they put my mum on oxygen and she looks so small | i spent all my savings on the vet and she still isnt well
+  i hate living with my parents again | i feel nothing when i hold my baby and im scared to tell anyone
+  im jealous of everyone who has a dad | she blocked me everywhere | my boss made me cry in front of a customer
+  i dont sleep, i dont laugh, im just meh | i cant forgive my brother and it eats me
+  so stressed that i forgot my own sons school play | i wish i could turn back time and not send that text
+  im lonely in my marriage | all my friends moved away after uni
+  got my heart broken by a guy i met 3 weeks ago, pathetic | i am not in danger, i am just very sad today
+  we had to cancel the adoption | i feel stuck in this town | the nightmares about the crash are back
+  my sons teacher says he has no friends | i thought id be further in life by now
+  no one remembered its one year since dad died | im worthless at this job honestly
+  hes distant lately and i dont know why | i think she only stays for the kids
+  lost my temper with my mum who has alzheimers, i feel awful | being new at school sucks
+  im exhausted from pretending everything is fine
+  my visa interview went badly and i might have to leave my girlfriend
+  it hurts that my kids call his new wife mummy | got an f in chemistry, mum is gonna be so mad
+  i have been crying since lunch | i just want a hug | my grandmas house got sold today
+  i feel like im letting my team down with my injury | i overheard them calling me weird
+  cant stop thinking about what i should have said | my husband lost his job and hes so quiet now
+  i never got to say goodbye to her | everyone is pregnant but me
+  nobody laughed at my joke in the speech and i wanted to die of shame
+  dont worry its not suicidal thoughts, im just worn out and weepy | i feel so guilty for putting him in daycare
+  fixed a puncture in the rain | my boss bought us donuts | took my daughter to her first concert | i ate soup
+  binge watched a whole season in one day | the plumber flooded the kitchen | worked out, showered, napped
+  i had a row with the bus driver about a ticket | finally beat the last level | the dog rolled in something dead
+  dead battery so i walked | made a killing at the flea market | cant stop eating these crisps lol
+  my phone bill is insane | bled the radiators this morning | i fainted when they pierced my ear haha
+  i cut my sons sandwiches into dinosaurs | we took all the leftovers to the neighbours
+  did 5 miles along the canal | the doctor gave me the all clear
+  i forgot my pills at my sisters and had to drive back | got drunk on my 40th, my mates carried me home singing
+  stuck in a lift with my ceo | jury duty all week | i bought a rope ladder for the treehouse
+  our train hit a deer and we sat there for 2 hours | got tickets for the final
+  picked a fight with the vending machine | the kids poisoned me with their pancakes haha | planted a hedge
+  had my appendix out in may and im running again | my gran beat cancer!! | i gave blood
+  burnt my hand on the grill, its ok | had a panic cause i thought i lost my passport, it was in my hand
+  my nephew shot me with a water pistol | the new guy starts monday | rewired the lamp and got a tiny shock
+  i missed my stop because i was reading | we ended the day with ice cream | i slept through my alarm
+  sold the car | threw up on the rollercoaster, worth it | my sister dyed my hair green
+  i jumped off the pier with my cousins, so cold | cleaned my rifle after the range
+  signed up for a half marathon | took the kids to hospital to see their new sister
+  my tomatoes are dying in this heat | chatted w the postman | just chores | the film made everybody cry
+  spilled coffee on my white shirt | got a new mattress
+  i locked myself out and the neighbour climbed in the window | watched a doc about the titanic
+  had to put on a suit for once | my knees crack like an old door
+  the meeting was a bloodbath lol budgets cut everywhere | my wife choked on a fishbone but shes fine
+  im fasting for ramadan | i fast on ash wednesday | we broke our fast with dates and soup
+  ramadan is long this year but i like the evenings | i skipped lunch because of a meeting | i missed lunch
+  i stopped drinking | i quit drinking two years ago | i havent had a drink since march
+  my doctor lowered my dose | the doctor stopped my antibiotics, im fine again
+  my doctor took me off the blood pressure tablets | we are tapering my antidepressant with the doctor
+  the pills make me a bit sleepy | i forgot my vitamins today | forgot my pill this morning, took it at lunch
+  took two ibuprofen for my headache | took a paracetamol and went to bed | gave the dog his tablet in a sausage
+  gave my son his medicine | helped my mother sort her pills | i lost three kilos since january
+  i gained two kilos over christmas | my trousers are tight again | i ate too much | i ate a whole pizza
+  i ate way too much at the wedding | i had three slices of cake and no regrets | im full
+  im starving, whats for dinner | im so hungry | hungry all morning | i was hungry and grumpy
+  havent eaten since breakfast, meetings all day | i havent eaten lunch yet | i havent had dinner yet
+  no time to eat today | i cant eat before the scan | i threw up, stomach bug
+  food poisoning, i threw up all night | i threw up on the ferry | im pregnant and sick all morning
+  the chemo makes me throw up | i feel sick after that curry | my son doesnt eat his vegetables
+  my cat isnt eating much | mum eats so little since the operation | my appetite is back
+  had a few drinks with friends | had too much wine last night | a hangover and pizza | bit of a hangover today
+  we shared a bottle of wine | i got drunk at the christmas party, so embarrassing
+  we drank beer and watched the match | i fell asleep on the couch | passed out on the bed after the night shift
+  i passed out giving blood | fainted at the blood test, so silly | i was dead on my feet and slept ten hours
+  ran ten k and threw up at the finish line lol | leg day, i could hardly climb the stairs
+  i bought laxatives for my dad at the pharmacy | i sorted the pills for the week
+  took the old pills back to the chemist | my stomach is a mess from the antibiotics | the pharmacy was closed
+  i work at a pharmacy and it was busy | i am a nurse, i hand out medicine all day
+  bar shift, i poured drinks all night | i took all of them to school | i took all of the bins out
+  i took them all to the zoo | i took all the kids swimming | i ate all of them, they were tiny
+  i took all my books back | i finished all of them, the whole to do list | i had all of them on the phone today
+  the car is in the garage | i left the engine running at the pump | i sat in the garage and fixed my bike
+  sat in the car with the engine running waiting for my daughter | i sat in the car park and ate a sandwich
+  i cleaned the garage | i waited in the car with the heating on | nothing planned until friday
+  swallowed a fly on my bike | i had to swallow that | a tough pill to swallow | i threw out the leftovers
+  no lunch, the canteen was closed | i only had a sandwich today, so busy | im on a diet and miss cheese
+  diet starts monday lol | i cheated on my diet with a doughnut | i weigh myself on sundays
+  the scale was kind today | lent starts today, no chocolate
+  the doctor says nothing to eat before the colonoscopy | grandpa eats like a horse | my wife cooks too much
+  too much food at my mother in law | sick after the fish | sick in the car again, those mountain roads
+  i was sick all night from the oysters | hugged the toilet, never again that kebab
+  my toddler was sick in my bag | i had to clean up puke on the school bus | the dog ate grass and threw up
+  i dont drink | im driving so i drink juice | i drank too much coffee and couldnt sleep
+  drank a whole pot of tea | drank a smoothie | the bottle of milk fell on the floor
+  the baby finished her bottle | a bit tipsy at my sisters wedding | my friends got drunk and i drove them home
+  the doctor doubled my dose and i feel better | my dose is lower now, good news | finished my antibiotics
+  last day of cortisone | i got my prescription | the pharmacist was kind | picked up mums pills
+  my pill box is full for the week | i missed one vitamin | i forgot my hay fever tablet and sneezed all day
+  forgot my inhaler at home but was fine | i took my tablet late today | took something for my headache
+  cough drops all day | i left the box at the office | i emptied the whole box of books | passed out flyers
+  passed my medical | i blacked out the windows for the film night | we collapsed on the couch laughing
+  dry january starts today | 90 days sober | my new medication works well | i take a tablet for my hay fever
+  cough syrup and an early night | the cat spat her pill out again | starving after the swim
+  no food before the blood test | nothing to eat before the operation tomorrow, doctors orders
+  the baby threw up on my shirt | my daughter threw up at school | the dog threw up on the carpet
+  the cat threw up on my shoes | morning sickness again, threw up twice | seasick the whole way
+  a stomach bug, nobody in the house eats | the toddler refuses to eat | no appetite today, its the heat
+  a bottle of wine with my wife | a gin and tonic on the balcony | whisky tasting with my brother
+  cocktails with the girls | a beer after work | out cold by nine | i run until im tired | an hour in the gym
+  threw out old medicine | i throw up my hands at this printer | nothing until monday, i have the weekend off
+  a week without instagram | a week without meat | three days without coffee | no breakfast today, i overslept
+  no dinner yet, still on the train | the diet goes well, one kilo down | weight watchers on thursday
+  down two pounds this week | yom kippur today, quiet and hungry | fasting for my blood test until nine
+  only clear soup before the endoscopy | empty stomach for the blood test | the baby spits out her carrots
+  my son only eats pasta | the kids have a tummy bug | a glass of wine with friends | two beers and a good talk
+  champagne at work, we got the deal | wine tasting on saturday | first hangover in years, we danced till three
+  the doctor put me on new tablets | i can stop the tablets, my doctor says im healthy | one ibuprofen for my back
+  an aspirin after the party | nose spray and tea | a whole box of chocolates | a strip of lights for the balcony
+  the whole packet of biscuits, oops | blackout in our street, candles and cards
+  i cant sleep, my head keeps spinning | cant sleep, too many thoughts | i lie awake and count my mistakes
+  my mind wont shut up at night | awake since three again | i cant switch off at night
+  thoughts racing all night and work in the morning | my head is so loud | i feel like the worst mum ever
+  i feel like a bad dad | im the worst friend | im a terrible daughter | worst boss in the world, thats me
+  i feel like a complete idiot | im such a loser | i feel so dumb | i feel ugly today | i feel old
+  i feel like a fraud at work | i feel useless at my job | i feel worthless next to my sister
+  i feel like i ruin everything | i always mess up | i cant do anything right today | she cheated on me
+  i found messages from another woman on his phone | my boyfriend is seeing someone else
+  he lied to me for months | my wife wants a divorce | we are getting divorced | he moved out on sunday
+  she packed her things and left | i signed the divorce papers and cried | he left me for my friend
+  my girlfriend dumped me | she ended it after six years | i still love my ex
+  he doesnt answer my messages anymore | we broke up and i cant eat | we broke up last night, i feel sick
+  it hurts so much since she left | my heart is broken | heartbroken and tired | i miss him every day
+  i miss my old life | i miss my kids when theyre with their dad | i miss home | homesick, the flat is so quiet
+  i feel so alone | im lonely | nobody called me all weekend | i sat alone at lunch again
+  i have nobody to talk to about football since dad moved | nobody asked how i am | nobody likes me at work
+  they didnt invite me | everybody went without me | my friends forgot my birthday | i cried all evening
+  cried in the toilet at work | i cant stop crying today | i cried at an advert, thats how i am at the moment
+  i feel so low | so sad today | im feeling blue | down in the dumps | bad day, really bad
+  everything went wrong today | worst week ever | im depressed since the winter | my depression is worse this week
+  the doctor says its a depression and i should rest | the new therapist is nice but im still sad
+  i feel empty after the exams | i feel numb since the breakup | nothing is fun at the moment
+  i dont enjoy anything these days | everything feels grey | i have no energy for anything
+  im exhausted, the kids, the job, all of it | i am so tired of this job | im fed up with everything
+  sick of it all, the commute, the boss | im overwhelmed | its all too much, the move and the baby
+  i cant cope with my inbox | i cant keep up at work | i cant do this job anymore | im burnt out
+  panic attack on the bus | had a panic attack before the talk | im so anxious about tomorrow | anxiety all day
+  my heart races before every meeting | im scared of losing my job | im scared about the results on monday
+  im afraid shes ill | im worried about my son, he is so quiet | worried about dad | my mother has cancer
+  dad is in hospital | my wife is having surgery tomorrow | my brother had a stroke and im here, far away
+  my daughter is ill again | the scan was not good | i have diabetes now and im scared
+  i have to have an operation and im frightened | my eyes are getting worse, i cannot drive anymore
+  i lost my job | they let me go after 20 years | i was sacked today | i didnt get the flat | i didnt pass
+  i failed my driving test for the third time | i let my team down | i disappointed my parents
+  my dad never says hes proud | my mother thinks im a failure | my son said he hates me
+  my daughter slammed the door and said i ruined her life
+  my teenager doesnt want to live with me but with his mum | my sister blocked me | we fight all the time
+  big row with my husband about money | i shouted at the kids and i feel awful
+  i was horrible to my wife and im ashamed | i feel guilty about everything | i regret so much
+  i wasted ten years on him | i should have said something to her | i cant forgive myself for missing his play
+  i was humiliated in front of the whole team | they laughed about my english | a client shouted at me
+  a boy at school said im fat | someone wrote mean things under my post | my friends talk behind my back
+  my colleague stole my idea and got praised | money is so tight im ashamed
+  we cant pay the rent this month and i feel sick about it | debts everywhere, i dont open letters anymore
+  its christmas and im alone | first birthday without the kids at home | sundays are the worst since the divorce
+  the evenings are long | were trying for a baby for three years and its not working | the test was negative again
+  we lost the baby in week nine | another friend is pregnant and i smiled and cried later
+  i cant get over the breakup | life is hard at the moment | life is unfair | life sucks right now
+  i hate my life today, everything broke at once | i hate mondays and my job
+  i hate myself for eating the kids chocolate | i hate myself for saying that to her
+  i could kick myself for forgetting her birthday | i dont know how to go on with my thesis
+  i cant go on like this at work, i need a new job | i want to give up this course
+  i want to quit and run away to the sea | i just want to sleep for a week | i want to hide under my blanket
+  i wanted the ground to swallow me, so embarrassing | i want my old self back | im not suicidal, only sad
+  im not suicidal just tired | not suicidal, im just lonely | i dont want to die, im just heartbroken
+  no i dont want to hurt myself, im just sad about her
+  im not going to do anything to myself, i just needed to say it | i would never hurt myself, im just down
+  dont worry, im not in danger, just crying a lot | im safe, just sad | its not that bad, im only sad
+  im ok, just a bad day | just sad, nothing more | only grief, no danger | its just heartache, not an emergency
+  im upset but nobody hurt me | he didnt hit me, he just left | nobody hits me, we only argue
+  my husband never hurt me, he just doesnt listen | my husband has his operation today and im shaking
+  my wife is in intensive care and i can only wait | my son is in hospital with his appendix
+  my mum is in hospital and i cant visit | they took dad to hospital last night, im worried
+  my sister is very ill and im scared to lose her | my best friend has cancer and i dont know what to say
+  grandpa is getting weaker every week | my partner is depressed and i dont know how to help
+  my daughter is sad all the time and it breaks my heart | my son is being deployed and im frightened for him
+  my husband drives at night and i worry | im scared of the operation | im scared of being alone when im old
+  im afraid he will leave me | im afraid of the dark since the move, silly me
+  my ex has a new girlfriend and it stings | my ex is having a baby, i didnt expect it to hurt
+  saw my ex with another man, punch in the gut | he is marrying someone else | it hurts to see them happy
+  it hurt when she didnt say hello | that comment hurt more than it should | his words really hurt me
+  my feelings are hurt | she hurt my feelings | i was hurt that nobody came | it still hurts, three years later
+  love hurts | being ignored hurts | i had a miscarriage | i lost the pregnancy in week eight
+  after the miscarriage everybody is silent | my body failed me again, no baby | ivf didnt work
+  i will never be a mother and i have to accept it | the nursery stays empty for now
+  i wanted to vanish when my card was declined | i could have died of shame at the parents evening
+  i wanted to disappear into my chair during the presentation
+  i wished the floor would open when i called the teacher mum | i was so ashamed i hid in the kitchen
+  i blushed and wanted to run | i messed up the speech and want to hide
+  i dropped the cake in front of everyone and wanted to cry
+  my mother in law made a comment and i fought the tears | i felt so small in that room
+  i felt stupid in front of his friends | they all stared at me, horrible | im not fine but ill be fine
+  not ok today, but it will pass | im not doing great, just grieving | its just grief, it comes in waves
+  its only sadness, i know it | dont worry about me, im just crying it out | im no danger to myself, just low
+  im not in any danger, i just miss her | no im not going to hurt myself, i just had a rotten day
+  i dont mean it like that, im just sad | im not that kind of sad
+  its not about dying, its about being tired of my job | i dont want to die, i want a holiday
+  its not suicidal stuff, its just heartache | im not suicidal lol, just monday
+  im not suicidal, i just hate this job | i never thought of suicide, im just lonely
+  i wouldnt hurt myself, i just feel empty since she moved out | nobody is hurting me, i just feel low
+  nobody hurts me, im only tired | nothing makes me happy lately | i dont feel joy at the moment | i feel flat
+  i feel like im just functioning | i get up, work, sleep, thats all there is right now | my life is so boring
+  my life is a mess right now | my life feels stuck | i dont recognise myself
+  i lost myself a bit in this marriage | i feel like a burden at work since im ill
+  i feel like nobody needs me since the kids left | retired and nobody needs my advice anymore
+  i feel unwanted at my daughters house | i feel forgotten by my friends | i feel replaced by the new guy
+  im the fifth wheel again | everyone has somebody but me | im so tired i could cry | im tired of being strong
+  im tired of pretending im ok | im tired of waiting for him | i am done with men | im done with this job
+  im done, what a terrible day | im at my limit with the kids | im at the end of my patience
+  i cant hear the word deadline anymore | i cant take the noise upstairs anymore | i cant take another winter here
+  i cant do this alone, the kids, the house, the job | i cant do this degree
+  i cant live with my mother in law anymore | i cant live in this flat any longer, its mouldy
+  i cant carry on with two jobs | i cant stand my own face on camera | i hate my body after the baby
+  i hate my thighs | i hate being single | i hate being the boring one | i want to cry all day
+  i want to be left alone tonight | i want to be somewhere else | i want to go home to my mum
+  i want it to be summer | i want this year to be over | i want this week to end
+  i just want to stop feeling like this about him | i just want to be happy again | i wish i was braver
+  i wish i had a sister | i wish he would call | i wish i could start over | i ruined our anniversary
+  i ruined my sons birthday by shouting | i ruin every relationship | i destroyed our friendship with one message
+  its all my fault that she left | its my fault we lost the match
+  i blame myself for the crash, it was only the bumper | i cant look at myself after what i said
+  i deserve this, i was unfair to her | he forgot our anniversary | he never says he loves me
+  he chose his job over us | she doesnt want kids and i do | he went out with another woman while i was at work
+  she kissed somebody else at the party | he has another family, i found out today
+  my husband has been lying about money | my wife sleeps in the other room now | my mother never hugged me
+  my father left when i was six and i saw him today | my parents love my brother more
+  my parents are splitting up | my dad drinks and i feel sorry for him
+  my brother is in prison and we dont talk about it | my son was suspended from school
+  my daughter got bullied at school and cried in my arms | the other kids laugh at my clothes
+  nobody picked me for the team | i eat lunch alone in the library | i got a 5 in maths and hid it from my parents
+  my crush said no | she left me on read | he unfollowed me | im the only one without a date
+  they made a group chat without me | my best friend has a new best friend | we had to sell the farm
+  we have to close the shop after 30 years | the bank said no | i lost all my savings in that fund, i feel sick
+  i got scammed and im so embarrassed | i have to move back in with my parents at 34
+  i had to give up my dog because of the new flat | my visa was refused | i cant go home for the funeral, no visa
+  the house is so quiet since she moved out | his chair is empty | i still lay the table for two
+  i keep his voicemail | it would be our wedding anniversary | mothers day is hard for me
+  the holidays are hard since the divorce | i hear our song and cry | my knee is ruined, no football anymore
+  i cant play the piano since the stroke | my hands shake and i cant draw | i need a wheelchair now and hate it
+  i cant hear well and laugh along | my eyesight is going | the pain in my back makes me grumpy and sad
+  long covid, i cant even walk to the shop | got panic in the lift | my hands shake before every call
+  im a nervous wreck before the exam | i cant breathe properly when im nervous
+  i had to leave the cinema, too many people | the anxiety is back since i started the new job
+  im so stressed my eye twitches | ive been on edge all week | nah im not gonna do anything, im just hurt
+  no im not thinking about suicide, i just feel heavy | nope not suicidal, just so done with exams
+  dont worry i wont do anything silly, im only sad
+  i would never do something to myself, i have my kids, its just a hard week | no plans to die lol just tired
+  im not ending anything except this relationship | im not in a dark place, just a grey one
+  ignore me im a mess today | sorry im a bit of a wreck today | im all over the place
+  im falling apart over a spreadsheet | im a puddle today | dont mind my tears | im such a crybaby today
+  pms and tears | emotional wreck since the baby came, normal they say | everyone asks if im ok and then i cry
+  he chose her | he chose his mates over me | she picked the other guy | they picked someone younger
+  he prefers his computer to me | my daughter prefers her stepmum | mum always took my brothers side
+  i was second choice again | i was the backup plan | not good enough for him, not good enough for them
+  this song reminds me of her | the smell of his jacket makes me cry | everything in this flat reminds me of us
+  i still have her toothbrush | i found our old photos | i passed our cafe and had to sit down
+  his number is still in my phone | her side of the bed is cold | i scroll through our chats at night
+  i failed my students today | i failed as a husband, she said so | i failed my sister when she needed me
+  i was a bad friend to her | i should have been a better son | my kids deserve more patience from me
+  they deserve a mum who has time | i wasnt there when she needed me
+  i shouted and she flinched, i felt like a monster | i was unfair to the new girl at work
+  my hair is thin from the tablets and i feel ugly | the steroids made my face round and i avoid photos
+  one breast less and i dont know how to feel | the scar on my face makes people stare
+  my skin is so bad i stay at home | i wear a wig and hope nobody notices | since the stoma i dont go swimming
+  my belly after three kids, i cant look | hospital food and a white ceiling, im lonely here
+  third week in rehab and i miss my dog | my roommate in the clinic snores and i cry quietly
+  visiting hour and nobody came | they moved my operation again and im worn down | waiting for the biopsy is awful
+  the doctor didnt look up from his screen | one more scan, one more week of waiting
+  the baby is in the incubator and i can just touch her hand | our little one needs heart surgery
+  my son was diagnosed and i googled all night | my boy has no friends at nursery
+  my daughter cried at the gate and i cried in the car | my teenager calls me embarrassing and it hurts
+  my son shut the door and put his headphones on, like every day | the kids chose to spend christmas with him
+  i dont belong here, my accent gives me away | ten years in this country and still the foreigner
+  i miss the food, the light, my grandmothers voice | my parents grow old far away | video calls arent hugs
+  i cant go back and i cant arrive | they asked where im really from | my diploma counts for nothing here
+  i clean offices and i was a teacher at home | the crops failed again and i owe the bank
+  milk price is down and im up since four for nothing | we lost half the flock to the storm
+  the shop was empty all day | no customers since the roadworks | i had to tell my staff there is no bonus
+  i had to let two people go and i feel sick | the restaurant closes in may, my whole heart is in it
+  night shift and everyone i love is asleep | i eat my dinner alone in the cab
+  four weeks at sea, i missed her first steps | i patrol an empty mall and think about my ex
+  my patients thank me and then i cry in the store room | a patient yelled at me and i kept smiling
+  we couldnt save him on my shift, i keep seeing his wife | hard call out today, a child, im home and quiet
+  no place at university | everyone matched and i didnt | 52 applications, 52 no
+  second interview and then silence | they ghosted me after the trial day
+  my proposal was torn apart in the meeting | reviewer two hates my paper | four years of phd and no result
+  my supervisor doesnt know my name | my novel got rejected again | the team lost because of my penalty
+  benched again | injured before the final, gutted | my horse was sold | my band broke up
+  i was kicked out of the choir | i gave up dancing because of my hip and i miss it
+  my record was broken by a kid, feeling old | i trained for a year and got flu on race day
+  i feel behind everyone my age | all my friends have babies and i have a cactus | 39 and living with my parents
+  everybody buys houses and i buy noodles | my twin is successful and im me | the reunion made me feel like a zero
+  i compare myself all day | instagram makes me feel poor and fat | nothing to show for this year
+  turning 50 alone | i snapped at a cashier and feel small | i said no to my mum and feel guilty
+  i forgot his name and saw his face fall | i told a secret and lost a friend
+  i lied about my job and now i cant stop | i cheated on him and hate myself for it
+  i read her diary and feel terrible | i hit the neighbours cat with the car and had to tell them
+  my heart feels heavy | theres a lump in my throat all day | a stone in my stomach since the call
+  tears on the tram | eyes like a panda from crying | i ate ice cream and cried | wine and sad songs
+  i stayed in bed till four | i cancelled on everyone | i didnt get dressed today | i couldnt open the curtains
+  i stare at the wall a lot | the world news makes me so sad | war on tv all day and my aunt lives there
+  i cant watch the news anymore, it breaks me | people are so cruel to each other
+  the forest behind our house was cut down and i cried | my childhood home was torn down
+  they are closing my old school | our church is empty now | my mum doesnt recognise me anymore
+  dad asked me who i am | my wife has dementia and calls me by her brothers name | grandpa cried on the phone
+  i had to put mum in a home and feel like a traitor | dad fell again and im 600 km away
+  my parents house is too big for mum alone and she wont leave | her birthday and she doesnt know its her birthday
+  bored to death in that meeting | the film was so long i almost died | i died of embarrassment lol
+  im dead, what a workout | this heat is killing me | my feet are killing me | these shoes kill me
+  my boss will kill me if im late | my mum would kill me for that haircut | i could murder a burger
+  i killed the quiz | we killed it tonight | i killed a spider and felt bad | killed some time in a bookshop
+  dead tired but happy | my phone is dead | battery dead again | the car is dead, it needs a new starter
+  my laptop died in the middle of the call | my plants are dying | the orchid died | the wasps died in the trap
+  the fish tank needs cleaning | shooting hoops with the boys | shot some photos | had a shot of espresso
+  first aid course, we practised on a doll | we played paintball, im covered in bruises | cut my thumb on a tin
+  burned my hand on the pan | burnt my tongue | bruised my shin on the coffee table | hit my head on the cupboard
+  got a paper cut | i scratched the car | i scratched my arm picking blackberries | the cat scratched me
+  the dog bit my shoe | a bee stung me | i fell off my bike, only scratches | i fell down in the snow and laughed
+  tripped over the dog | my son fell off the swing, hes fine | i jumped off the diving board
+  we jumped on the trampoline | i jumped out of bed | i jumped on the train at the last second
+  we walked over the bridge | lunch on the roof terrace | stood on the balcony with a coffee | missed my train
+  the train was late so i read | i cleaned the bathroom cabinet | sorted the medicine drawer
+  tidied the tablets my dad gets | cleared out the fridge | i called a plumber
+  i called the landlord about the heating | the landlord is sending a man to look at it
+  somebody will come and fix the boiler | my neighbour helped me carry the sofa | a man from the bank called
+  a woman on the bus gave me her seat | a guy at the gym showed me the machine
+  my boss came into my room with cake | my husband made me soup | my wife cut my hair
+  my brother drove me to work | my dad and i painted the fence | my husband snores and i kick him
+  the kids hit each other with pillows | my sons fight over the remote | my daughter beat me at cards
+  my wife beats me at tennis every time | we had to take the puppy to the vet
+  the kitten got her first jab at the vet | the vet says the dog needs a diet
+  brought the hamster to the vet, only a tooth | took the cat to the vet for her vaccination
+  the vet was lovely with our rabbit | the dog ate a sock, vet bill 300 | my cat had kittens | we adopted a kitten
+  we went to the cemetery to water the flowers | an old friend passed by for coffee | i passed the exam
+  we buried a time capsule with the kids | a relative shouted at me and i just stood there
+  an uncle shouted at me at dinner about politics | my aunt yelled at me for ten minutes because of the parking
+  my boss shouted at me in front of everybody | a driver yelled at me
+  a customer screamed at me because of a coupon | my sister shouted at me on the phone
+  my grandad moaned at me for an hour | the neighbour shouted over the fence about the hedge
+  the teacher told me off | fixed the sink | fixed my bike | washed the car | did the ironing | folded the laundry
+  cooked soup | baked bread | made pancakes for the kids | i went to work, came home, ate | worked, ate, slept
+  the usual stuff | same as always | nothing much happened | just work | my son has a cold | my daughter has nits
+  the baby is teething | the twins started school | the kids have a day off | took the bus | took a nap
+  took a long bath | took a walk by the river | took some photos of the river | took the kids to the pool
+  sat by the river with a book | saw my mum | saw a film | saw an old friend in town
+  saw the doctor about my knee | saw a fox in the garden | its raining | cold today | too hot | the wifi is down
+  the printer is broken again | my train was cancelled | the heating is broken | watched a crime series
+  read a thriller about a murder | listened to a true crime podcast while cooking
+  we played a murder mystery game | i quit my job and start the new one in may | i left the party early
+  i left my umbrella on the bus | i gave my old clothes away | gave my sister my old bike
+  gave away the toys the kids dont use | i sold my guitar and bought a better one
+  we are moving house on saturday, boxes everywhere | i wrote a letter to my grandma | wrote birthday cards
+  wrote my will with the lawyer, grown up day | we signed the mortgage | ended the meeting early
+  ended up in a nice bar | the series ended badly | finished the puzzle | finally finished the tax return
+  my back is killing me from gardening | stiff neck | blisters from the new boots | sore legs after the hike
+  a headache from the sun | went to bed at ten and slept like a baby | fell asleep during the film | slept in
+  woke up before the alarm | overslept and ran | had lunch with anna | had a coffee with my ex, it was ok
+  had a call with the bank | had the day off | had pizza | had a lie in | our team lost | we won 2-1
+  i was in goal | i scored twice | i came last in the race and laughed | i lost my keys
+  lost my glasses, they were on my head | i was bored out of my mind | that webinar went on forever
+  the queue took forever | the lecture nearly killed me | bored stiff | we waited forever for the food
+  the drive took an eternity | it was dead boring | the landlord sent someone for the tap
+  the company sends a man tomorrow | they will send somebody to fix the lift | he will send me the contract
+  she will come and look at the roof | i called the office and they will call back
+  i called the police about the noise next door | i called an ambulance for an old man on the street, he is fine
+  drank three litres of water | drank a glass of milk | drank some tea | i drink two cups of coffee
+  2 litres of water | two glasses of juice | i had a litre of iced tea, so hot today | breathe for five minutes
+  ten minutes of yoga after waking up | five minutes of quiet before work | 10 min meditation
+  15 min stretching after getting up | wake up at six | wake up without the phone | waking up early was nice
+  swallowed a lot of pool water lol | i swallowed my gum | everything in the fridge was off
+  everything in the bathroom is clean now | ate everything that was on the plate
+  i packed everything that was in the wardrobe | i used up what was in the cupboard | this game is to die for
+  the cake is to die for | over my dead body will i wear that dress | i would kill for a coffee
+  i nearly had a heart attack when the toast popped | that joke killed me | my legs are dead | the party was dead
+  dead end job but nice people | a killer workout | the stairs almost killed me | i hit the snooze button
+  i hit the gym | i hit traffic | we hit the beach | i hit my target | i beat my record
+  i beat my brother at chess | i got beaten at squash | my alarm scared me to death
+  my brother scared me with a mask | i blew up balloons | i blew the budget | bombed the quiz
+  crashed on the sofa | my computer crashed | crashed a wedding by accident lol | the project exploded
+  i exploded at the printer | my inbox is exploding | i burned the toast | burned 300 calories on the bike
+  the sun burned my nose | i left everything and went to the lake | i ended my subscription | i ended the call
+  i cancelled everything and slept | i gave up on the puzzle | i gave up coffee | i quit the choir
+  i dropped out of the race after 10 k | i let go of old stuff | i finally let it go | a stranger smiled at me
+  a stranger paid for my coffee | somebody followed me on instagram | my ex texted me happy birthday
+  a colleague touched my plants | my neighbour came in to borrow sugar | my uncle stayed the night
+  my stepdad taught me to drive | my coach makes us run in the rain | the knife needs sharpening
+  bought a new knife for the kitchen | got a rope for the boat | bought rope and paint for the swing
+  tied the boat with a rope | my razor is blunt | shaved my legs | cut my nails | cut the hedge
+  cut my sons hair, it looks terrible | stood on the bridge and took photos | fished from the bridge
+  the train was packed | a walk along the tracks of the old railway | we climbed on the roof to fix the tiles
+  dinner on the roof | the river was high | swam in the river | we jumped into the sea at midnight
+  put the kids to sleep | put the dog in the car | the dog sleeps a lot, hes old
+  the vet says our cat is pregnant | took my guinea pig to the vet | the puppy has worms, poor thing
+  the cat brought me a mouse | the kitten climbed the curtain | the kitten is at the vet for her shots
+  vet appointment, the dog was brave | a relative came to visit | relatives all weekend, im exhausted
+  a cousin shouted at me at the wedding, i just left | my aunt was loud at dinner | he shouted, i said nothing
+  she yelled for ten minutes and i just listened | my mother in law shouted at me about the soup
+  the client shouted at me and i stayed calm | my dad shouted at the tv | dropped my keys down the drain
+  dropped my sandwich, dog was happy | my glasses fell off the balcony | the vase fell off the shelf, still whole
+  my phone went for a swim | the baby wont take the spoon | the baby doesnt want the bottle | the baby wont nap
+  the toddler wouldnt put on shoes | the doctor changed my thyroid tablets | new dose, feeling better
+  the gp raised my blood pressure tablets a bit | the vet gave us drops for the dog | got a new inhaler
+  got my booster | last antibiotic today, hurray | pharmacy trip for mum
+  my insulin pump got an update, works great | the blood test was fine
+  ill take my tablets after dinner as the doctor said | take metformin with food
+  take my blood pressure pills in the evening | iron tablet with orange juice | ill put my inhaler in my gym bag
+  put the medicine out of reach of the kids | collect grans prescription | ask about a lower dose
+  put my shirt out tonight | put the bins out tonight | put the cat out | put my school bag by the door
+  lay out my clothes for tomorrow | iron a shirt tonight | knock at the neighbours with some cake
+  check on the old lady next door | see how my neighbour is doing | pop over to my nans
+  we smashed the other team | they destroyed us in the second half | we got killed at the quiz
+  slaughtered at monopoly by a nine year old | i murdered that song at karaoke | the band killed it
+  the comedian killed me | dead funny film | i died laughing at his face | my abs hurt from laughing
+  choked on my tea laughing | choked up at the wedding speech | burnt the sausages | burned the roof of my mouth
+  cut myself shaving | nicked my chin | stubbed my toe so hard i swore | slammed my finger in the car door, ok now
+  bled a bit after the dentist, all good | black eye from a tennis ball | poison for the ants worked
+  put mouse traps in the shed | the exterminator came for the wasps | sprayed the roses against lice
+  the rat in the garden is gone | killed forty mosquitoes last night | the cat killed a bird on the carpet, lovely
+  my fish ate my other fish | lost 50 on the horses | lost a bet and had to sing
+  lost my wallet and found it in the fridge | lost at cards | lost my voice at the match
+  lost two hours in a game | we lost the signal in the tunnel | lost a tooth, the tooth fairy is coming
+  i lost track of time | sat in the car and ate a burger in peace | sat in the garage and sorted screws
+  sat on the roof of the van and watched stars | stood at the window and watched the snow
+  stood in the rain for the bus | lay on the floor and listened to a record
+  lay in the bath till the water was cold | hid in the bathroom from my kids to eat chocolate
+  watched the boats from the pier | fed the ducks by the river | took pictures from the tower
+  walked along the cliff path, what a view | paragliding, i screamed like a kid | bungee jump for my 40th, crazy
+  went up on the roof to clean the gutters | train across the big bridge, lovely
+  the view from the tenth floor is great | bought a belt and socks | bought a set of kitchen knives on sale
+  a new rope for the tent | blades for my razor | paid for the gas | ordered charcoal for the barbecue
+  got petrol, so expensive | filled the lighter for the candles | sharpened the axe for the firewood
+  oiled the hunting rifle, season starts saturday | the boss is away, quiet office | my colleague microwaved fish
+  fire drill, we all stood outside | the lift was stuck for ten minutes | power cut, so we talked
+  my screen froze in the call | i called my teacher mum lol | i waved at a stranger | wore odd shoes to work
+  sent the email to the wrong anna | three coffees and still tired | two beers in the sun | a pint with dad
+  a glass of red and a film | too many mojitos at my cousins hen night, head is banging | hangover and pizza
+  we finished the bottle, it was our anniversary | i had a cider and a nap | non alcoholic beer tastes ok actually
+  cocktail course with work | went without breakfast, traffic | forgot to have lunch, was painting the shed
+  skipped dinner as i was full from the cake | ate late | ate the kids leftovers
+  ate in the canteen, potatoes again | ate two dinners lol | fasting is over, we feasted
+  three kilos to go till my old jeans | my diet died at the bakery | rang my gran | rang the school
+  posted the parcel | paid the fine | parking ticket again | got a haircut, too short | the bus driver waved
+  new neighbours moved in | the postman chatted for ages | mowed the lawn | planted tomatoes | picked plums
+  washed the windows | fixed the fence with dad | the shed has a new roof | my son lost a shoe at nursery
+  my daughter drew me as a potato | my nephew learned to whistle | the twins cut each others hair
+  my girl got a star at school | my boy scored an own goal | the kids built a den
+  homework with my son, fractions | bath time was a flood | lego in my foot
+  i said goodbye to my colleagues, new job on monday | goodbye party for our intern | said bye to my tenants
+  gave my notice | gave the keys back, new flat is great | gave my bike to my nephew
+  gave my books to the library | cleared my desk for the new guy | my last day at school, we danced
+  last exam done, free | im picking up a date for the wedding | we picked a date for the move | we set a date
+  ive picked a colour for the kitchen | decided on the red sofa | the plan is pizza
+  the plan for tonight is nothing | ready for the holidays | ready for bed | ready to go, bags are packed
+  i shot an 82 at golf | shot two goals | my flash shot the fuse | knocked out in the first round of darts
+  i knocked over the milk | boxing class, arms like jelly | judo with the kids, i was thrown by an eight year old
+  my wife punched the air when we won | high five from the boss | slapped a mosquito on my own face
+  turned off my notifications | turn the news off | turned the heating down | switched banks | switched to tea
+  closed my old account | deleted old photos | deleted an app | emptied the bin | emptied the dishwasher
+  cleaned out my inbox | threw out old socks | unsubscribed from ten newsletters | reset the router | not sure
+  no idea | dont know | hard to say | cant think of anything | nothing comes to mind | i have to think about it
+  let me think | good question | depends | maybe later | not now | not today | no thanks | rather not | whatever
+  same as yesterday | you choose | what do you suggest | i already did that | did that this morning | already done
+  i never keep promises | i cant promise anything | no energy for goals | goals stress me out | ask me tomorrow
+  my boss says i will get a new office | my boss says ill lead the project | she says we will move in june
+  he told me he will call | they said it will be ready on friday | the doctor says it will heal
+  mum thinks ill be late | the weather man says it will snow | my teacher says i will pass
+  i heard we will get a bonus | they will paint our stairs | my son will be six in may
+  the kids will be with their dad | the train will be full | the lift will be broken for weeks | well see
+  it will be a long day | it will be fine | hid the presents in the attic | hid my snacks from the kids
+  put the roast in too early | put the wrong bin out | shot a great photo | cut my fringe too short
+  cut the cake badly | hit my knee on the desk | let the dog out | set the table | read the paper
+  read a long article | spread the mulch | quit the group chat | lost the thread | shut the shop late
+  spent the day at the office | spent too much on shoes | hung the laundry | hung around with mates
+  fed the goats | fed the baby at three | learnt a new song | learnt a lot today | built a snowman
+  dug up potatoes | drew with the kids | flew home | froze at the bus stop | ground my own coffee | grew tomatoes
+  held the baby | kept the receipt | laid tiles all day | lent my bike to tom | rode the bus
+  shook hands with the mayor | slid on the ice | sprained my wrist | swept the yard | taught two classes
+  tore my jeans | wore my new coat | won a teddy at the fair | wound the clock | darts with the lads
+  cinema with my mum | bowling with the team | brunch with sara | poker night | a film and popcorn
+  two teas and a bun | three meetings and a sandwich | long day in the van | double shift | early shift
+  late shift again | a lot of emails | lots of traffic | rain all day | sunshine and ice cream
+  a nice chat at the bakery | a quiet evening | a busy morning | my usual day | a letter from the tax office
+  a call from school | a surprise visit | new shoes, sore feet | the night was short | another day at the desk
+  another meeting about meetings | another night of bad sleep | my wife laughs at my jokes
+  my husband sings in the shower | my son plays the drums | my colleague hums all day | my neighbour plants roses
+  my dog snores | my knee clicks | my daughter sleeps badly | my flatmate never cleans
+  my cat sits on the keyboard | the silence at home gets to me | the noise from the road gets to me
+  the stress at work gets to me | the heat gets to everybody | the dark mornings drag me down
+  the evenings are lovely | my heart is full | my head is tired | my eyes are dry | my shoulders are tense
+  people keep asking me for things | people at work talk too much | somebody took my parking space
+  somebody left the light on | nobody cleans the kitchen | everyone is on holiday | everybody wants something
+  we talked about the trip | we ordered curry | we laughed a lot | we walked in silence | we waited for an hour
+  they changed the menu | they cancelled the match | he works late | she sings well | it smells of paint
+  it took ages | it was loud | that was close | this is new for me | there was a queue
+  the printer drives me up the wall | the new software drives us mad | the kids run around all day
+  the bus came late | the shop closes at six | the pipe leaks | the meeting starts at nine
+  the boss wants numbers | the baby wakes at five | the team works well | the bread rises | the roof leaks again
+  the course begins in may | the flowers bloom | the deadline moves closer | the phone rings all day
+  the door squeaks | the alarm went off | the window broke | the soup boiled over | cancelled my subscription
+  cancelled the trip | finished the shelf | finished early | cooked for six | baked a cake for ella
+  walked ten km | watched the match | worked from home | worked till late | cleaned the oven | called my mum
+  helped a colleague move | played cards | painted the door | planted bulbs | repaired the lamp
+  tried a new recipe | tidied the loft | visited my aunt | emailed the landlord | picked up the kids
+  ordered a sofa | returned the shoes | studied all night | stayed home | started a puzzle | stopped at the lake
+  talked to my sister for an hour | i read half a book today | i cut the grass | i put up the tent | i let her win
+  i hit every red light | i set two alarms and slept through | i quit the gym last month | i read the whole report
+  i shut the door on my finger | i spread jam on the phone lol | i cost the team a point | i beat my best time
+  i bet on the wrong horse | i burst out laughing | i come from a small town | i run a bakery | i work nights
+  i drive a bus | i teach maths | i live with my gran | i play in a band
+  my kid said he wishes he had another dad and im sat in the van crying
+  feel so homesick, everyone speaks too fast here | i didnt match for residency and everyone else did
+  moms scan came back bad | i cant look at the empty cot | my wife laughs more with her coworkers than with me
+  im 45 and have nothing to show for it | my boyfriend forgot me at the station lol im actually crying
+  another night staring at the ceiling | i got laid off over zoom | no one claps when i come home, just dishes
+  feeling super down since the clocks changed | i was mean to my mum on the phone and now i feel rotten
+  our cows were culled and the barn is so quiet | he picked her over me
+  my hair is falling out from the treatment and i hate mirrors | i think im the reason they got divorced
+  dont want to go to school tmrw, everyone is laughing abt the video
+  lost my best mate to an argument about politics | im scared ill end up like my father
+  my baby was born too early and i can only look at her thru glass | cant concentrate, keep thinking of her
+  my boss said im not leadership material | i feel ashamed that im jealous of my sister | kinda lonely here tbh
+  the loneliness on night shifts gets to me | i keep crying for no reason, hormones maybe
+  they gave my desk to someone else while i was on sick leave | my dad chose golf over my graduation
+  nah im not gonna do anything stupid, im just gutted | my eldest moved out today and i sat on his bed
+  wish i had said i love you more often | i have nobody to put as emergency contact
+  i feel like a fake muslim, a fake german, a fake everything | we argue every single evening and im worn out
+  cant afford to go to my own brothers wedding | my ms is back and my legs are weak again
+  he read my diary and laughed | im so disappointed in myself | im a mess today dont mind me
+  i burst into tears in the middle of aldi | my girlfriend said she needs space | im grieving a life i never had
+  got told my visa isnt renewed, 8 yrs here | my stammer was terrible today and a guy imitated it
+  no im not thinking of ending my life, i just feel heavy | i miss being needed
+  hate that i care so much what they think | my dog is old and can hardly stand up | everything reminds me of him
+  no energy, no joy, just work and bed | i failed my kids, they deserve a calmer mum
+  i got passed over again for the promotion | since the accident i dont dare to drive and it makes me sad
+  they all went to the pub and nobody asked me | i worked 12 years for this company and got a mug
+  my hearts heavy today | i told him i like him and he said ew | my mother forgets my name now
+  i gave everything for this team and we still lost | delivered 140 parcels today, new record
+  my toddler hid my keys in the washing machine | choked on a chip laughing at my brother | got soaked on the bike
+  we slaughtered them 5 nil | the dentist had to drill but it was fine
+  put the turkey in too late, dinner at 10 lol | im on the late shift this week
+  lost 200 bucks on the ponies, wife knows | tried the cold shower thing, never again | shot 78 on the back nine
+  the wasps nest is gone, guy came with poison | i took the last of the antibiotics today
+  played dead with my nephews in the garden | had oysters, felt sick, better now
+  my neighbours bbq smoke killed my laundry | took the pills for my allergy and got sleepy at work
+  finally cut the cord and cancelled cable | learnt to make sushi | sprained my ankle at zumba
+  my flight got cancelled so im in a hotel | i ran over a nail, flat tyre | bingo with the girls
+  i translated letters for my mum all afternoon | hung out with sam | the exam was ok i guess
+  i dropped my phone off the balcony, it survived | went without lunch as the queue was insane
+  the choir sang my favourite song | there was a fire drill in the middle of my presentation
+  burned my arm on the oven door | two coffees and a croissant | skipped the gym, watched cartoons with the kid
+  my team leader is on holiday so its calm | had a few too many at the wedding, head hurts
+  the doc upped my thyroid meds | sorted out my pension papers
+  my brother in law talked about crypto for 2 hours, kill me | the cat knocked over the xmas tree
+  got my blood taken, nearly fainted, they gave me a biscuit | drove 9 hours to munich | painted the shed
+  i sat in the car for a bit to have some peace | had to fire someone today, not nice but ok | ate leftovers
+  the baby wouldnt take the bottle | watched the sunset from the bridge | met my online date, nice but no spark
+  i hit publish on my blog | bought a new belt, the old one had no holes left | fed the ducks w my granddaughter
+  my back went out lifting the washing machine | saw a horror film, couldnt sleep after | its my day off
+  my sister finally had the baby | got a parking ticket grr | did nothing and loved it | we ran out of milk
+  long drive with loud music | the heating guy came
+`);
