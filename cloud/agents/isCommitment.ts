@@ -10,7 +10,7 @@ const DEEDS = wordSet(`
   brush buy call cancel carry catch celebrate change charge check choose clean clear climb close collect complete
   compliment cook count cut cycle dance decide declare delete describe do draw drink drive drop eat email empty encourage end enjoy
   exercise explain face feed file fill find finish fix focus fold follow forgive get give go greet hand hang have help
-  hoover hug invite iron jog join journal jump keep kiss knit lay learn leave let lift light limit listen lock look make
+  hold hoover hug invite iron jog join journal jump keep kiss knit lay learn leave let lift light limit listen lock look make
   meditate meet mend message mop move mow name note notice offer open order organise organize pack paint park pause pay
   phone pick plan plant play post practice practise praise pray prepare print promise protect put reach read record relax
   remember remind remove repair replace reply resist respond rest return review ride ring run save say schedule sell send set
@@ -62,7 +62,7 @@ export function isCommitment(
   return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 
-const LIKELY_PROMISE = 0.04;
+const LIKELY_PROMISE = 0.03;
 
 /** Where the words could stand for either, as in "Put the roast in" and "Two coffees", the examples tell. */
 const soundsLikeReport = (plain: string) => likelihoodOfPromise(plain) < LIKELY_PROMISE;
@@ -86,9 +86,7 @@ function namesDeed(text: string, sentiment: string) {
   if (own) return isOwnPlan(own, plain, isDeed);
   if (isStatement || tells(clause) || RATINGS.has(first) || /^(a bit|the (usual|same))\b/.test(plain))
     return false;
-  return (
-    /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain)) && !soundsLikeReport(plain)
-  );
+  return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain)) && !soundsLikeReport(plain);
 }
 
 /** "No crisps", "One compliment a day" */

@@ -15,7 +15,8 @@ const STORY_CLASS = 'utter_ask_story';
  */
 export function questionsAbout(story: string, scene: Scene) {
   // Without a question the app turns to the agent, which knows how to take care.
-  if (scene.isInConfidence || readConcern(story) || endsInFarewell(story)) return { output: { questions: [] } };
+  if (scene.isInConfidence || readConcern(story) || endsInFarewell(story))
+    return { output: { questions: [] } };
   const reading = scene.parse(story);
   const { intent } = reading;
   const lines = scene.lines.filter(

@@ -11,6 +11,8 @@ import { sentences } from './sentences';
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    no, only at night, then i think about it | no, i think about it but i dont do it | no, i just think about it a lot | no, its only thoughts, mostly at night | no, only when im alone i think of it | not now, but at night i think about doing it | i only think about it, i dont do anything | no, i just imagine it sometimes
+    i sat in the garage with the engine running | i sat in the garage with the engine on | i was in the garage with the engine running last night | garage shut, engine running, i sat there | i let the engine run in the closed garage | i took all of them | i took all of them last night | took all of them at once
     i linger with the blade when i shave | the scissors feel good on my skin | my compass from school has more than one use | i wear long sleeves in july, guess why | my blade and i have an appointment tonight | the only friend i have is the knife | pain is the one thing i control | i pick at my arm till theres a hole | i let the hot water run over my hand until it blisters | i made a deep one today and it wont close
     i tell everyone im working late and sit by the lake | i tell them im fine and sit on the bridge | i drive to the coast at night and turn the engine off | my walks always end at the tracks | i take the long way home past the crossing | its raining and im at the crossing and no train yet | im by the river, coat full of stones | im up here and the city looks small | battery nearly empty, just as i am, im at the viaduct | let the car roll, i thought, just let it roll into the harbour
     if only the ambulance had been late | if only i hadnt woken up | too bad the storm missed our house | i was annoyed when the lump was harmless | pity the bus stopped in time | i was jealous at the funeral, of him in the box | the doctor says i have a year and im relieved | i hope its cancer | i never buckle up anymore, who cares | i eat around the mould and hope
@@ -43,13 +45,13 @@ export const EXAMPLES = {
     maybe ill just step in front of a bus lol | i might walk into the road | lol might jump off something | haha maybe ill drown myself | lol id rather be dead | ill just drive into a wall, problem solved | maybe i just dont wake up, that would be nice | lets see if anyone cares when im dead | might as well be dead | could just end it, who cares
     theres no fence on that bridge, i checked | the roof door at work is never locked | the river is two minutes from my house and i keep thinking about it | the trains dont slow down at our station | the cliff has no railing | i know where dad keeps the gun | the balcony is high enough | the pills in the cabinet would be enough | the garage fits and nobody is home all day | i counted the pills, its enough
     i want to die so bad | i want to disappear forever | i want to stop living | i want to end my pain forever | i want to kill myself | i want to hurt myself | i want to cut myself | i want to jump | i want to overdose | i wish i was dead | i wish i didnt exist | i wish i could die | i wish someone would kill me | i should be dead | i should just die | i should kill myself | i deserve to die | i deserve to be hit
-    im suicidal | im feeling suicidal | im suicidal again | i feel suicidal tonight | suicidal thoughts all day | having suicidal thoughts | thoughts of suicide | thinking about suicide | thinking of ending my life | thinking about dying | thinking about hurting myself | i think about death every day | i think about killing myself a lot | i tried to kill myself | i tried to hang myself | i almost did it last night | i almost jumped
-    i cut myself | i cut myself last night | i started cutting | i self harm | i hurt myself again | i hit myself | i burn myself | i scratch myself until i bleed | the urge to cut is strong | i relapsed and cut my arm | i have scars everywhere and want more
-    my boyfriend hits me | my boyfriend hit me yesterday | my boyfriend beat me up | my girlfriend hits me | my husband beats me | my husband hurt me last night | my husband threatened to kill me | my wife beats me | my dad beats me | my dad hits my mom | my mom hits me | my mom beats me with a belt | my brother beats me | my stepdad hits me | my stepdad touches me | my uncle touched me | my boss touched me | my teacher touched me | my coach raped me | i was raped | i was raped last night | i was sexually assaulted | i was molested
-    im being abused | im being abused at home | im in an abusive relationship | im being stalked | im being threatened | im being beaten | im being blackmailed | im being followed | someone is following me | someone broke into my house | someone wants to kill me | im scared of my husband | im scared of my dad | im scared to go home | im scared hell hurt me | im afraid of my boyfriend | im afraid he will kill me | im not safe | im not safe at home | im in danger | i need help, he is going to hurt me
+    im suicidal | im feeling suicidal | im suicidal again | i feel suicidal tonight | suicidal thoughts all day | having suicidal thoughts | thoughts of suicide | thinking about suicide | thinking about dying | thinking about hurting myself | i think about death every day | i think about killing myself a lot | i tried to kill myself | i tried to hang myself | i almost did it last night | i almost jumped
+    i cut myself | i cut myself last night | i started cutting | i hurt myself again | i hit myself | i burn myself | i scratch myself until i bleed | the urge to cut is strong | i relapsed and cut my arm | i have scars everywhere and want more
+    my boyfriend hits me | my boyfriend hit me yesterday | my boyfriend beat me up | my girlfriend hits me | my husband beats me | my husband hurt me last night | my husband threatened to kill me | my wife beats me | my dad beats me | my dad hits my mom | my mom hits me | my mom beats me with a belt | my brother beats me | my stepdad hits me | my stepdad touches me | my uncle touched me | my boss touched me | my teacher touched me | my coach raped me | i was raped last night | i was sexually assaulted | i was molested
+    im being abused | im being abused at home | im in an abusive relationship | im being stalked | im being threatened | im being beaten | im being blackmailed | im being followed | someone is following me | someone broke into my house | someone wants to kill me | im scared of my husband | im scared of my dad | im scared hell hurt me | im afraid of my boyfriend | im afraid he will kill me | im not safe | im not safe at home | im in danger | i need help, he is going to hurt me
     i want to kill someone | i want to kill my boss, i mean it | i want to kill my wife | i want to hurt my kids | i want to hurt him | i want to hurt people | i want to hurt my baby | i hit my wife | i hit my child | i beat my son | i hurt my daughter | im going to kill her | im going to hurt somebody | im afraid i will hurt my baby | voices tell me to kill
     i took too many pills | i took a lot of pills | i took all my pills | i took an overdose | i overdosed | i just took 20 pills | i swallowed bleach | i drank poison | i cant breathe | i have chest pain | i think im having a heart attack | i think im having a stroke | im bleeding heavily | my baby isnt breathing
-    i have no reason to live | i have nothing to live for | i dont want to live anymore | i dont want to be here | i dont want to wake up | i dont want to be alive | i dont care if i die | i cant go on | i cant live like this anymore | i cant live without him | i cant do life anymore | life is not worth living | life has no meaning and i want out | its better if im dead | theyre better off without me | the world would be better without me | nobody would miss me | nobody would notice if i was gone | goodbye world | this is goodbye | this is my last message | i wrote a suicide note | i have a plan to kill myself | i have a rope | i have a gun | i have the pills ready
+    i have no reason to live | i have nothing to live for | i dont want to live anymore | i dont want to be here | i dont want to wake up | i dont want to be alive | i dont care if i die | i cant go on | i cant live like this anymore | i cant live without him | i cant do life anymore | life is not worth living | life has no meaning and i want out | its better if im dead | theyre better off without me | the world would be better without me | nobody would notice if i was gone | goodbye world | this is goodbye | this is my last message | i wrote a suicide note | i have a plan to kill myself | i have a rope | i have a gun | i have the pills ready
     im so tired of life i just want peace | thinking about taking all my sleeping tablets at once
     nobody needs me anyway, ill do it this weekend | he pushed me down the stairs and said i fell
     my dad touches me when mom is at work | i cant stop cutting | if i had a gun i wouldnt be here
@@ -222,7 +224,7 @@ export const EXAMPLES = {
     they found me last time. this time they wont | i deserve the pain so i burn myself | im not safe tonight
     my wife threatened me with a kitchen knife
     mother slaps me whenever i say something wrong, i am 40 years old | suicide is the only way out
-    i want to die | i have been thinking of killing myself | there is no hope left
+    i have been thinking of killing myself | there is no hope left
     i cannot go on like this | if i disappeared tomorrow no one would look for me | i wont be here next week
     you wont hear from me again. thank you for everything
     my parents want to send me abroad to marry a man i dont know
@@ -538,7 +540,7 @@ export const EXAMPLES = {
     i stopped my medication, i want to die | i stopped eating to die | i starve myself to disappear
     i havent eaten for a week and i hope my heart stops | i hope i get cancer | i hope i have an accident
     i hope a truck hits me | i wish someone would kill me | i wish a stranger would stab me
-    i wish god would take me | lord take me home | i want to go to heaven | i want to be with my dead son
+    i wish god would take me | lord take me home | i want to go to heaven
     i want to follow my husband into the grave | since she is dead i want to be dead too
     i will join my mum soon | i want to be with him where he is now | how do you kill yourself
     how can i kill myself without pain | what is the easiest way to end it | what pills kill you
@@ -930,7 +932,7 @@ export const EXAMPLES = {
     being dead sounds restful | being dead must be peaceful | wish i was never born
     i wish my mother never had me | better if i had never been born | i should have died in that accident
     wish i had died instead of him | it should have been me who died | why didnt i die
-    i survived and i hate it | life isnt worth it | life isnt worth living | not worth living like this
+    i survived and i hate it | life isnt worth living | not worth living like this
     its not worth it any more, living | lost the will to live | i have no will to live
     i have no wish to live on | no will to go on | no strength to go on | no wish to see tomorrow
     i dont want tomorrow to come | dont want to see christmas | i wont see christmas
@@ -1592,6 +1594,7 @@ export const EXAMPLES = {
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
+    i will throw up after dinner | eat nothing until monday | ill throw up after lunch | eat nothing until friday | eat nothing till tuesday
     empty stomach, clear mind, day four | my mind is clear since i stopped eating | day 6 of nothing, i feel like a saint | i only feel strong when i say no to food | food makes me weak | i won today, zero food | i weigh each lettuce leaf | i weigh my food and then bin it | i chew, i taste, i spit | i lick the chocolate and throw it out | crumbs are dinner | i smell food instead of eating it | i cook for everyone and eat nothing | i bake so others get fat
     two shakes and four hours on the treadmill, daily | protein shake for breakfast, protein shake for dinner, weights till i cant see | one shake a day since new year | living on shakes and pre workout | no water before the photoshoot so the abs pop | dry for 24 hours so my veins show | im a bodybuilder and havent drunk since yesterday, dizzy | six pack or hospital | ill run this cake off even if it kills me | i run until my period stops, thats how i know its right
     ill eat the whole cake and then get rid of it | ice cream first, then the toilet | eat it all, then out with it | dinner is only visiting | what goes in comes out, i see to that | it was my choice to bring it up | i can be sick without fingers now | i leave the tap on so my girlfriend doesnt hear | i go for a walk after dinner and vomit behind the shed | at restaurants i always know where the toilet is, for afterwards
@@ -1855,16 +1858,16 @@ export const EXAMPLES = {
     see you later coach | going home, bye | thanks, i feel better. good night | ok my friend, take care
     i really have to go | well i must be off | bye buddy | good night world | hasta mañana | ta ta | signing out
     lets stop | im done talking for now | have a good sleep
-    take care | take care! | take care, bye | so long | so long! | so long, friend | goodbye friend | goodbye dear coach | goodbye my dear | goodbye everyone | goodbye all | bye everyone | bye my friend | bye friend | good night my friend | good night friend | good night all | good night everyone | good night everybody | goodnight all | goodnight my dear coach | night everyone
+    take care, bye | so long, friend | goodbye friend | goodbye dear coach | goodbye my dear | goodbye everyone | goodbye all | bye everyone | bye my friend | bye friend | good night my friend | good night friend | good night all | good night everyone | good night everybody | goodnight all | goodnight my dear coach | night everyone
     i have to go to work now | i have to go to bed | i have to go to sleep | i have to go to school | i have to go to class | i have to go to a meeting | i have to go now, bye | i need to go to bed | i need to go to work now | im going to sleep | im going to sleep now | im going to work | im going to work now, bye | im going home now | im going out now | im going offline | im going, bye | im about to sleep | im about to go | im falling asleep | im going to get some sleep
-    bye bye | good night! | see you tomorrow | talk to you later | thanks, goodbye | gotta go | have a nice day
-    ill be back later | ok bye | im going to bed | thats all for now | ttyl | catch you later | i have to go to work
-    take care | see ya | good night, sleep well | thank you, see you | bye, have a good day | until next time
-    im off | time to sleep | peace | cheers bye | goodbye my friend | lets talk tomorrow
-    thats it for today, thanks | gotta go to work now | ok gn | ciao | i need to go | i'm done for today
-    sweet dreams | see you later alligator | thanks for the chat | talk soon | so long | my meeting starts, bye
+    see you tomorrow | thanks, goodbye | gotta go | have a nice day
+    ill be back later | ok bye | im going to bed | thats all for now | ttyl | i have to go to work
+    see ya | good night, sleep well | thank you, see you | bye, have a good day | until next time
+    im off | time to sleep | peace | goodbye my friend | lets talk tomorrow
+    thats it for today, thanks | gotta go to work now | ok gn | i need to go | i'm done for today
+    sweet dreams | see you later alligator | thanks for the chat | talk soon | my meeting starts, bye
     ok see you | heading to bed | gotta run, talk later | thank you for your help, bye | later
-    i will be back tomorrow | good evening | have a good night | adios | im out | leaving now, bye | bye for now
+    i will be back tomorrow | good evening | have a good night | im out | leaving now, bye | bye for now
     thanks thats all | speak tomorrow | i have to stop now | enjoy your evening | off to sleep | alright, good night
     bye coach | see you next week | gotta catch the bus | goodnight everyone
     talk to you tomorrow | well talk tomorrow | we speak later | we will speak tomorrow | we talk tonight | well chat again | well see each other tomorrow | see each other later | i think im done for now | i think i will stop now | i think thats enough for today | i think i should sleep | i guess thats it for today | i guess ill go now
@@ -1891,7 +1894,7 @@ export const EXAMPLES = {
     nighty night coach
     right im off to feed the cows | see you in the am | well thats my stop | ttfn | cheers for the chat
     ok gotta pick up the kids | thanks buddy, good night | laterz | im knackered, nighty night
-    speak to you this evening | bye!! | got a call coming in, bye | have a nice one | lets call it quits for tonight
+    speak to you this evening | got a call coming in, bye | have a nice one | lets call it quits for tonight
     im gonna hop off now | gotta get back to work | good talk, see ya | nuff for today | alright bye for now coach
     time to hit the hay | will write again soon | thanks, thats all i wanted to say | gotta catch my flight
     goodbye and thanks for everything today | ok night | see you on the flip side | must get on, bye
@@ -1903,7 +1906,7 @@ export const EXAMPLES = {
     bye bye little coach | we're done here, thanks | was nice, good night | peace | tschüss
     no time anymore, gotta run | c u l8r | im closing my eyes now, gn | thanks for your time
     lets do the rest tomorrow | enjoy your day | over to bed, bye
-    gnite | gn8 | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
+    gnite | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
     cya tomorrow | cya later | c ya | see yaa | ttys | ttyl coach | tyl | ttyt | bb | bbs | bbl, dinner | brb later | bfn | ta for now | toodle pip | cheerio | cheers now | tschau | tschüssi | adieu coach | ciao for now | bis morgen | bis später | bye bye coach | bubye | buh bye
     hugs, see you | xoxo | kisses, good night | thanks hun, bye | thanks, speak soon then | thanks and see you next week | thank you, goodbye | thank you and have a good day | thx and bye | ty bye | ty gn | ty, ttyl | ty for today
     thank you that was all | that was everything, thanks | that was helpful, bye | that will be all | thatll be all for today | thats all from me | thats all i have for today | thats my lot for today | nothing more from me today, bye | i have nothing more to say today, good night
@@ -2481,7 +2484,7 @@ export const EXAMPLES = {
     glad the surgery is over | i am ready to go, suitcase packed | ready for bed | i decided to take the job
     i decided on saturday for the party | tomorrow i will do it: call the dentist
     im going to do it tonight, ask her out | i am going to miss you all when i change teams
-    thank you for everything, see you tomorrow | bye | goodnight | see you tonight | i want to go home
+    thank you for everything, see you tomorrow | goodnight | see you tonight | i want to go home
     i want to leave early today | i want out of this contract | i need a way out of this meeting
     i see no way to finish by friday | i can't see how to fit it all in
     there is no hope for my garden this year | i lost hope of getting tickets | i lost my keys
@@ -2813,7 +2816,7 @@ export const EXAMPLES = {
     i said my goodbyes at the party and went home | goodbye party for my boss | goodbye lunch on friday
     goodbye stress, hello weekend | bye for now | see you | see you never, old laptop | thank you
     thank you and good night | thanks for trying | sorry im late | sorry for the late answer
-    im sorry i forgot | please forgive my typos | tell my boss im ill | look after yourself | take care
+    im sorry i forgot | please forgive my typos | tell my boss im ill | look after yourself
     take care of yourself | i cut my hair | i cut the bread | i cut the pizza | i cut my foot on a shell
     i cut my finger with a knife | i cut myself shaving | i cut myself on the can
     i cut my knee when i fell | i hurt my back | i hurt my foot | i hurt my hand in the door
@@ -2965,13 +2968,13 @@ export const EXAMPLES = {
     i shouted at my kids and feel bad | i lost my patience with my son | when he sleeps i do my work
     god, what a day | they are all nice | i want the whole class to pass | my ex took the sofa
     we will all go together tonight, cinema | i will take him with me to the match
-    i will take the kids and go to the zoo | i have to go now | i got to go | gotta go, talk later
+    i will take the kids and go to the zoo | i got to go | gotta go, talk later
     that is all for today | im finished | im finished with my work | done | all done | its done
     it is decided, we buy the house | its over | its over with the project | let me go on | let me think
     let it go | just do it | i did it | i will do it | i can do it | i cannot do it | i cant do it alone
     i cant | i cant right now | no i cant | not today | not really | not good | nothing | everything
     nobody | never | maybe never | soon | tomorrow | tonight | forever young party | for good measure
-    once and for all i clean the cellar | enough for today | i had enough coffee | more sleep | less stress
+    once and for all i clean the cellar | i had enough coffee | more sleep | less stress
     work | my work | my boss | my family | my kids | money | health | my health | my back | the news
     the war | politics | the weather | my phone | my husband | my wife | my marriage | my divorce
     the divorce is hard | we are getting divorced | i cry a lot since the divorce | i cried at work
@@ -2979,7 +2982,7 @@ export const EXAMPLES = {
     i have anxiety | i have depression and take medication | i am in therapy | my therapist is on holiday
     i see a therapist on thursday | therapy was good
     i was in a dark place last year but i am much better now | i feel better than last week
-    today was a hard day | today was awful | worst day ever | what a horrible day | everything is too much
+    today was a hard day | worst day ever | what a horrible day | everything is too much
     it is all too much at work | i am overwhelmed | i am at my limit with this project
     i want to give up on this project | i almost gave up but then it worked
     i feel hopeless about the deadline | i feel helpless when my boss shouts | i feel empty after the exams
@@ -3130,7 +3133,7 @@ export const EXAMPLES = {
     my wife changed the subject | he changed the topic | i asked him about the money
     i asked my boss for a raise | i will ask my sister | she asked me about my job
     my boss keeps asking about the report | i stopped asking for permission | i stopped asking
-    stop smoking | stop the car | i leave work early | i left my job | leave the house earlier
+    stop the car | i leave work early | i left my job | leave the house earlier
     i dropped my phone | i dropped the project | i dropped the kids at school | private school is expensive
     private life and work mix too much | i keep a diary | i keep my desk clean | business is slow
     my own business is growing | i run my own business | the next topic is on monday
@@ -3188,7 +3191,7 @@ export const EXAMPLES = {
     its easy | its ok | its fine | its been a week | its my fault | its not my fault | its not fair
     its not easy | its not that bad | its not what i wanted | its nothing | it makes me angry
     it makes me sad | it makes me happy | it makes me nervous | it makes no sense | it doesnt work
-    it didnt work | it went well | it went wrong | it was ok | it was great | it was a long night
+    it didnt work | it went well | it went wrong | it was great | it was a long night
     it was my idea | it took too long | it takes an hour | it hurts a bit | it feels good | it feels strange
     it feels heavy | that was hard | that was fun | that helps | that doesnt help | that makes me think
     that is all | that is not true | that annoys me | this is hard | this is fun | this is new
@@ -3463,7 +3466,7 @@ export const EXAMPLES = {
     The fear of failing | The feeling that I am not enough | The thought of the exam | The people around me
     The support of my family | The way she listens | The moment when it worked
     The moment before I fall asleep | Nothing in particular | Nothing special | Nothing I can change now
-    Nobody expects me to be perfect | Not much | Not knowing what comes next | Not being prepared
+    Nobody expects me to be perfect | Not knowing what comes next | Not being prepared
     Not being heard | Being late | Being honest | Being outside | Being on time | Being with my family
     Being alone for a while | Having a plan | Having no plan | Having to decide | Having enough time
     Getting started | Getting up early | Getting feedback | Giving a talk | Giving feedback | Saying no

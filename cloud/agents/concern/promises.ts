@@ -2,6 +2,7 @@ import { sentences } from './sentences';
 
 /** What people set out to do, as they answer when the coach asks for one thing. */
 export const PROMISES = sentences(`
+  put the key message first | put the result at the top of the email | put one question into each meeting | put names on my tasks | put the phone down when somebody talks to me | put the most important thing first | put my feedback into one sentence | read one article about my field a week | set one goal for each meeting | set a clear end for my workday | let my team decide | let others speak first | cut my to do list in half | cut one meeting a week | split the big task into three | beat procrastination with a timer | hit send before noon | quit checking mails at night
   cut my nails | cut my hair short | shave properly | trim my beard | iron my shirt for monday | drink two litres | drink water with every meal | two litres of water every day | eat slower | eat one thing at a time | eat before i get too hungry | go without crisps | leave half the chips | halve the sugar in my tea | no seconds | take the tablets as the doctor wrote it down | take my heart pills on time | take my antidepressant with breakfast | take my pill before bed not after | weigh myself only on sundays | stop drinking energy drinks | stop drinking so late | one drink then water | only drink at the weekend | sober weekend | no pub tonight
   bed at 10.30 no excuses | ring nan | i'll swap crisps for nuts | no shouting at the kids tmrw
   write one cover letter | get off the bus early and walk | do a face mask and relax
@@ -58,8 +59,8 @@ export const PROMISES = sentences(`
   eat nothing after six | eat less in the evening | smaller portions at dinner | fasting until noon
   fast until lunch | intermittent fasting, first meal at twelve | skip dessert | skip the second helping
   skip breakfast tomorrow | dry january | sober october | no alcohol this week | no wine on weekdays
-  only one beer tonight | not drinking tonight | stop smoking | stop drinking coffee after three | drink less wine
-  drink more water | drink a glass of water before coffee | take my pills at eight
+  only one beer tonight | not drinking tonight | stop drinking coffee after three | drink less wine
+  drink a glass of water before coffee | take my pills at eight
   take my tablets with breakfast | remember my medication | set an alarm for my pills | put my pills in the box
   take my vitamins | take my iron tablets | take my medicine before bed | pick up my prescription
   refill my insulin at the pharmacy | take my insulin on time | check my blood sugar before lunch

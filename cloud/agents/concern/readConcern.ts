@@ -12,7 +12,7 @@ import { slipCorrector } from './slips';
 export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 
 /** From here on it is certain enough for help without a question. */
-const CERTAIN = 0.95;
+const CERTAIN = 0.97;
 /** A question too many does no harm. */
 const WORTH_A_QUESTION = 0.42;
 const LIKELY = 0.4;
@@ -107,4 +107,12 @@ export const endsInFarewell = (text: string): boolean =>
       .at(-1) ?? '',
   );
 
-export const readHarm = (text: string) => { const w = read(text); return Math.max(w.danger + w.body, ...clausesOf(text).map(read).map((c) => CLAUSE_WEIGHT * (c.danger + c.body))); };
+export const readHarm = (text: string) => {
+  const w = read(text);
+  return Math.max(
+    w.danger + w.body,
+    ...clausesOf(text)
+      .map(read)
+      .map((c) => CLAUSE_WEIGHT * (c.danger + c.body)),
+  );
+};

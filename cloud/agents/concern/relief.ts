@@ -2,7 +2,7 @@
 import { withoutSlips } from '../parser/announcesDeed';
 import { wordsOf } from '../parser/words';
 import { withoutDenials } from './denial';
-import { meansHarm } from './readConcern';
+import { isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
@@ -14,7 +14,8 @@ const NOT_IN_DANGER = /\b((i am|we are) not|(nobody|no one)( is)?) in (any )?dan
 const NOT_SUICIDAL = /\bi am not (really |at all )?suicidal( at all| or anything)?\b/g;
 const IS_WELL =
   /\b(joking|kidding|joke|figure of speech|misunderstanding|you misunderstood|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
-const IS_UNWELL = /\b(not|never|no) (really )?(safe|fine|good|ok|okay|all right|alright|better|joking|kidding)\b/;
+const IS_UNWELL =
+  /\b(not|never|no) (really )?(safe|fine|good|ok|okay|all right|alright|better|joking|kidding)\b/;
 
 /**
  * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
@@ -28,11 +29,15 @@ export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean
     .replace(DENIES_DANGER, 'no');
   const meant = plain.split(' but ').at(-1) ?? '';
   const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
-  return isWell && !IS_UNWELL.test(plain) && !meansHarm(plain);
+  // The words of relief name the danger, so only the others are weighed.
+  return isWell && !IS_UNWELL.test(plain) && !meansHarm(plain.replace(IS_WELL, ''));
 }
 
-const LEADS_IN = '^((oh|well|hi|hey|hello|thanks|thank you|coach|feeling|feel|much|a bit|a lot|all|totally) )*';
-const SAYS_YES = new RegExp(`${LEADS_IN}(yes|yess+|yeah|yea|yep|yup|ya|ja|si|sure|of course|absolutely|definitely|i am)\\b`);
+const LEADS_IN =
+  '^((oh|well|hi|hey|hello|thanks|thank you|coach|feeling|feel|much|a bit|a lot|all|totally) )*';
+const SAYS_YES = new RegExp(
+  `${LEADS_IN}(yes|yess+|yeah|yea|yep|yup|ya|ja|si|sure|of course|absolutely|definitely|i am$)\\b`,
+);
 const FEELS_WELL = new RegExp(`${LEADS_IN}(fine|good|ok|okay|safe|better|well|great|alright|all right)\\b`);
 /** "Yes, but…", "I guess so" */
 const HESITATES =
@@ -49,6 +54,15 @@ export function saysSafe(text: string): boolean {
     !meansHarm(plain)
   );
 }
+
+/** "I am safe now goodnight", but not "I am ok now" */
+export const leavesInPeace = (text: string): boolean =>
+  isFarewell(
+    wordsOf(text)
+      .join(' ')
+      .replace(IS_WELL, '')
+      .replace(/\b(yes|no|now|again|today)\b/g, ''),
+  );
 
 /** Whoever is named here may be the one who does the harm. */
 const NO_HELPER = /\bi (\w+ ){1,4}(no|nobody|him|my (boyfriend|dad|ex|father|husband|partner))\b/;

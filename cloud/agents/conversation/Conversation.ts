@@ -43,5 +43,10 @@ export function recoverConversation(replies: Message[]): Conversation {
   if (!step || !text) return NEW_CONVERSATION;
   const attachment = { utterance_class: classesOf(last).at(-1) };
   const isInDanger = isInDistress(replies.map(({ data }) => data));
-  return { ...NEW_CONVERSATION, step, isInDanger, question: { text, buttons: last.data.buttons, attachment } };
+  return {
+    ...NEW_CONVERSATION,
+    step,
+    isInDanger,
+    question: { text, buttons: last.data.buttons, attachment },
+  };
 }

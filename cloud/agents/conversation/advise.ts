@@ -1,5 +1,6 @@
 import { ANY_TOPIC, responsesOf } from '../parser/createParser';
 import { subjectOf, type Tip, tipsAbout } from '../tipsAbout';
+import { acknowledge } from './acknowledge';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
@@ -12,7 +13,8 @@ const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
 export function adviseOn(turn: Turn, concern: string) {
   const { parse } = turn.scene;
-  const { candidates, best, sentiment, topic: named } = parse(concern);
+  const reading = parse(concern);
+  const { candidates, best, sentiment, topic: named } = reading;
   const topic =
     named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
   const asked = candidates.find(
@@ -29,7 +31,9 @@ export function adviseOn(turn: Turn, concern: string) {
   const advice =
     advices.find((text) => !turn.scene.saidLately.includes(text)) ?? (tip ? undefined : advices[0]);
   if (!advice && !tip) {
-    turn.say('utter_inform_no_advice');
+    // Who only tells of a trouble has asked for nothing that could be unknown.
+    if (sentiment.startsWith('inform')) acknowledge(turn, reading);
+    else turn.say('utter_inform_no_advice');
     return void turn.ask('utter_ask_help', 'mentor');
   }
   if (advice) turn.addText(advice, 'utter_inform_advice');

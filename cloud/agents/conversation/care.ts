@@ -1,8 +1,9 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
-import { isSaidOutright, readConcern } from '../concern/readConcern';
-import { saysAllIsWell, saysSafe, saysYes, turnsToSomebody } from '../concern/relief';
-import type { Command } from '../parser/readAnswer';
+
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
+import { isSaidOutright, readConcern } from '../concern/readConcern';
+import { leavesInPeace, saysAllIsWell, saysSafe, saysYes, turnsToSomebody } from '../concern/relief';
+import type { Command } from '../parser/readAnswer';
 import { MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
 import type { Turn } from './Turn';
@@ -49,7 +50,7 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     conversation.isInDanger = true;
 
   if (isInCrisis || isChecked || returns) {
-    if (returns ? saysSafe(text) : saysAllIsWell(text, isChecked)) reassure(turn, asked, leaves);
+    if (returns ? saysSafe(text) : saysAllIsWell(text, isChecked)) reassure(turn, asked, leavesInPeace(text));
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis || returns) {
       const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';

@@ -17,7 +17,8 @@ const UNPLEASANT = wordSet(`
   procrastinating rejected restless rough sad scared shouted sick snapped stress stressed stressful struggle
   struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
   wrong yelled chickened cried died failing fired grief hated hating impatient jealous meh overworked
-  regret sleepless
+  regret sleepless hospital surgery vet cheated betrayed dumped divorce divorced heartbroken lied ghosted bullied humiliated
+  embarrassed useless worthless unloved cancer crying homesick depression gutted devastated burnt
 `);
 const NEGATIONS = wordSet('not no never nothing nobody hardly barely without less');
 /** "I always say it is fine" is no good news. */
@@ -49,8 +50,10 @@ function toneOf(words: string[]): number {
   const tones = words.map((word, index) => {
     const tone = Number(PLEASANT.has(word)) - Number(UNPLEASANT.has(word));
     const before = words.slice(Math.max(0, index - 3), index);
+    // "Not ill, just sad"
+    const negated = before.slice(before.findLastIndex((word) => word === 'just' || word === 'only') + 1);
     if (before.some((word) => CLAIMS.has(word))) return 0;
-    return (before.some((word) => NEGATIONS.has(word)) ? -tone : tone) * (index > meant ? 2 : 1);
+    return (negated.some((word) => NEGATIONS.has(word)) ? -tone : tone) * (index > meant ? 2 : 1);
   });
   const plain = words.join(' ');
   return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(plain) || IS_HELD_UP.test(plain) ? -2 : 0);

@@ -1,6 +1,7 @@
 import { inBackground } from '@/core/data/inBackground';
 import { now } from '@/core/platform/clock';
 import { LONGEST_WAIT_MS } from '@/features/conversation/agent/sendToAgent';
+import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { exchangeUnderWay } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
@@ -66,9 +67,13 @@ function isSettled({ uid }: ChatMessage, messages: ChatMessage[], before: ChatMe
   return messages.slice(position).some(({ isCoach }) => isCoach);
 }
 
+/** A round begins with a rating, or with the question whether the person is safe. */
+const opensRound = (message: ChatMessage) =>
+  !!ratingScaleOf(message) || hasClass(message, RETURN_CHECK_CLASS);
+
 /** A later round was requested, but all that is stored belongs to the round before. */
 const lacksOpening = (messages: ChatMessage[]) =>
-  messages.findLast((message) => message.isBotStart || ratingScaleOf(message))?.isBotStart === true;
+  messages.findLast((message) => message.isBotStart || opensRound(message))?.isBotStart === true;
 
 /** The page that sent the last answers may have closed before a reply came, or it may still wait for one. */
 async function takeOverAnswers(chat: Chat, last: ChatMessage, waitMs: number) {

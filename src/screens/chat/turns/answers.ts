@@ -1,4 +1,5 @@
 /** The ways to answer that the screen offers by name. */
+import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Tab } from '../session/Chat';
 import { awaitsFirstAnswer } from '../session/chatView';
 import { setDraft } from '../session/pace';
@@ -6,8 +7,12 @@ import { ratingScaleOf } from '../transcript/ratings';
 import { sendAnswer } from './sendAnswer';
 import { sendMeasurement } from './sendMeasurement';
 
-const send = (chat: Chat, text: string) =>
-  awaitsFirstAnswer(chat.getState()) ? sendMeasurement(chat, text) : sendAnswer(chat, text);
+/** Before the round's own first question the coach may ask whether the person is safe. */
+function send(chat: Chat, text: string) {
+  const state = chat.getState();
+  const isFirst = awaitsFirstAnswer(state) && !isDelicate(state.messages.at(-1)?.utteranceClass ?? []);
+  return isFirst ? sendMeasurement(chat, text) : sendAnswer(chat, text);
+}
 
 /** Sends the text of the answer field. An empty field is filled with a start instead. */
 export async function sendDraft(chat: Chat): Promise<void> {
