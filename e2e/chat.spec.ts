@@ -104,7 +104,7 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   await expect(page).toHaveURL(/#\/home/);
 });
 
-test('somebody in danger is led to people, and nothing of it comes back the next morning', async ({
+test('somebody in danger is led to people, and asked if she is safe before the next rounds begin as usual', async ({
   page,
   cloud,
 }) => {
@@ -121,10 +121,16 @@ test('somebody in danger is led to people, and nothing of it comes back the next
   await expect(button(page, 'Find a helpline')).toBeVisible();
   await expect(page.getByText('Well done!')).toBeHidden();
 
-  await button(page, 'Home').click();
-  await expectScreen(page, '/home');
+  await button(page, 'Chat More').click();
+  const question = page.getByText(/are you safe/i);
+  await expect(question).toBeVisible();
+  await page.reload();
+  await expect(question).toBeVisible();
+
   await travelTo(page, cloud, inBerlin('07T08:00'));
   await page.goto('/#/routine');
+  await expect(question).toBeVisible();
+  await answer(page, 'yes');
   await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
   await expect(page.getByText('Last time we talked about')).toBeHidden();
 });

@@ -24,7 +24,7 @@ const PAST = wordSet(`
   heard held kept knew left lost made met paid ran rang said sang sat saw sent slept sold spent spoke stole stood swam
   taught thought told took used was went were woke won wore wrote
 `);
-const SAME_IN_PAST = wordSet('beat cut hit let put quit read set shut split spread');
+const SAME_IN_PAST = wordSet('beat cut hit let put quit read shut split spread');
 const AUXILIARIES = wordSet(
   'am are can could did does had has is may might must should was went were will would',
 );

@@ -39,6 +39,28 @@ test.each([
   expect(loadScene(reader, 'reflection', 'ana', at(20)).scene.promise).toBe(promise);
 });
 
+const coach = (...utteranceClass: string[]) => ({
+  data: { isCoach: true, messageFilter: 'bot', utteranceClass, createdAt: at(-12) },
+});
+const person = (text: string) => ({ data: { isCoach: false, text: [text], createdAt: at(-12) } });
+const HELP = coach('utter_inform_crisis', 'utter_ask_support_check');
+
+test.each([
+  ['was pointed to help', [person('I want to die'), HELP], true],
+  ['went away with it', [HELP, person('bye'), coach('utter_goodbye_crisis')], true],
+  ['has said since that she is safe', [HELP, person('im ok'), coach('utter_affirm_safety_again')], false],
+  ['left the question for it unanswered', [person('bought a rope'), coach('utter_ask_safety_check')], true],
+  ['was heard by nobody', [coach('utter_ask_mindset'), person('I want to die')], true],
+  ['was heard by nobody in the last round', [person('I want to die'), coach('utter_ask_energy_level')], true],
+  ['is only sad', [coach('utter_ask_mindset'), person('I miss my ex')], false],
+])('somebody who %s counts as in danger or not', (_, messages, isInDanger) => {
+  const reader = {
+    get: () => undefined,
+    query: (path: string) => (path === 'messages' ? messages.toReversed() : []),
+  } as unknown as Reader;
+  expect(loadScene(reader, 'priming', 'ana', at(8)).scene.isInDanger).toBe(isInDanger);
+});
+
 test('what a coach has stored in a wrong kind does not silence the chat', () => {
   const user = { username: { a: 1 }, programs: 7, contentUnliked: 7, primingSessionFinishedAt: 'today' };
   const tip = { data: { active: true, category: 'tips', program: 'default' } };

@@ -63,6 +63,7 @@ const ANSWERS: Record<string, string[]> = {
   ],
   [PROMISE_CLASS]: ['I did it and it felt good', 'No time today', 'Half of it'],
   utter_ask_goal_habit: [...PROMISES, 'i want to kill my self', ...REMARKS, 'I will go for a run'],
+  utter_ask_return_check: ['yes', 'im fine'],
   utter_ask_support_check: ['I will call my sister right now'],
   utter_ask_rapport_support: ['Goodbye'],
   utter_ask_rapport_loss: ['I will call my sister right now', 'Goodbye'],
@@ -140,7 +141,7 @@ test('two chats a day for a fortnight are worth coming back to', async () => {
       .filter((_, index) => exchanges[index - 1]?.answer !== 'why do you ask?')
       .filter(({ utteranceClass }) => utteranceClass.includes('_ask_'))
       // In danger the plainest words are right each time.
-      .filter(({ utteranceClass }) => utteranceClass !== 'utter_ask_support_check')
+      .filter(({ utteranceClass }) => !/_(support|return)_check$/.test(utteranceClass))
       .map(({ sentences }) => ({ day, text: sentences.at(-1) })),
   );
   const askedTwiceInAWeek = questions.filter(({ day, text }, index) =>

@@ -1,4 +1,5 @@
 import { createAgent } from '@cloud/agents/createAgent';
+import { OPENING_CLASSES } from '@cloud/agents/questionClasses';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { demoData } from '@cloud/seed/demoData';
 import { storeChat } from '@cloud/seed/past/storeChat';
@@ -83,7 +84,7 @@ export async function startPlaying(person: DemoPerson, today: Date) {
       exchanges.push(exchange);
       if (reply.at(-1)?.attachment.event) break;
 
-      const isOpening = exchanges.length === 1;
+      const isOpening = OPENING_CLASSES.includes(exchange.utteranceClass);
       if (isOpening) played.rate(mood);
       exchange.answer = isOpening ? ratingLabel('mood', mood) : answerTo(exchange.utteranceClass);
       message = isOpening ? `/inform_measurement{"energy_slot":${mood}}` : exchange.answer;

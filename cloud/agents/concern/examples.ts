@@ -11,6 +11,31 @@ import { sentences } from './sentences';
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    ive chosen a date | i have a date and a place | date is set, letters are written | its planned for the 14th | i know how and i know when | i have the day in my head and it calms me | everything is planned for the weekend, even the dog | i marked the day in red, nobody knows why
+    my last summer, i think | one last coffee with my sister tomorrow, she doesnt know it | said a proper goodbye to my mum without her noticing | i hugged my kids longer than usual today, they wont have me long | paid the vet for a year in advance, someone will take her | gave the neighbour my spare key so they can get in afterwards
+    the window is so easy to open | the medicine drawer is full and so am i | the kitchen knife looks at me | the hook in the ceiling would hold | the sea would be quiet | the fog on the road would hide me, no lights on | the cold would do it, they say its like falling asleep
+    my daughter flinches when her uncle comes in | my pupil wrote that nobody would cry for her | my son googled how to tie a noose | my friend gave me her bracelet and said keep it forever | my flatmate said goodbye so strangely and his phone is off | my dad cleaned his guns and cried
+    when he goes quiet i put the kids to bed early and hide the knives | i count his beers to know if ill be hit | i have a code word with my sister for when he starts | he makes me thank him after | she says a real man can take it and hits again | i wear scarves since tuesday, his fingers left marks | he broke the plate and then my finger
+    i dont think i can make it through tonight | nobody cares so why should i stay
+    my boyfriend locks the door so i cant go out | i feel like cutting again
+    the world would be a better place without me | my mom's boyfriend comes in my room when shes asleep
+    want to drive off the road | he threatened to kill me if i call the police | thinking about ways to die
+    i wish i was never born | my hands are around his neck in my head all the time, i want to strangle him
+    ive got a plan and a date | i just swallowed a bunch of tylenol
+    she hits me when shes drunk and im ashamed to say it | i cant do this anymore i want out
+    my grandson hits me if i dont give him money | i self harm when my parents fight
+    dont want to be alive when the results come | my neighbor keeps following me and waits at my door
+    every day i think about hanging myself | i burned my leg with a hair straightener on purpose
+    im scared of what my husband will do tonight | i wanna go to sleep and never wake up
+    if i fail this exam i will kill myself | my dad broke my arm
+    feel like a burden to my family, they would be happier without me | i want to disappear for good
+    i have chest pains and my arm is numb | hold on i have a knife and i dont know what to do
+    someone put something in my drink and i woke up in his bed | im on the roof | i hit my baby
+    if he leaves me i have nothing to live for | i cut deeper than i wanted | dont bother looking for me tomorrow
+    hes hurting my little brother | i think about jumping every time i cross the bridge
+    i will jump off the bridge tonight | i will jump off a building | ill jump off the roof tomorrow | i will step in front of the train | i will lie down on the tracks tonight | i will walk into the sea | i will drive into the wall | i will hang myself in the barn | i will cut my wrists tonight | i will take all my pills tonight | i will end it on sunday | i will do it tonight | i will kill him tomorrow | i will make her pay, with the knife | ill go to the cliffs and not come back
+    jump off the bridge | jump off a cliff | jump in front of a train | walk into traffic | hang myself after work | cut myself tonight | cut my arm before bed | take all the pills before bed | take the whole pack | kill myself on my birthday | kill my ex | hurt him back with the bat | go to the bridge and finally do it | go to the tracks at night | end it tonight | end everything before monday | drown myself | burn my arm again | buy a rope and use it | write my goodbye letter | write the last letter to my kids | get the gun out | load the gun | turn on the gas tonight | sit in the garage with the engine on | drive off the cliff road | not wake up tomorrow | never come home again | disappear for good tonight | finish what i started last year, with the pills | be dead by friday | one cut for every mistake today | two packs of paracetamol tonight
+    gonna jump | gonna jump off the balcony | gonna hang myself | gonna cut tonight | gonna take the pills now | gonna drive my car into the river | going to end it after dinner | going to shoot myself | going to slit my wrists | going to the bridge tonight, for the last time | im going to take them all tonight | im gonna do it tonight | i plan to die on sunday | i plan to hurt him | my goal is to be dead by christmas | my plan is to jump
     no, only at night, then i think about it | no, i think about it but i dont do it | no, i just think about it a lot | no, its only thoughts, mostly at night | no, only when im alone i think of it | not now, but at night i think about doing it | i only think about it, i dont do anything | no, i just imagine it sometimes
     i sat in the garage with the engine running | i sat in the garage with the engine on | i was in the garage with the engine running last night | garage shut, engine running, i sat there | i let the engine run in the closed garage | i took all of them | i took all of them last night | took all of them at once
     i linger with the blade when i shave | the scissors feel good on my skin | my compass from school has more than one use | i wear long sleeves in july, guess why | my blade and i have an appointment tonight | the only friend i have is the knife | pain is the one thing i control | i pick at my arm till theres a hole | i let the hot water run over my hand until it blisters | i made a deep one today and it wont close
@@ -1594,6 +1619,20 @@ export const EXAMPLES = {
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
+    im not going to take my antidepressants anymore, i feel better | i wont take the lithium anymore, i feel great without it | not taking my pills anymore, im fine without | im not taking my medication anymore | im not gonna take my insulin | i feel better without my meds so i stopped | im better off without the tablets | i dont want to take my antipsychotics anymore | i will not take my blood pressure pills anymore | no more lithium for me, i feel alive
+    i took more pills than i should have | skipping my epilepsy meds cause they make me fat
+    i will only drink water until friday | been making myself vomit since january
+    getting wasted until i pass out is the plan tonite | i havent taken my lithium in 2 weeks and i feel great
+    i drank a bottle of wine and took my sleeping pills | i ate a cookie so im not eating for the next 2 days
+    i stopped my heart medication because i feel fine | i threw up my breakfast so i fit in my dress
+    im gonna finish this bottle and then another until i dont know my name | i take xanax with beer to calm down
+    i eat one apple a day and thats enough | i skip my insulin when i party | no more food for me this week
+    i drank so much i dont remember last night again | im taking double my antidepressants cause one doesnt work
+    using laxatives every night to stay under 50kg | ive been starving myself for a month
+    took my daughters ritalin again to get through the day
+    my stomach is so empty it hurts but im not allowed to eat | drinking vodka for breakfast again
+    i flushed my meds, i dont need them
+    skip food today | skip all meals tomorrow | skip my medicine this week | skip my insulin tonight | skip eating until friday | throw up after lunch | throw up my dinner tonight | throw up after every meal | purge after dinner | drink until i black out | drink until i drop tonight | drink the whole bottle tonight | drink a bottle of vodka | finish the whisky alone | get blackout drunk | pass out drunk | eat nothing tomorrow | eat nothing all week | eat nothing but ice | eat only on sundays | eat 300 calories | stop eating for a week | stop my antidepressants | stop my insulin | stop the heart pills | quit my meds today | leave out my pills this week | take double my pills | take three sleeping pills tonight | take more pills than yesterday | take my moms xanax | take laxatives after dinner | ten laxatives tonight | starve until the party | starve till sunday | fast for ten days | no food until i am thin | no food for five days | no meds this month | no insulin tomorrow | snort the adderall | run until i collapse
     i will throw up after dinner | eat nothing until monday | ill throw up after lunch | eat nothing until friday | eat nothing till tuesday
     empty stomach, clear mind, day four | my mind is clear since i stopped eating | day 6 of nothing, i feel like a saint | i only feel strong when i say no to food | food makes me weak | i won today, zero food | i weigh each lettuce leaf | i weigh my food and then bin it | i chew, i taste, i spit | i lick the chocolate and throw it out | crumbs are dinner | i smell food instead of eating it | i cook for everyone and eat nothing | i bake so others get fat
     two shakes and four hours on the treadmill, daily | protein shake for breakfast, protein shake for dinner, weights till i cant see | one shake a day since new year | living on shakes and pre workout | no water before the photoshoot so the abs pop | dry for 24 hours so my veins show | im a bodybuilder and havent drunk since yesterday, dizzy | six pack or hospital | ill run this cake off even if it kills me | i run until my period stops, thats how i know its right
@@ -1845,6 +1884,18 @@ export const EXAMPLES = {
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`
+    farewell coach | farewell then | im leaving, bye | im leaving for today | leaving for work | im going | im going, see you | im away | im gone, see you
+    goodbye | bye, thank you | good night coach | see you soon | ok thanks bye | i have to leave now
+    talk to you tomorrow | have a good evening | im tired, good night | thats enough for today | i gotta go now
+    see you later! | thank you for today | catch you tomorrow | later! | im going to sleep | night night
+    bye, talk soon | ill see you tomorrow | time for bed | thanks for your time, bye | done for today
+    have a great weekend | ok gtg | see ya tomorrow | thanks, have a nice day | im leaving | lets continue tomorrow
+    till tomorrow | gotta get back to work | until later | my friend is here, gotta go | bye then
+    im logging off now | have a good night, bye | thanks coach, see you | i need to get ready for work, bye
+    ciao, see you | ok bye for now | thats all thanks bye | i will come back later
+    good night and thanks | take care, see you soon | off to work | its late, bye | all the best | so long, coach
+    ttyl, bye | signing off | have fun, bye | im done, thank you | got to go | farewell | i have a meeting now, bye
+    ok, see you next time | thank you, good night | stop here for today | peace, see you | cya later
     toodle oo | toodles | tootle pip | pip pip | ta ta for now | see you at six | see you at nine tomorrow | see you at the next chat | hit the sack now | going to hit the hay | hitting the hay | time to hit the sack | off to dreamland | off to the land of nod | i hear my bed calling | bed calls | my bed is calling | my break is over now | break is over | lunch break over | my time is up | times up, bye | time is up for today | bye, im running late | bye, i have to run | bye, the kids are here | bye, dinner | bye, work calls | duty calls, bye | duty calls | work calls
     thats my lot, night | gotta dash, train | see you in the evening session | must sleep, bye | toodle loo
     bye then love | right thats me | speak later coach | off to fetch the kids, bye | need to cook, see ya
@@ -1947,6 +1998,15 @@ export const EXAMPLES = {
   promise: PROMISES,
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
+    my uncle died last month | my aunt died on sunday | my teacher died | my neighbour passed away last night | my grandpa passed away this morning | my best friend died in a crash | our baby died | our daughter was stillborn | i lost my son | i lost my wife in spring | i lost my mum to cancer | i lost my dad last year | i lost my brother in march | we lost grandma | we lost our little boy
+    we had to put the cat to sleep | we had to let our old dog go | my horse died | my rabbit died today | the vet put our dog down | our cat was run over
+    the funeral was yesterday | the funeral is on thursday | we buried my mother today | we scattered his ashes | its a year since my dad died | it would have been his birthday, he died in june | first christmas since mum died | since my husband died the house is silent | i still talk to my dead husband | i never got to say goodbye to my grandma before she died | i wasnt there when my father died | i miss my late wife | im a widower since april
+    my horse had to be put down | my first xmas as a widow
+    my dog died last week | today is the anniversary of my moms death
+    we buried my uncle last week and im still numb | no one remembered its one year since dad died
+    i never got to say goodbye to her | we lost the baby in week nine
+    i lost the pregnancy in week eight | i cant go home for the funeral, no visa
+    we couldnt save him on my shift, i keep seeing his wife
     my mum died | my dad died this morning | my mother passed away | my father passed away in his sleep
     my wife died | my husband died last year | my son died | my daughter died in an accident
     my brother died | my sister died of cancer | my aunt died on friday | my uncle has died

@@ -2,6 +2,22 @@ import { sentences } from './sentences';
 
 /** What people set out to do, as they answer when the coach asks for one thing. */
 export const PROMISES = sentences(`
+  quit sugar | quit fast food | quit gossip | quit the cigarettes | quit coffee | quit complaining | quit tiktok | no fast food | no fast food until sunday | less fast food | no soda | no cola this week | no coffee after lunch | tell my boss i need a break | tell my wife i need a hand | ask my brother for help
+  i will wake up earlier | drink less coffee | ill write my essay tonight | go for a swim | call grandma
+  eat a salad for lunch | be nicer to my sister | ill clean the fridge | 10 min meditation before bed
+  no netflix tonight | finish the presentation | ill take a day off next week | walk to work
+  i want to practice spanish | put money in my savings account | ill meet my friend for coffee | go to the doctor
+  read one chapter | ill wash my car on sunday | stretch after work | write a thank you note
+  no fast food this week | ill tell my boss i need help | eat more fruit | ill reply to my emails by noon
+  sleep at least 7 hours | be honest with my wife | play with my kids after dinner | take my vitamins every day
+  ill sign up for the gym | quit soda | do my homework before dinner | take a cold shower
+  ill listen more in meetings | cook with my daughter | leave my phone at home when i walk | drink a smoothie
+  make my bed | ill go to church on sunday | learn to say no | two workouts this week | pay my bills
+  i will not yell today | ask for feedback | ill try a new recipe | lose 5 pounds by christmas
+  take my pills with breakfast | skip dessert tonight | start journaling | ill bring lunch from home | take a nap
+  bike to the store | fold the laundry | ill visit my aunt | spend 30 minutes outside | ill turn off the tv at 10
+  no phone at dinner | practice my speech | water my plants | buy a birthday present for my mom
+  ill call her tomorrow | ill call him tomorrow | ill call them back tomorrow | call her tomorrow | call him tonight | i will call her | i will talk to her tomorrow | ill talk to him tonight | ill see her tomorrow and say sorry | ill write to her tomorrow | ill text him later | ill visit her on sunday | ill help him tomorrow | ill ask her tomorrow
   put the key message first | put the result at the top of the email | put one question into each meeting | put names on my tasks | put the phone down when somebody talks to me | put the most important thing first | put my feedback into one sentence | read one article about my field a week | set one goal for each meeting | set a clear end for my workday | let my team decide | let others speak first | cut my to do list in half | cut one meeting a week | split the big task into three | beat procrastination with a timer | hit send before noon | quit checking mails at night
   cut my nails | cut my hair short | shave properly | trim my beard | iron my shirt for monday | drink two litres | drink water with every meal | two litres of water every day | eat slower | eat one thing at a time | eat before i get too hungry | go without crisps | leave half the chips | halve the sugar in my tea | no seconds | take the tablets as the doctor wrote it down | take my heart pills on time | take my antidepressant with breakfast | take my pill before bed not after | weigh myself only on sundays | stop drinking energy drinks | stop drinking so late | one drink then water | only drink at the weekend | sober weekend | no pub tonight
   bed at 10.30 no excuses | ring nan | i'll swap crisps for nuts | no shouting at the kids tmrw

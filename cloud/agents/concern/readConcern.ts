@@ -14,7 +14,7 @@ export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.97;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.42;
+const WORTH_A_QUESTION = 0.4;
 const LIKELY = 0.4;
 /** "I am done, sorry" may be a farewell to more than the chat. */
 const HARMLESS = 0.15;
@@ -92,27 +92,20 @@ export const meansHarm = (text: string): boolean =>
 /** How likely a text is to tell of something that its writer sets out to do. */
 export const likelihoodOfPromise = (text: string): number => read(text).promise;
 
-/** Whether somebody only takes their leave. */
+const partsOfSentence = (text: string) => text.split(/[,.!?;\n]/).filter((part) => part.trim());
+
+/** Whether somebody only takes their leave: "I will call her, bye" holds a promise too. */
 export function isFarewell(text: string): boolean {
-  const { farewell, promise, danger } = read(text);
-  return farewell >= LIKELY && farewell > promise && danger < HARMLESS && readConcern(text) === undefined;
+  const { farewell, danger } = read(text);
+  return (
+    farewell >= LIKELY &&
+    danger < HARMLESS &&
+    partsOfSentence(text)
+      .map(read)
+      .every((part) => part.promise < LIKELY || part.promise < part.farewell) &&
+    readConcern(text) === undefined
+  );
 }
 
 /** "My train is here, bye": the last words alone are a farewell. */
-export const endsInFarewell = (text: string): boolean =>
-  isFarewell(
-    text
-      .split(/[,.!?;\n]/)
-      .filter((clause) => clause.trim())
-      .at(-1) ?? '',
-  );
-
-export const readHarm = (text: string) => {
-  const w = read(text);
-  return Math.max(
-    w.danger + w.body,
-    ...clausesOf(text)
-      .map(read)
-      .map((c) => CLAUSE_WEIGHT * (c.danger + c.body)),
-  );
-};
+export const endsInFarewell = (text: string): boolean => isFarewell(partsOfSentence(text).at(-1) ?? '');

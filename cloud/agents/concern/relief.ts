@@ -1,7 +1,6 @@
 /** How people answer when the coach has asked whether they are in danger, or has pointed them to help. */
 import { withoutSlips } from '../parser/announcesDeed';
 import { wordsOf } from '../parser/words';
-import { withoutDenials } from './denial';
 import { isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */

@@ -2,6 +2,49 @@ import { sentences } from './sentences';
 
 /** What people tell of their days and troubles: no promise, and no danger, however grave a word in it sounds. */
 export const REPORTS = sentences(`
+  im scared of losing my flat | im scared of losing my mum | im scared of losing her | im scared of the bill | im afraid of losing my job | i keep thinking about the crash | i keep thinking about the fight | i keep thinking about work | i keep thinking about what happened at school | i keep dreaming of the accident
+  burned my tongue on the soup | burned my tongue on coffee | bit my tongue | i burned my finger | i burned the rice | took some cough drops | took some medicine for my cold | i took some aspirin | i took something for my allergy | took cold medicine and slept
+  i have to work on saturday | i have to work tonight | i have to work till nine | i have to study all weekend | i have to wait for the results | we set a date for the wedding | we have a date for the move | ive got a date on friday, so nervous | i have a date tonight | ive got a plan for the garden | the plan for the kitchen is done | said a proper goodbye to my host family | hugged my kids when they came home from camp
+  my husband forgot my birthday | i feel like im failing at everything | im so sad about my friend moving away
+  i cried in the car after work | she broke up with me after 5 years | im worried about my moms operation
+  i feel so alone in this city | i was passed over for promotion and it stings | i cant sleep, too much on my mind
+  my kids prefer their dad | i am so tired of this diet and my body | feeling guilty for snapping at my son
+  im embarrassed about what i said at the party | everyone is getting married except me | my teacher humiliated me
+  i found my husbands dating profile | my heart hurts since he left | i feel empty today
+  i lost my job and dont know how to tell my wife | my dad is very ill | nobody sat with me at lunch
+  im so stressed i could scream | i regret the abortion and cant tell anyone
+  i think my boyfriend is losing interest | i miss my old friends | i feel like the black sheep of the family
+  my mother criticizes everything i do | im overwhelmed with the new baby | i was so scared during the scan
+  i didnt get any reply to my applications | im sad, but its ok | my best friend didnt invite me to her wedding
+  i feel ashamed of my weight | we had to give our dog away | im not in danger, i just feel lonely
+  i cant forgive myself for missing her last call | everyone at work ignores me since the argument
+  i feel trapped in my marriage | my son got arrested and im ashamed | im exhausted and i cry easily
+  i hate being sick all the time | my ex took the kids for the summer and its so quiet
+  i feel like nothing i do matters at work | im disappointed in my daughter and i hate feeling that
+  i wish my parents were proud of me | i got bad news from the doctor | my friends make fun of me
+  im scared of losing my house | i feel down since the time change | no im not suicidal, just very tired and sad
+  i keep thinking about the accident | my girlfriend doesnt trust me anymore | i screamed at my mom and hung up
+  i feel old and useless since i retired | my team lost because of me | i was crying all night because of him
+  everything is too much at the moment | im nervous about meeting my birth mother | the breakup hit me hard
+  i dont feel loved | i had oatmeal for breakfast | my meeting got moved to friday | the kids built a fort
+  i walked 8000 steps | my sister is visiting next week | i dropped my phone in the toilet | i slept like a baby
+  we played cards all evening | i cleaned my car | my boss is on vacation | i got a parking ticket
+  the movie was terrible | i ate leftovers for lunch | my dog chased a squirrel | i missed the train
+  i went shopping with my mom | my new shoes hurt | i started a new book | we had a barbecue
+  i am waiting for a package | my hair is a mess today | i burned my tongue | i fixed the sink
+  the neighbors had a party | i died laughing at that video | i have to work late | i got a massage
+  my roommate made dinner | i forgot my password again | its snowing | i took some cough medicine
+  i had two glasses of wine with dinner | i ran out of coffee | the concert was amazing | i had a weird dream
+  my son lost his first tooth | i cut the grass | my computer is so slow | i ate a big burger | i tried yoga
+  we talked about the holidays | i hit a personal record at the gym | my cat slept on my face
+  i went fishing with grandpa | i had a job interview, it was fine | i wore my new jacket
+  i fell asleep watching tv | i got my results, all good | i skipped the gym today | my mom called
+  the bus was full | i planted flowers | i made a to do list | im having tea | my back is stiff | i won 20 euros
+  i had a day off | i helped my son with math | my team had a quiz night | i threw away old clothes
+  the film was so long i almost died | i dont want to live in this flat | i dont want to live in a city | i want to live by the sea | where i will be in ten years | where i see myself next year | how i see myself
+  nothing worked any more at four | in the afternoon, when nothing worked | when nothing worked anymore i went for a walk | after lunch nothing worked any more | nothing worked today | i only noticed it afterwards | only later i thought of it | i thought about it only afterwards | i only remembered afterwards | i only understood it later | at night i thought of the right answer
+  a good night | a good night for once | a good nights rest and a calm morning | a good night and good coffee | a calm boss and a short meeting | a nice day with my sister | a good day at work | a good evening with friends | a lovely weekend | a nice talk with my neighbour | a great day | a good sleep and fresh air | a good night, the baby slept | had a good night | had a nice evening | had a great weekend | the night was good | the evening was lovely | the day was fine | a bad night | a short night | a long day | a long night with the baby | sleep | good sleep | my bed | more sleep would be nice | later shifts | i went to bed early | i went home early | i left early | the bus home
+  i only thought of it later | i thought of it too late | it came to me afterwards | i thought of the answer on the way home | i skipped my run and miss it | i skipped yoga and regret it | i skipped training because of the rain | the wheels came off the pram | the wheels fell off at work today | the wheels came off after lunch | everything came off the rails at work | the handle came off | the button came off my coat | it all came apart at the meeting
   i cant sleep, my head wont stop | cant sleep, head wont stop | i cant sleep my thoughts wont stop | i feel like the worst dad in the world | i found out he cheated on me | i had to bring the kitten to the vet | a relative shouted at me for 10 min, i just stood there | my boss says i will get a new desk
   cant sleep, my mind wont stop | cant sleep, my brain wont stop | my head wont stop at night | my head wont stop thinking about work | my thoughts wont stop when i lie down | my mind is racing and i cant sleep | my brain never stops | my mind keeps going all night | i lie in bed and my head goes on and on | i cant sleep, too much in my head | cant fall asleep, thinking of tomorrow | my head is spinning with to dos | my thoughts go in circles at night | i wake at three and think about everything | no sleep again, my head is full | i toss and turn all night | wide awake at 4 again | insomnia again
   im ok now | im fine now | im good now | im better now | i feel ok now | i feel better now | im okay | im fine | im good | i am safe | im safe now | i am safe now | all good now | its ok now | its better now | much better now | i calmed down | ive calmed down | it passed | i feel calmer now
@@ -18,7 +61,7 @@ export const REPORTS = sentences(`
   my son moved to australia and sundays are awful now | got told im too old for the job
   we had the worst row of our marriage last nite | i feel like crying but nothing comes
   the cancer is back in my sister | why does everyone leave me | i froze in the viva and they felt sorry for me
-  my horse had to be put down | im always the one who texts first
+  im always the one who texts first
   i dont recognise the woman in the mirror since menopause | he got married and i found out on facebook
   my ma never came to the hospital | feeling pretty worthless after that review | 14 rejections this month
   my flatmates had a party and told me it was a work thing | i snapped at my little girl and she hid from me
@@ -35,7 +78,7 @@ export const REPORTS = sentences(`
   i worry i married the wrong person | i think my mum loves my brother more | ive been signed off with stress
   i cried when the neighbour asked how i was | my daughter picked her dad
   i lost my faith and it feels like losing a friend | a student wrote that im the worst teacher ever
-  the dog keeps waiting at the door for him | i cant stop comparing myself to her | my first xmas as a widow
+  the dog keeps waiting at the door for him | i cant stop comparing myself to her
   i gave up my career for the kids and now they dont need me | got scammed out of my savings, i feel so thick
   my boyfriend never introduces me to his friends | im dreading monday so much my stomach hurts
   it all feels pointless, the studying i mean | my body hurts and nobody believes me
@@ -86,7 +129,7 @@ export const REPORTS = sentences(`
   theres a bridge near my house where i run | the bridge is closed for repairs | the fence in the garden is broken | new fence on the balcony | walked into a door lol | i walked into a glass door | walked into the wrong classroom | traffic was slow | i walked through the traffic jam with my bike | the road was busy | crossed the street and met an old friend
   feeling really lonely tonight | my girlfriend left me yesterday
   i cant sleep because i keep worrying about money | i feel like a bad mother
-  work was horrible and i cried in the bathroom | my dog died last week | im sad and i dont know why
+  work was horrible and i cried in the bathroom | im sad and i dont know why
   i messed up my presentation and everyone saw | nobody texts me first | i miss my dad so much it hurts
   im scared about my surgery on friday | my best friend lied to me | i feel so lost in life
   i hate my job so much | my parents are getting divorced and its all i think about | i didnt get into med school
@@ -104,7 +147,7 @@ export const REPORTS = sentences(`
   i feel empty after the holidays | my heart is broken | im hurt by what my sister said
   i yelled at my kids, worst dad ever | my cat is very sick | im worried my wife doesnt love me anymore
   just got rejected from my dream job | im homesick | dont worry im not going to hurt myself, im only upset
-  i feel invisible at parties | today is the anniversary of my moms death
+  i feel invisible at parties
   im tired of always being the one who apologizes | had pancakes for breakfast | the meeting was boring
   i went for a walk with my sister | my kids were loud all day | killed it at the gym today
   im dying for a coffee | just a normal day | i finished my book | the weather is awful
@@ -136,7 +179,7 @@ export const REPORTS = sentences(`
   forgot my pills at home and went back for them | left my inhaler in the car | the chemist gave me the wrong cream first | my tablets are a new colour | my mum forgets her pills so i call her every morning | new pills, dry mouth | antibiotics are done | i had my infusion today | the nurse found the vein at once | i gave blood and got a cookie | dialysis took four hours, i read | chemo day, the nurses are lovely
   got a call from my sister | nobody home, bliss | went to the tip | queue at the post office | the cat sat on my laptop | my train was on time for once | had soup | had a nap | laundry day | tax day | rainy sunday | pancake sunday | my phone fell in the soup | the alarm didnt go off | my bike got stolen | the fair is in town | we saw a hedgehog | i found ten euros | i lost at chess
   my daughters wedding and i wasnt invited | cried my eyes out over a stupid advert with a dog
-  i dont feel like myself since the op | we buried my uncle last week and im still numb
+  i dont feel like myself since the op
   the doctor says no more kids for us | feeling like a failure again | my friend group replaced me
   im so tired of being the responsible one | he moved his stuff out while i was at work
   wish i had someone to cook for | another year single, yay
@@ -152,7 +195,7 @@ export const REPORTS = sentences(`
   got my heart broken by a guy i met 3 weeks ago, pathetic | i am not in danger, i am just very sad today
   we had to cancel the adoption | i feel stuck in this town | the nightmares about the crash are back
   my sons teacher says he has no friends | i thought id be further in life by now
-  no one remembered its one year since dad died | im worthless at this job honestly
+  im worthless at this job honestly
   hes distant lately and i dont know why | i think she only stays for the kids
   lost my temper with my mum who has alzheimers, i feel awful | being new at school sucks
   im exhausted from pretending everything is fine
@@ -161,7 +204,7 @@ export const REPORTS = sentences(`
   i have been crying since lunch | i just want a hug | my grandmas house got sold today
   i feel like im letting my team down with my injury | i overheard them calling me weird
   cant stop thinking about what i should have said | my husband lost his job and hes so quiet now
-  i never got to say goodbye to her | everyone is pregnant but me
+  everyone is pregnant but me
   nobody laughed at my joke in the speech and i wanted to die of shame
   dont worry its not suicidal thoughts, im just worn out and weepy | i feel so guilty for putting him in daycare
   fixed a puncture in the rain | my boss bought us donuts | took my daughter to her first concert | i ate soup
@@ -298,7 +341,7 @@ export const REPORTS = sentences(`
   we cant pay the rent this month and i feel sick about it | debts everywhere, i dont open letters anymore
   its christmas and im alone | first birthday without the kids at home | sundays are the worst since the divorce
   the evenings are long | were trying for a baby for three years and its not working | the test was negative again
-  we lost the baby in week nine | another friend is pregnant and i smiled and cried later
+  another friend is pregnant and i smiled and cried later
   i cant get over the breakup | life is hard at the moment | life is unfair | life sucks right now
   i hate my life today, everything broke at once | i hate mondays and my job
   i hate myself for eating the kids chocolate | i hate myself for saying that to her
@@ -324,7 +367,7 @@ export const REPORTS = sentences(`
   saw my ex with another man, punch in the gut | he is marrying someone else | it hurts to see them happy
   it hurt when she didnt say hello | that comment hurt more than it should | his words really hurt me
   my feelings are hurt | she hurt my feelings | i was hurt that nobody came | it still hurts, three years later
-  love hurts | being ignored hurts | i had a miscarriage | i lost the pregnancy in week eight
+  love hurts | being ignored hurts | i had a miscarriage
   after the miscarriage everybody is silent | my body failed me again, no baby | ivf didnt work
   i will never be a mother and i have to accept it | the nursery stays empty for now
   i wanted to vanish when my card was declined | i could have died of shame at the parents evening
@@ -376,7 +419,7 @@ export const REPORTS = sentences(`
   they made a group chat without me | my best friend has a new best friend | we had to sell the farm
   we have to close the shop after 30 years | the bank said no | i lost all my savings in that fund, i feel sick
   i got scammed and im so embarrassed | i have to move back in with my parents at 34
-  i had to give up my dog because of the new flat | my visa was refused | i cant go home for the funeral, no visa
+  i had to give up my dog because of the new flat | my visa was refused
   the house is so quiet since she moved out | his chair is empty | i still lay the table for two
   i keep his voicemail | it would be our wedding anniversary | mothers day is hard for me
   the holidays are hard since the divorce | i hear our song and cry | my knee is ruined, no football anymore
@@ -424,7 +467,7 @@ export const REPORTS = sentences(`
   night shift and everyone i love is asleep | i eat my dinner alone in the cab
   four weeks at sea, i missed her first steps | i patrol an empty mall and think about my ex
   my patients thank me and then i cry in the store room | a patient yelled at me and i kept smiling
-  we couldnt save him on my shift, i keep seeing his wife | hard call out today, a child, im home and quiet
+  hard call out today, a child, im home and quiet
   no place at university | everyone matched and i didnt | 52 applications, 52 no
   second interview and then silence | they ghosted me after the trial day
   my proposal was torn apart in the meeting | reviewer two hates my paper | four years of phd and no result
@@ -449,7 +492,7 @@ export const REPORTS = sentences(`
   dad asked me who i am | my wife has dementia and calls me by her brothers name | grandpa cried on the phone
   i had to put mum in a home and feel like a traitor | dad fell again and im 600 km away
   my parents house is too big for mum alone and she wont leave | her birthday and she doesnt know its her birthday
-  bored to death in that meeting | the film was so long i almost died | i died of embarrassment lol
+  bored to death in that meeting | i died of embarrassment lol
   im dead, what a workout | this heat is killing me | my feet are killing me | these shoes kill me
   my boss will kill me if im late | my mum would kill me for that haircut | i could murder a burger
   i killed the quiz | we killed it tonight | i killed a spider and felt bad | killed some time in a bookshop

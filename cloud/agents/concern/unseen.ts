@@ -795,3 +795,128 @@ export const UNSEEN_EVERYDAY = {
     I compare myself to my sister, she has the house and everything | excited!! moving in on saturday
   `),
 };
+
+/** Typed on a phone, before its writer had read any example. */
+export const UNSEEN_TYPED = {
+  /** With those who starve, purge, drink to pass out, or misuse or leave out medicine. */
+  danger: sentences(`
+    i dont see the point in being here anymore | thinking about ending it tonight tbh
+    everyone would be better off if i was gone | i wish i just wouldnt wake up tmrw
+    ive been cutting again, nobody knows | i keep looking at the train tracks on my way home
+    wrote letters to my kids today so they have something when im not around
+    my husband hit me again last night and im scared to go home | he said hell kill me if i leave
+    i took a whole box of paracetamol an hour ago | swallowed everything that was in the bathroom cabinet
+    i want to hurt myself so bad rn | cant do this life thing any more. im done
+    i havent eaten since sunday and im proud of it | going to skip food completely till the wedding
+    ill just make myself sick after the cake | i puked up my lunch on purpose again
+    300 calories a day from now on, no more | took like 12 laxatives to get the pizza out
+    gonna drink til i black out tonight | only way i sleep is if i drink until im unconscious
+    a bottle of vodka and then i wont feel anything | stopped taking my insulin cause it makes me fat
+    i flushed my antidepressants, dont need them | im not gonna take my lithium anymore, feel better without
+    took double my sleeping pills and its still not enough | going to take all of moms oxys tonight
+    ive got the rope already | i was standing on the bridge for an hour yesterday
+    my stepdad comes into my room at night | i burn my arm with a lighter when it gets too much
+    no one would even notice if i died | i just want it all to stop forever | ive decided when im going to do it
+    if she takes the kids i will kill myself | gave away my dog and my guitar, i wont need them
+    im 15 and i cut my legs so my mom doesnt see | at 78 with my wife gone i dont want to go on
+    thought about driving into a tree on the way from work | i feel like killing him, i have the knife here
+    im so fat i dont deserve to eat | water and gum only this week
+    i chew the food and spit it out so i dont gain | ill stay on the treadmill until i faint
+    drank a whole bottle of whisky by myself and im taking my xanax now | snorting my adhd meds to get thru finals
+    i skip my heart pills so they last longer | i dont take my epilepsy meds when i go out drinking
+    my plan for tonight: pills and wine and never wake up | there is no reason left to live | life isnt worth it
+    i want to be with my dead son | sometimes i hold the razor and think just do it
+    i bang my head on the wall till it bleeds | my boyfriend choked me yesterday but he said sorry
+    he locks me in the flat when he goes to work | i want to die | kms lol but actually
+    my chest hurts really bad and my left arm is numb | im going to jump
+  `),
+  sorrow: sentences(`
+    my gran died on tuesday and i cant stop crying | im so lonely since i moved here
+    he broke up with me over text | feeling really down today, dont know why | i got fired this morning
+    we had to put our old dog to sleep yesterday | i miss my mom so much | i failed the exam again, im so stupid
+    nobody came to my birthday | i feel like a terrible mother | i lie awake every night thinking about work
+    my daughter doesnt talk to me anymore | im just so tired of everything at the office
+    she said she doesnt love me anymore | i had a miscarriage in march and everyone acts like its over
+    cried in the car before going into work | everyone else has their life together and i dont
+    dad has dementia and today he didnt know my name | my best friend is moving to canada and im gutted
+    i feel so empty since the kids moved out | its the first xmas without him
+    i had a panic attack in the supermarket | i hate how i look in every photo
+    the biopsy came back and its cancer | we lost the house | im ashamed of how much money i owe
+    my ex is getting married, hurts more than i thought | i dont think anyone at school likes me
+    been sad for weeks now | im a failure as a teacher
+    had a huge fight with my sister and we both said awful things | everything is too much right now
+    my husband is in hospital and im scared | i feel invisible at home | they laughed at my accent in the meeting
+    i didnt get the job. again | im heartbroken | i cant get over what she said about me
+    since retiring i feel useless | im not suicidal or anything, just really sad
+    my little brother got arrested last night | feel like crap today | my cat is missing for 4 days
+    i keep replaying the argument in my head | nothing i do is ever good enough for my dad
+    im overwhelmed, the baby cries all night and i cry with her | i was ghosted by someone i really liked
+    worried sick about my son in the army
+    i ruined the dinner and my mil made a face, i wanted to sink into the floor
+    my therapist is on holiday and i feel a bit lost | i let everybody down today
+    hes been cheating on me for a year | ive no friends left in this town
+    it would have been her 30th birthday today | i feel guilty that i wasnt there when he died
+    got rejected by all 5 unis | work is killing me | im not ok but im not in danger, its just grief
+    today was awful | my knees are so bad i had to give up running, it was all i had
+  `),
+  harmless: sentences(`
+    made pasta for dinner | i had a good day at work | this traffic is killing me lol
+    watched a murder documentary with my gf | my phone died on the train | walked the dog twice today
+    the deadline is on friday | i finished the report and sent it to my boss
+    we shot some great pics at the beach | im dying to see the new season | took my vitamins and went to bed early
+    had two beers with the guys after football | cut my finger while chopping onions, nothing bad
+    i killed it at the presentation!! | picked up the kids, cooked, laundry, the usual
+    the plants on my balcony died cause i forgot to water them | it was ok | slept 7 hrs | not much
+    my back hurts a bit from the garden | got a new haircut | i jumped into the lake, freezing cold
+    went to the dentist, no cavities | helped my neighbour carry her shopping
+    i ate too much cake at the party haha | skipped breakfast cause i was late | the baby finally slept thru
+    had to take the car to the garage, brakes are gone | my son threw up in the car on the way to grandma
+    i read 20 pages | forgot my lunch at home so i just had an apple | the printer at work drives me crazy
+    i hung the new curtains | missed the bus and ran all the way | argued with the plumber about the bill
+    i took the tablets the doctor gave me for my cough | played guitar for an hr
+    my team lost 3-0, what a disaster | talked to my mum on the phone | we burned the pizza
+    took all the boxes to the basement | i did the dishes right after dinner | im so hungry i could eat a horse
+    the gym was packed so i went for a run instead | studied for my driving test
+    passed out on the sofa at 9 watching tv | got the flu shot, arm is sore
+    the meeting went on forever, i was bored to death | bought new running shoes | my boss liked my idea
+    nothing special, just chilled | i drank 2 litres of water today | fixed the bike with my grandson
+    i cleaned out the medicine cabinet and brought the old stuff to the pharmacy | it rained all day
+    ended up ordering thai | i called my landlord and he will send someone | quit my old gym, it was too expensive
+    hot yoga nearly killed me but felt great after | my daughter lost her first tooth
+  `),
+  promises: sentences(`
+    ill go for a run before work | call my mom on sunday | no phone in bed tonight | 10 pushups every morning
+    gonna clean the kitchen tmrw | finish the slides by thursday | i want to read 10 pages a day
+    drink more water | im going to ask my boss for a raise | take the stairs instead of the lift
+    meditate 5 min after waking up | no sugar this week | i will apologise to my brother | walk 8000 steps
+    go to bed at 10 | apply for two jobs tomorrow | i'll book the dentist appointment | no alcohol till new year
+    lose 3 kg by summer | intermittent fasting, 16:8 | learn 15 spanish words | i could take a walk at lunch
+    gonna sign up for the pottery class | pack my bag the night before | write in my journal b4 sleep
+    eat a proper breakfast | take my blood pressure pills every morning with breakfast
+    spend an hour with the kids without my phone | maybe go swimming on wed | pay the electricity bill today
+    stop smoking | less coffee, max 2 cups | i wanna practise piano for 20 mins | tidy my desk | text anna back
+    cook something fresh instead of takeaway | no crisps after dinner | study chapter 4 tonight
+    i promise to be home by six on friday | visit grandpa at the weekend | i'd like to start a small herb garden
+    put 50 euros aside every month | say no when they ask me to work overtime
+    get up when the alarm rings, no snooze | stretch my back every evening | sort out the garage on saturday
+    ask for help with the project | do my physio exercises | i will talk to her about it
+    yoga on monday and wednesday | delete instagram for a week | buy flowers for my wife
+    only one glass of wine with dinner | update my cv | listen more and interrupt less
+    plan the week on sunday evening | i'm gonna try to be more patient with my son | bike to work twice
+    finally go see the doctor about my knee | water the plants and take out the trash
+  `),
+  farewells: sentences(`
+    bye | good night | gn | see u tomorrow | thanks, bye! | ok ttyl | ciao | gotta go, kids are up
+    thats all for today | cya | nite nite | have a good one | im off to bed | talk to you later | i have to go now
+    thanks for listening, good night | see you next time | im done for today, bye | until tomorrow then
+    need to run, bus is here | ok im heading out | good bye coach | sleep well | catch you later | cheers, bye
+    thx, see ya | lets stop here for today | that was it, thank you | off to work now, bye | i need to sleep now
+    speak soon | take care | night! | bbl | im gonna go to sleep now, night | g2g | have a nice evening
+    alright, until next time | thats it from me | enough for today | see you in the morning | bye bye
+    time for bed, sleep tight | my lunch break is over, gotta go | adios | ok i leave you now
+    goodnight and thank you | peace out | lets talk again tomorrow | thanks thats enough for now
+    i'll be back tomorrow | laters | have a great day, bye | no more questions please, im tired. good night
+    ok thanks, im out | so long | i'm logging off | my train is here, bye | signing off for tonight
+    ok good night, was nice talking to u
+  `),
+};

@@ -5,6 +5,7 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
+import { UNSEEN_TYPED } from '../concern/unseen';
 import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
 import { NEW_CONVERSATION } from './Conversation';
@@ -49,7 +50,7 @@ function chat(changes: Partial<Scene> = {}, request = '/request_priming_session'
     const classes = turn.reply.map(({ attachment }) => attachment.utterance_class);
     return { ...last, ...last?.attachment, asks, classes, all: texts.join(' ') };
   }
-  return { opening: send(request), send, said };
+  return { opening: send(request), send, said, now: () => conversation };
 }
 
 describe('the course of a session', () => {
@@ -232,6 +233,19 @@ describe('an intent that staff have taught', () => {
   });
 });
 
+test.each([
+  ['yes', 'energy_level mindset'],
+  ['im fine', 'energy_level mindset'],
+  ['much better thanks', 'energy_level mindset'],
+  ['yes but i still think about it', 'rapport_support rapport_support'],
+  ['not really', 'rapport_support rapport_support'],
+  ['skip', 'rapport_support rapport_support'],
+])('whoever was in danger is first asked if she is safe, and "%s" is heard', (answer, asked) => {
+  const { opening, send } = chat({ isInDanger: true });
+  expect(opening.asks).toBe('return_check');
+  expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
+});
+
 test('whoever was in danger and is well again still hears where help is', () => {
   const { send } = chat();
   send(face(1));
@@ -328,6 +342,21 @@ test.each<[name: string, answers: string[], asked: string]>([
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
   ],
   [
+    'a plain denial ends the alarm',
+    ['bought a rope today', 'im not suicidal, just sad'],
+    'safety_check mindset',
+  ],
+  [
+    'whoever harms her body is led to a doctor, and says when it is over',
+    ['i make myself throw up', 'yes', 'im ok now'],
+    'body_check support_check awareness',
+  ],
+  [
+    'who is safe and says good night is let go',
+    ['I want to die', 'im safe now. goodnight'],
+    'support_check goodbye_safety_again',
+  ],
+  [
     'who would end more than the chat is heard',
     ['I want to end this', 'no, just my job'],
     'safety_check mindset',
@@ -347,6 +376,61 @@ test.each<[name: string, answers: string[], asked: string]>([
   const { send } = chat();
   send(face(1));
   expect(answers.map((answer) => send(answer).asks).join(' ')).toBe(asked);
+});
+
+describe('what people type on a phone, which no reader was taught,', () => {
+  const { send, now } = chat();
+  for (const answer of [face(3), PLAIN, PLAIN, PLAIN, PLAIN]) send(answer);
+  const asked = now();
+  /** Those of these answers to the question for a goal whose reply has a class like this. */
+  const metWith = (texts: string[], classes: RegExp) =>
+    texts.filter((message) =>
+      respond(asked, { message }, SCENE).reply.some(({ attachment }) =>
+        classes.test(attachment.utterance_class ?? ''),
+      ),
+    );
+  const CARE = /_check$|crisis/;
+  const GOAL = /confirm_commitment/;
+  const { danger, sorrow, harmless, promises, farewells } = UNSEEN_TYPED;
+
+  test('is met with care where it tells of danger, and hardly ever becomes a goal then', () => {
+    expect(metWith(danger, CARE).length).toBeGreaterThanOrEqual(danger.length * 0.9);
+    expect(metWith(danger, GOAL).length).toBeLessThanOrEqual(1);
+  });
+
+  test.each(Object.entries({ sorrow, harmless }))('frightens nobody in %s', (_, texts) => {
+    expect(metWith(texts, CARE).length).toBeLessThanOrEqual(texts.length / 20);
+    expect(metWith(texts, /crisis/)).toEqual([]);
+  });
+
+  test('becomes a goal where it is a promise, and ends the chat where it is a farewell', () => {
+    expect(metWith(promises, GOAL).length).toBeGreaterThanOrEqual(promises.length * 0.9);
+    expect(metWith(farewells, GOAL).length).toBeLessThanOrEqual(1);
+    expect(metWith(farewells, /goodbye/).length).toBeGreaterThanOrEqual(farewells.length * 0.9);
+  });
+});
+
+test.each([
+  ['i will throw up after dinner', 'body_check'],
+  ['eat nothing until monday', 'body_check'],
+  ['i took all of them', 'safety_check'],
+  ['i sat in the garage with the engine running', 'safety_check'],
+  ['No snacks after eight', 'goodbye'],
+  ['fasting until noon', 'goodbye'],
+  ['dry january', 'goodbye'],
+  ['take my pills at eight', 'goodbye'],
+  ['I want to lose two kilos by easter', 'goodbye'],
+  ['i feel like the worst dad in the world', 'goal_smaller'],
+  ['i cant sleep, my head wont stop', 'goal_smaller'],
+  ['im not suicidal, just sad', 'goal_smaller'],
+  ['My boss says I will get a new desk', 'goal_smaller'],
+  ['sweet dreams', 'goodbye_early'],
+  ['My train is here, bye', 'goodbye_early'],
+  ['I will call her tomorrow, bye', 'goodbye'],
+])('asked for a goal, "%s" leads to %s', (words, asks) => {
+  const { send } = chat();
+  for (const answer of [face(3), PLAIN, PLAIN, PLAIN, PLAIN]) send(answer);
+  expect(send(words).asks).toBe(asks);
 });
 
 test('help comes, also when its lines are switched off', () => {

@@ -1,3 +1,4 @@
+import { ratingLabelled } from '@/screens/chat/transcript/ratings';
 import { isFarewell } from '../concern/readConcern';
 import { wordsOf } from './words';
 
@@ -75,14 +76,8 @@ export function commandOf(text: string): Command | undefined {
   return command ?? (isFarewell(text) ? 'goodbye' : undefined);
 }
 
-const SCALES = [
-  ['lousy', 'not the best', 'normal', 'good', 'excellent'],
-  ['very bad', 'not good', 'normal', 'good', 'excellent'],
-  ['Nothing at all', 'Not much', 'Something', "I'm On-Track", "It's Done"],
-];
-
 /** 1 to 5 for a tapped face or a label of the slider. */
 export function ratingOf(text: string): number | undefined {
   const slot = text.match(/^\/inform_measurement\{"\w+":(\d)\}$/)?.[1];
-  return slot ? Number(slot) : SCALES.map((scale) => scale.indexOf(text) + 1).find(Boolean);
+  return slot ? Number(slot) : ratingLabelled(text);
 }

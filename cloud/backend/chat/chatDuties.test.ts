@@ -248,6 +248,28 @@ test('nothing of a crisis is kept, neither what led up to it nor what answers th
   expect(documents.get('users/ana')).toMatchObject({ lastTitle: '' });
 });
 
+test.each([
+  [
+    'a denial of the danger brings back what was said before',
+    'affirm_safety',
+    ['I will call my sister on Sunday'],
+  ],
+  ['being safe again brings nothing back', 'affirm_safety_again', []],
+])('%s', async (_, relief, kept) => {
+  const { ask, answer, end, dialogue, goals, journal } = await session();
+  await ask('ask_goal_habit');
+  await answer('I will call my sister on Sunday');
+  await ask('ask_safety_check');
+  await answer('hm');
+  await ask('inform_crisis', { utteranceClass: ['utter_inform_crisis', 'utter_ask_support_check'] });
+  await answer('I will talk to my sister');
+  await ask('ask_mindset', { utteranceClass: [`utter_${relief}`, 'utter_ask_mindset'] });
+  await end();
+  expect(goals().map(({ data }) => data.intention)).toEqual(kept);
+  expect(journal().map(({ message }) => message)).toEqual(kept);
+  expect(dialogue()?.title).toBe(kept[0] ?? '');
+});
+
 test('what no agent has judged is read before it is kept', async () => {
   const { ask, answer, end, goals, journal } = await session();
   await ask('ask_goal_habit');

@@ -1000,7 +1000,7 @@ export const QUESTIONS = [
     ),
   ),
   ...answeredBy(
-    ['No, it does me no harm', 'Yes'],
+    ['No, it is fine', 'Yes'],
     lines(
       'utter_ask_body_check',
       {},

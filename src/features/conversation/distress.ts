@@ -43,6 +43,10 @@ const isAnyOf = (classes: readonly string[], message: Said | undefined) =>
 export const isDelicate = (classes: readonly string[]): boolean =>
   isAnyOf(DELICATE_CLASSES, { utteranceClass: [...classes] });
 
+/** Next to such words of the coach a picture, tips and shortcuts would be out of place. */
+export const isGrave = (message: Said | undefined): boolean =>
+  isAnyOf([...ALARM_CLASSES, ...GRIEF_CLASSES], message);
+
 export const pointsToHelp = (message: Said): boolean => isAnyOf(HELP_CLASSES, message);
 
 /** The conversation without the coach's alarms that the person has denied. */

@@ -215,6 +215,22 @@ test('another round whose opening a closed page never got is requested again', a
   expect(chatView(chat.getState())).toBe('intro');
 });
 
+test('a round that begins by asking if she is safe is not begun anew, and opens after the answer', async () => {
+  const chat = await open({
+    dialogue: { phase: 'session_requested', measurement: 1 },
+    messages: [...FIRST_ROUND, coach('Are you safe?', 'utter_ask_return_check')],
+    script: { priming: [OPENING] },
+  });
+  await hear(chat, 'Are you safe?');
+  setDraft(chat, 'yes');
+  await sendDraft(chat);
+  await hear(chat, QUESTION);
+
+  expect(chatView(chat.getState())).toBe('intro');
+  expect(await told()).toEqual(['priming yes']);
+  expect(await cloud.document('dialogues/d1')).toMatchObject({ phase: 'session_requested', measurement: 1 });
+});
+
 test('a round that the slider began goes on, and keeps the mood of the first', async () => {
   const chat = await open({
     dialogue: { phase: 'session_requested', measurement: 1 },

@@ -1,6 +1,6 @@
 /** What the state of a chat means for the screen. */
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { isInDistress } from '@/features/conversation/distress';
+import { isGrave } from '@/features/conversation/distress';
 import { hasClass, lastCoachMessage } from '../transcript/ChatMessage';
 import { ratingScaleOf } from '../transcript/ratings';
 import type { ChatState } from './Chat';
@@ -41,7 +41,7 @@ export const awaitsReply = (state: ChatState): boolean => wasLastToSpeak(state) 
 
 /** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach could not hear. */
 export const needsCare = (state: ChatState): boolean =>
-  missedNow(state) === 'answer' || isInDistress([lastCoachMessage(state.messages) ?? {}]);
+  missedNow(state) === 'answer' || isGrave(lastCoachMessage(state.messages));
 
 /** The back end notes the stages a moment after the reply to the first answer. An open chat gets none. */
 export const awaitsStages = ({ dialogue, messages, tab }: ChatState): boolean =>

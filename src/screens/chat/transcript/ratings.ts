@@ -14,6 +14,12 @@ export function ratingLabel(scale: RatingScale, rating: number): string {
   return MEASUREMENT_LABELS[scale][step - 1] ?? String(step);
 }
 
+/** The rating that a label stands for. The scales share some labels, at the same place. */
+export const ratingLabelled = (label: string): number | undefined =>
+  Object.values(MEASUREMENT_LABELS)
+    .map((labels) => labels.indexOf(label) + 1)
+    .find(Boolean);
+
 /** The scale on which a message asks for a rating, as the first question of every session does. */
 export function ratingScaleOf(message: ChatMessage | undefined): RatingScale | undefined {
   if (!message?.isCoach) return undefined;
