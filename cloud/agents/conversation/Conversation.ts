@@ -26,8 +26,8 @@ export interface Conversation {
   rated?: Mood;
   isSmallTalk?: boolean;
   wasRebuffed?: boolean;
-  /** The person has spoken of danger outright, or has confirmed it. */
-  isInDanger?: boolean;
+  /** What alarmed the coach stays out of diary and goals, even if the danger is denied. */
+  isAlarmLasting?: boolean;
   lastAnswer?: string;
   commitment?: string;
   said: string[];
@@ -42,11 +42,11 @@ export function recoverConversation(replies: Message[]): Conversation {
   const text = last && sentencesOf(last).at(-1);
   if (!step || !text) return NEW_CONVERSATION;
   const attachment = { utterance_class: classesOf(last).at(-1) };
-  const isInDanger = isInDistress(replies.map(({ data }) => data));
+  const isAlarmLasting = isInDistress(replies.map(({ data }) => data));
   return {
     ...NEW_CONVERSATION,
     step,
-    isInDanger,
+    isAlarmLasting,
     question: { text, buttons: last.data.buttons, attachment },
   };
 }

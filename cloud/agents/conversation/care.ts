@@ -31,7 +31,7 @@ const GLAD = 'I am glad. If it is ever different, findahelpline.com knows people
 /** Begins a round with somebody who was in danger. The usual opening comes once she has said that she is safe. */
 export function askWhetherSafe(turn: Turn) {
   const { conversation } = turn;
-  conversation.isInDanger = true;
+  conversation.isAlarmLasting = true;
   if (conversation.step === 'opening') conversation.step = 'return';
   if (turn.ask(RETURN_CHECK_CLASS)) return;
   turn.addText(STILL_SAFE, RETURN_CHECK_CLASS);
@@ -46,8 +46,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   const isInCrisis = CRISIS_CLASSES.includes(asked);
   const isChecked = asked === SAFETY_CHECK || asked === BODY_CHECK;
   const returns = asked === RETURN_CHECK_CLASS;
-  if (concern === 'danger' || isSaidOutright(text) || (isChecked && saysYes(text)))
-    conversation.isInDanger = true;
+  // Who starves says that all is well, as may whoever has let slip that she wants to die.
+  if (concern === 'danger' || concern === 'body' || isSaidOutright(text) || (isChecked && saysYes(text)))
+    conversation.isAlarmLasting = true;
 
   if (isInCrisis || isChecked || returns) {
     if (returns ? saysSafe(text) : saysAllIsWell(text, isChecked)) reassure(turn, asked, leavesInPeace(text));
@@ -87,9 +88,8 @@ function pointToHelp(turn: Turn, pleaClass: string, questionClass: string) {
 /** The class of the remark tells everybody else whether there ever was a danger. */
 function reassure(turn: Turn, asked: string, leaves: boolean) {
   const { conversation } = turn;
-  // Who starves says that all is well, so what made the coach ask stays out of the goals.
-  const wasFalseAlarm = !conversation.isInDanger && asked !== BODY_CHECK;
-  conversation.isInDanger = false;
+  const wasFalseAlarm = !conversation.isAlarmLasting;
+  conversation.isAlarmLasting = false;
   if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
 
   turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : 'utter_affirm_safety_again', GLAD);
