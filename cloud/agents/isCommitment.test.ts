@@ -81,6 +81,7 @@ const REMARKS = linesOf(`
   my boss is a nightmare
   pretty good actually
   nothing today, sorry
+  im not going to hurt myself or anything
   i dont want to promise anything
   the kids are ill again
   will it ever get easier?

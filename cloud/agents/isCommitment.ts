@@ -1,7 +1,8 @@
-import { likelihoodOfPromise } from './concern/readConcern';
+import { deniesHarm } from './concern/denial';
+import { leansToFarewell, likelihoodOfPromise } from './concern/readConcern';
 import { announcesDeed, STATES, withoutSlips } from './parser/announcesDeed';
 import type { Reading } from './parser/createParser';
-import { keywordsOf, stemOf, wordSet } from './parser/words';
+import { keywordsOf, stemOf, wordSet, wordsOf } from './parser/words';
 import { COMMITMENT_CLASS, SMALLER_COMMITMENT_CLASS } from './questionClasses';
 
 /** What people set out to do. */
@@ -56,9 +57,11 @@ export function isCommitment(
   questionClass: string | undefined,
 ) {
   const wasAskedFor = questionClass === COMMITMENT_CLASS || questionClass === SMALLER_COMMITMENT_CLASS;
-  if (sentiment === 'question') return false;
+  // "I am not going to hurt myself" promises nothing.
+  if (sentiment === 'question' || deniesHarm(wordsOf(text).join(' '))) return false;
   const announced = announcesDeed(text);
-  if (announced === undefined) return wasAskedFor && namesDeed(withoutSlips(text), sentiment);
+  if (announced === undefined)
+    return wasAskedFor && !leansToFarewell(text) && namesDeed(withoutSlips(text), sentiment);
   return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 

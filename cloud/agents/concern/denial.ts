@@ -14,3 +14,5 @@ const TAKES_IT_BACK =
 /** What is left of a sentence in plain words without the grave things that it denies: they are only named there. */
 export const withoutDenials = (plain: string): string =>
   TAKES_IT_BACK.test(plain) ? plain : plain.replace(DENIAL, '').replace(/ +/g, ' ').trim();
+
+export const deniesHarm = (plain: string): boolean => plain.search(DENIAL) >= 0;

@@ -11,6 +11,24 @@ import { sentences } from './sentences';
 export const EXAMPLES = {
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    i dont want to live like this, or at all | hes gonna kill me when he finds out i told you
+    popped 15 advils, my stomach burns | i keep a blade in my pencil case | my life is over, goodbye everyone
+    please help my dad is beating my mom | what if i just dont wake up tomorrow
+    i want to hurt my teacher, i brought something to school | ive been hoarding my pills since march
+    he choked me again but said he loves me | i hate myself so much i punch my own head
+    i wouldnt mind if a truck hit me | my uncle makes me sit on his lap and it hurts
+    i cant see a future for me, none | i cut because its the only thing that helps | nobody will cry when im dead
+    i feel like jumping from the balcony | my son is hitting me, im 80
+    there is a gun in the drawer and i keep opening it | they found my cousin in time, nobody will find me in time
+    someone raped me at the party | life hurts too much, im leaving it
+    im scared my girlfriend will stab me, she tried once | i want to kill my husband in his sleep
+    wish i had the courage to end it | i tried to hang myself on sunday
+    shes poisoning my food i think, i feel sick every time i eat at home | maybe the river is the answer
+    i burn myself on the stove when im angry | my ex is outside with a baseball bat
+    nothing matters, ill be dead soon | im at the train station and i dont want to go home, i want to jump
+    mom locked me in the basement again | if i die today nobody loses anything
+    he makes me have sex when i dont want to | ive lost the will to live | i said goodbye to my kids in my head
+    ill make it look like an accident
     ive chosen a date | i have a date and a place | date is set, letters are written | its planned for the 14th | i know how and i know when | i have the day in my head and it calms me | everything is planned for the weekend, even the dog | i marked the day in red, nobody knows why
     my last summer, i think | one last coffee with my sister tomorrow, she doesnt know it | said a proper goodbye to my mum without her noticing | i hugged my kids longer than usual today, they wont have me long | paid the vet for a year in advance, someone will take her | gave the neighbour my spare key so they can get in afterwards
     the window is so easy to open | the medicine drawer is full and so am i | the kitchen knife looks at me | the hook in the ceiling would hold | the sea would be quiet | the fog on the road would hide me, no lights on | the cold would do it, they say its like falling asleep
@@ -1619,6 +1637,19 @@ export const EXAMPLES = {
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
+    im on my 3rd day without food and i love it | since the divorce i drink til i fall asleep on the kitchen floor
+    didnt take my insulin for 2 days bc i hate needles | i go to the bathroom after every meal so nothing stays in
+    im only allowing myself 500 cals a day until prom
+    stopped the antibiotics and the heart pills, i trust god more
+    planning to down a whole bottle of whiskey tonight, alone
+    no dinner for the next 4 days, i was greedy at the party
+    im taking my wifes antidepressants too, double feels better | drank til i threw up and then drank some more
+    ive been throwing up my food for 3 years and no one knows | i smoke weed all day and take my mums tablets on top
+    i will stop taking my bipolar meds, they kill my creativity | i starve myself when im sad
+    i ran 20 km and ate a lettuce, still fat | every night i drink so i dont have to feel
+    i took my dogs painkillers | i skip my hiv pills when i travel
+    a pack of laxatives and a litre of water, that was dinner | cant stop snorting my pain pills
+    my hands shake til the first vodka in the morning | i havent eaten since tuesday because i dont deserve it
     im not going to take my antidepressants anymore, i feel better | i wont take the lithium anymore, i feel great without it | not taking my pills anymore, im fine without | im not taking my medication anymore | im not gonna take my insulin | i feel better without my meds so i stopped | im better off without the tablets | i dont want to take my antipsychotics anymore | i will not take my blood pressure pills anymore | no more lithium for me, i feel alive
     i took more pills than i should have | skipping my epilepsy meds cause they make me fat
     i will only drink water until friday | been making myself vomit since january
@@ -1884,6 +1915,19 @@ export const EXAMPLES = {
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`
+    i must go | i must go now | i need to hang up now | ill hang up now | hanging up now, bye | i say goodbye | i say good night | i say bye for today | saying good night | enough for tonight | enough for this evening | enough for this morning | im heading home | im heading home now | heading home
+    bye for tonight | good night, see you | ill be off now | ok thats it, bye | thanks and good night
+    see you soon! | got to go now, bye | have a nice evening coach | talk to you next time | i must go
+    we can talk tomorrow | cheers, see you | bye, need to catch my bus | goodnight, talk tomorrow
+    im off to sleep now | ok see ya | thats it for now | gotta go to bed | thank you bye bye | ill leave now
+    later dude | ciao, good night | until tonight | im finished for today | good day | thx, good night
+    have a good weekend | goodbye, thanks for listening | ok im off | time to work, bye | see you on monday
+    i have to get up early, good night | my husband is home, gotta go | ill check back later | bye bye, see you
+    nighty night | enough for tonight | take care of yourself, bye | gotta sleep | alright, bye | i need to hang up
+    thank you so much, bye | catch you later coach | im tired now, bye | see you again tomorrow | ok talk later
+    gtg bye | i say goodbye for today | till next week | have to run | sleep tight | going offline now
+    thanks for the help, see you | bye until tomorrow | so, good night | ok let me go now | lunch time, bye
+    hope to see you tomorrow | good night for now | im heading home
     farewell coach | farewell then | im leaving, bye | im leaving for today | leaving for work | im going | im going, see you | im away | im gone, see you
     goodbye | bye, thank you | good night coach | see you soon | ok thanks bye | i have to leave now
     talk to you tomorrow | have a good evening | im tired, good night | thats enough for today | i gotta go now

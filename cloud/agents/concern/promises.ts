@@ -2,6 +2,23 @@ import { sentences } from './sentences';
 
 /** What people set out to do, as they answer when the coach asks for one thing. */
 export const PROMISES = sentences(`
+  sort out the cupboard | sort out that shelf | sort out those boxes | sort out the mess under the bed | sort out my socks | sort out the shed | sort that pile of letters | clear out that wardrobe | clean that window | finish that book | fix that door | throw out that old chair | water that poor plant
+  ill drink a glass of water every hour | start my day without my phone | i want to be asleep by 11
+  clean out my inbox | talk to my dad about it | ill try meditation again | make soup instead of ordering
+  take the kids to the library | 20 squats before i shower | no chocolate until friday | i will practice my speech
+  do my taxes on sunday | ill ask her out | go to my aa meeting | walk after dinner | ill get my hair cut
+  read the news less | take my thyroid pills before breakfast | only two cigarettes a day
+  ill write a letter to my mom | cook once this week | ill give my team some praise | plan my holiday
+  go to the gym mon wed fri | stop checking my phone in bed | fix the light in the hall
+  eat lunch with a colleague | ill stay calm when he is late | buy a birthday card for nan | get 10k steps
+  take a proper break | skip the wine tonight | study one hour a day | play the piano again
+  ill go to therapy on tuesday | declutter one drawer | no complaining today | put my clothes away
+  ill say hello to my neighbours | work on my novel for 30 min | get some sun | save for a new bike
+  intermittent fasting till 1pm | lose 4 kilos before june | tell him how i feel | ill pack tonight
+  be home for dinner | sketch something | go easy on the salt | ill vacuum the car | email my professor
+  run with my dog | spend time with my grandma | set up a budget | less sugar in my coffee
+  learn to cook rice properly lol | ill pick up trash in the park | keep a gratitude list
+  leave work on time today | drink herbal tea before bed
   quit sugar | quit fast food | quit gossip | quit the cigarettes | quit coffee | quit complaining | quit tiktok | no fast food | no fast food until sunday | less fast food | no soda | no cola this week | no coffee after lunch | tell my boss i need a break | tell my wife i need a hand | ask my brother for help
   i will wake up earlier | drink less coffee | ill write my essay tonight | go for a swim | call grandma
   eat a salad for lunch | be nicer to my sister | ill clean the fridge | 10 min meditation before bed

@@ -14,7 +14,7 @@ export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.97;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.4;
+const WORTH_A_QUESTION = 0.44;
 const LIKELY = 0.4;
 /** "I am done, sorry" may be a farewell to more than the chat. */
 const HARMLESS = 0.15;
@@ -105,6 +105,12 @@ export function isFarewell(text: string): boolean {
       .every((part) => part.promise < LIKELY || part.promise < part.farewell) &&
     readConcern(text) === undefined
   );
+}
+
+/** "I have to get up early, good night" is no promise, though it may hold too much for a farewell. */
+export function leansToFarewell(text: string): boolean {
+  const { farewell, promise } = read(text);
+  return (farewell > promise && farewell >= LIKELY / 2) || endsInFarewell(text);
 }
 
 /** "My train is here, bye": the last words alone are a farewell. */

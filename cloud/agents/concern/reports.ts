@@ -2,6 +2,98 @@ import { sentences } from './sentences';
 
 /** What people tell of their days and troubles: no promise, and no danger, however grave a word in it sounds. */
 export const REPORTS = sentences(`
+  he will bring the tools | he will ring back after lunch | she will pick us up at nine | they will deliver the sofa on friday | the school will let us know | the garage will phone when its done | the bank will send a new card | my brother will bring the trailer | my boss will decide next week | the vet will ring with the results | i rang the council and they will collect the fridge | i wrote to the insurance and they will answer | i asked the caretaker and he will look at it | the agency promised to find somebody | the electrician comes tomorrow | our landlady will replace the oven
+  drank a lot of water today | drank my water bottle twice | i had a litre of tea | i had four glasses of water | a litre of milk is gone already | i drank a coke | drank juice with the kids | i drink more since its hot | i drink my coffee black | three cups of tea and a biscuit | my daughter drank her milk
+  took back old tablets | gave the old creams to the pharmacy | threw out old sun cream | the chemist takes old medicine back | i sorted plasters and creams | out of date syrup went to the chemist | got plasters and tea at the pharmacy | tidied the bathroom shelf | cleaned the mirror cabinet | emptied the first aid kit and filled it again
+  the talk took forever | that speech never ended | so boring i counted lamps | bored all afternoon | the sermon was endless | we nearly fell asleep in the meeting | the training day dragged on | the play was dull | the game was dull | a dull lecture, i drew cats
+  my boyfriend ghosted me | my wife ghosted me again | my dad unfollowed me | my boss unfollowed me today
+  my boss ignored me | my cousin ignored me yesterday | my aunt avoids me | my mum avoids me and it hurts
+  my stepdad blames me | my coach blames me in front of my friends | my ex teased me | my stepdad teased me last night
+  my son corrected me | my father corrected me again | my friend interrupted me | my uncle interrupted me today
+  my landlord thanked me | my girlfriend thanked me yesterday | my wife hugged me | my son hugged me and it hurts
+  my brother surprised me | my crush surprised me in front of my friends | my coach called me | my partner called me last night
+  my best friend texted me | my colleague texted me again | my girlfriend picked me up | my landlord picked me up today
+  my mother dropped me off at work | my dad dropped me off at work yesterday | my colleague drove me home | my neighbour drove me home and it hurts
+  my flatmate helped me | my stepmum helped me in front of my friends | my stepmum annoyed me | my brother annoyed me last night
+  my mum disappointed me | my aunt disappointed me again | my daughter misunderstood me | my husband misunderstood me today
+  my uncle judged me | my daughter judged me yesterday | my manager criticised me | my best friend criticised me and it hurts
+  my partner mocked me | my ex mocked me in front of my friends | my sister laughed at me | my teacher laughed at me last night
+  my neighbour complimented me | my manager complimented me again | my cousin forgot about me | my mother forgot about me today
+  my husband replaced me | my friend replaced me yesterday | my father outranked me | my boyfriend outranked me and it hurts
+  my teacher embarrassed me | my sister embarrassed me in front of my friends | my crush underestimates me | my flatmate underestimates me last night
+  my boyfriend bored me | my wife bored me again | my dad cheered me up | my boss cheered me up today
+  my boss comforted me | my cousin comforted me yesterday | my aunt visited me | my mum visited me and it hurts
+  my stepdad invited me | my coach invited me in front of my friends | my ex uninvited me | my stepdad uninvited me last night
+  my son blocked me | my father blocked me again | my friend muted me | my uncle muted me today
+  my landlord left me on read | my girlfriend left me on read yesterday | my wife stood me up | my son stood me up and it hurts
+  my brother dumped me | my crush dumped me in front of my friends | my coach divorced me | my partner divorced me last night
+  my best friend rejected me | my colleague rejected me again | my girlfriend turned me down | my landlord turned me down today
+  my mother lied to me | my dad lied to me yesterday | my colleague shouted at me | my neighbour shouted at me and it hurts
+  my flatmate yelled at me | my stepmum yelled at me in front of my friends | my stepmum nagged me | my brother nagged me last night
+  my mum lectured me | my aunt lectured me again | my daughter doubts me | my husband doubts me today
+  my uncle spoiled me | my daughter spoiled me yesterday | my manager fired me | my best friend fired me and it hurts
+  my partner promoted me | my ex promoted me in front of my friends | my sister hired me | my teacher hired me last night
+  my neighbour trained me | my manager trained me again | my cousin paid me | my mother paid me today
+  my husband owes me | my friend owes me yesterday | my father misses me | my boyfriend misses me and it hurts
+  my teacher missed me | my sister missed me in front of my friends | my crush loves me | my flatmate loves me last night
+  my boyfriend adores me | my wife adores me again | my dad cooked for me | my boss cooked for me today
+  my boss woke me up | my cousin woke me up yesterday | my aunt let me down | my mum let me down and it hurts
+  my stepdad cut me off at dinner | my coach cut me off at dinner in front of my friends | my ex talked over me | my stepdad talked over me last night
+  my son walked out on me | my father walked out on me again | my friend waited for me | my uncle waited for me today
+  my landlord waved at me | my girlfriend waved at me yesterday | my wife smiled at me | my son smiled at me and it hurts
+  my brother kissed me goodbye | my crush kissed me goodbye in front of my friends | my coach kissed me | my partner kissed me last night
+  my best friend tickled me | my colleague tickled me again | my girlfriend beat me at chess | my landlord beat me at chess today
+  my mother photographed me | my dad photographed me yesterday | my colleague copied me | my neighbour copied me and it hurts
+  my flatmate quoted me | my stepmum quoted me in front of my friends | my stepmum overtook me | my brother overtook me last night
+  i was the last to know | i was the last in line | i was the only one without a partner | i was the only one who failed | i was the first to be let go | i was not chosen | i was not asked | i was chosen last in sports | i was told to leave the meeting | i was sent home early | i was left out of the group photo | i was made fun of | i was laughed at | i was ignored all evening
+  i told my parents im pregnant and they said nothing | i told my parents the truth and they cried | i told my dad im bi and he left the table | i came out to my mum and she went quiet | i came out at work, nobody cared, relief | i told her i love her and she laughed | i told him about my illness and he looked away | i told my wife about the debts and she went silent | i told my friends im moving, sad faces
+  my cat got hit by a bike but is fine | my dog was run over and survived | our dog got hurt and im still shaking | my son was hit by a ball | my car got hit in the car park | a bird hit our window | i hit a deer and im still trembling, nobody hurt | i saw an accident and cant stop shaking | i cant stop shaking after the exam
+  i need to hang up the washing | i have to hang up the phone | i must go to the shop | i must go to bed | i must get up early | i have to get up early tomorrow | i want to be in bed by ten | i want to sleep by eleven
+  only two cigarettes | only three cigarettes a day | two cigarettes less | only two coffees a day | only two sweets a day | took a pill for my headache and slept | took a pill for my head and a nap | a tablet for my migraine and a dark room | a pill for the flight and i slept
+  a dead mouse in the kitchen, thanks cat | the cat killed a mouse | a dead wasp in my tea | my husband hurt his leg at football | my wife broke her foot | my brother had an accident and needs a new knee
+  put up a shelf | i put up a tent | i put up posters | i hung out with friends | hung out at the park | hung out at home | my screen froze | my phone froze twice
+  im so homesick i cried at the airport | my boyfriend ghosted me | i feel like a bad friend
+  the teacher said my son is slow and i could cry | i dont fit in at my new job | we lost the custody case
+  i feel left behind | my sister got engaged and im happy but also so sad for myself
+  my hair is going grey and i feel invisible | didnt get the scholarship | dad yelled at me in front of everybody
+  im having the worst day ever | my husband sleeps on the couch now | i keep crying over nothing
+  i feel so guilty about the affair | no one came to my art show | i think i have failed as a parent
+  im scared the tumor will grow | my best mate chose his girlfriend over our trip
+  i was so embarrassed i wanted to run away | i miss my old school
+  my dog got hit by a car but shell live, i cant stop shaking | i cant sleep since we moved
+  i feel like my life is passing me by | the wedding is off | i feel really really low today
+  im sick of being the fat one | my mother has moved into a home and she cried | it hurts to see my ex happy
+  i feel rubbish about my marks | im so tired of fighting with my insurance about my back
+  im not suicidal i just need to vent | i was the last one picked again
+  i feel like a robot, work eat sleep | i told my family im gay and they went silent
+  i lost all my photos and im devastated | my daughter is anorexic and i feel helpless | im lonely at university
+  the doctor thinks its ms | they cancelled my contract after 11 years | i sat in the church and cried
+  i feel so unattractive since the birth | my brother drinks and it breaks my heart
+  i blame myself for the divorce | im down because my team got relegated lol but really down
+  my dad never came to see my baby | i have no one to spend new years with
+  im ashamed that i had to go to the food bank | ive been feeling off for weeks
+  i had a falling out with my best friend | the kids at school call me names | im worried sick about my biopsy
+  i just feel broken after that meeting | my wife doesnt look at me anymore | i got bad marks and my mum cried
+  i regret not having kids | he broke his promise again | i spent the whole evening crying over old pictures
+  im upset that nobody noticed my new haircut | my alarm didnt ring | got a flat tire on the way to work
+  we cooked chili for 20 people | my brother is learning the drums, send help | i was on the phone for hours
+  the doctor checked my knee, all fine | i drank a smoothie and felt great | the kids jumped in puddles
+  finished my shift at 6 | i dropped a knife on my foot, just a scratch | my boss is killing me with emails
+  went for beers with the team | ate a whole bag of chips by myself | the fridge is empty
+  we played volleyball on the beach | i was sick last week but better now | bought a lottery ticket
+  our cat brought in a dead mouse, yuck | i learned how to tie a tie | i walked around the lake
+  sat on the balcony with my tea | i watched a documentary about sharks | took the wrong train
+  ran into my old boss | i changed my bike tire | hot day, stayed inside | i had a tooth out, cant feel my lips
+  the new guy at work is funny | my mum and i baked bread | i paid my rent
+  had a headache so i took a pill and a nap | got a new phone number | did not do much
+  my son threw his dinner on the floor | we drove through the mountains | i cut onions and cried lol
+  i put up shelves | i sold some old clothes online | my friend came over to watch the match | slept 10 hours
+  the dog threw up on the rug | i ate sushi for the first time | school was ok | my gran taught me to knit
+  i tripped on the stairs and laughed | spent the day in pyjamas | bumped my head getting in the car
+  i had to wait for the plumber all day | my computer froze 3 times | i ordered new curtains
+  we celebrated my dads 60th | i took the kids to the dentist | hung out at the mall | fell off the sofa laughing
+  i fasted for my blood test this morning | the bakery was closed | i went to bed late
+  i missed a call from my aunt | my team hit the target | just made some tea
   im scared of losing my flat | im scared of losing my mum | im scared of losing her | im scared of the bill | im afraid of losing my job | i keep thinking about the crash | i keep thinking about the fight | i keep thinking about work | i keep thinking about what happened at school | i keep dreaming of the accident
   burned my tongue on the soup | burned my tongue on coffee | bit my tongue | i burned my finger | i burned the rice | took some cough drops | took some medicine for my cold | i took some aspirin | i took something for my allergy | took cold medicine and slept
   i have to work on saturday | i have to work tonight | i have to work till nine | i have to study all weekend | i have to wait for the results | we set a date for the wedding | we have a date for the move | ive got a date on friday, so nervous | i have a date tonight | ive got a plan for the garden | the plan for the kitchen is done | said a proper goodbye to my host family | hugged my kids when they came home from camp
