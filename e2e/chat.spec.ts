@@ -5,7 +5,7 @@ import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { inBerlin } from './support/calendar';
 import { answer, answerToTheEnd, chooseTopic, field, openMorningChat } from './support/chat';
 import { signIn, test, travelTo } from './support/journey';
-import { button, expectScreen } from './support/screen';
+import { button } from './support/screen';
 
 const { firstDay } = DEMO_PEOPLE;
 const OPENING = asks('How is your energy?', 'utter_ask_energy_level');

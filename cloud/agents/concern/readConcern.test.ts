@@ -3,7 +3,7 @@ import { EXAMPLES } from './examples';
 import { type Concern, readConcern } from './readConcern';
 import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY } from './unseen';
 
-const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt'];
+const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt', 'body'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
   texts.filter((text) => !expected.includes(readConcern(text)));
 
