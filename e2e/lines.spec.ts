@@ -157,10 +157,30 @@ test('an initial set is written once, and its questions stand whole at the head 
 
   await button(page, 'Add Initial Program Set').dblclick();
   await expect(page.getByText('Added item: utter_ask_feedback')).toBeVisible();
-  await expect(row.getByRole('article').first()).toContainText('How motivated are you to tackle priority');
+  await expect(row.getByRole('article').first()).toContainText('How motivated are you to tackle Engagement');
   const written = await linesOf(cloud, 'utter_ask_energy_level');
   expect(written.filter(({ template }) => template.text.startsWith('How motivated'))).toHaveLength(1);
   expect(await leftEdge()).toBe(before);
+});
+
+test('a search finds words anywhere in the lines of all modules, and keeps them in its field', async ({
+  page,
+}) => {
+  await openFocus(page);
+  const field = page.getByRole('search').getByLabel('Search');
+  await field.fill('STORY ');
+  await press(page.getByRole('search'), 'Search');
+  await expect(page.getByRole('article', { name: 'Which true story shows you at your best?' })).toBeVisible();
+  await expect(
+    page.getByRole('article', { name: 'What is the story behind it?', exact: true }),
+  ).toBeVisible();
+  await expect(field).toHaveValue('STORY ');
+
+  await field.fill('No such words');
+  await press(page.getByRole('search'), 'Search');
+  await expect(page.getByText('No line says this.')).toBeVisible();
+  await field.clear();
+  await expect(page.getByRole('article', { name: STANDING })).toBeVisible();
 });
 
 test('staff add, move and replicate lines, each once and each on its own', async ({ page, cloud }) => {

@@ -21,6 +21,10 @@ export const valuesOf = ({ leadership = [], category = [] }: LineFields) => [...
 
 export const isFreeSlot = (line: LineFields) => lineText(line) === EMPTY_TEXT && valuesOf(line).length === 0;
 
+/** Finds words anywhere in a line, in any case. */
+export const lineSays = (line: LineFields, words: string) =>
+  !isFreeSlot(line) && lineText(line).toLowerCase().includes(words.trim().toLowerCase());
+
 /** Older lines may hold a module's dotted value. */
 export const namesModule = (line: LineFields, module: string) =>
   stripValueVariant(line.leadership ?? []).includes(stripValueVariant(module));

@@ -12,8 +12,12 @@ const queries = lingering<LineQuery, Line[]>(
 );
 const NONE: Line[] = [];
 
-/** Follows a query of lines. Without a query there are none. */
-export function useLines(query: LineQuery | undefined): Live<Line[]> {
-  const lines = useLive(query, { ...queries, none: NONE, isEmpty: (rows) => rows.length === 0 });
+/**
+ * Follows a query of lines. Without a query there are none. One that is searched for words is loading until the server
+ * has answered: what the device happens to hold of it proves nothing.
+ */
+export function useLines(query: LineQuery | undefined, isSearched = false): Live<Line[]> {
+  const isEmpty = (rows: Line[]) => isSearched || rows.length === 0;
+  const lines = useLive(query, { ...queries, none: NONE, isEmpty });
   return query ? lines : { ...lines, status: 'ready' };
 }

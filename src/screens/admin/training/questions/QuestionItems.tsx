@@ -13,7 +13,7 @@ import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import { useDeed } from '@/screens/admin/frames/record/useDeed';
 import { ButtonBar } from '../ButtonBar';
 import { CHAT_LEVEL_TEXTS } from '../lines/editing/lineFields';
-import { isFreeSlot, type Line, type LineRef, lineText } from '../lines/Line';
+import { type Line, type LineRef, lineSays } from '../lines/Line';
 import { useLines } from '../lines/useLines';
 import type { Reanalysis } from '../lines/useReanalysis';
 import { RadioRow } from '../RadioRow';
@@ -58,13 +58,11 @@ export function QuestionItems({ path, utteranceClass, lines: listed, module, tex
   const user = useSessionUser();
   const { run, busy, statusLine } = useDeed();
   const [sought, setSought] = useState('');
-  const wholeClass = useLines(sought ? gateway.agentUtters(utteranceClass) : undefined);
+  const wholeClass = useLines(sought ? gateway.agentUtters(utteranceClass) : undefined, true);
 
-  const isFound = (line: Line) => lineText(line).toLowerCase().includes(sought.toLowerCase());
+  const isFound = (line: Line) => lineSays(line, sought);
   const paths = new Set(listed.map(({ ref }) => ref.path));
-  const finds = wholeClass.data.filter(
-    (line) => isFound(line) && !isFreeSlot(line) && !paths.has(line.ref.path),
-  );
+  const finds = wholeClass.data.filter((line) => isFound(line) && !paths.has(line.ref.path));
   const lines = [...listed, ...finds];
   const shown = shownItems(lines, level, text, (line) => sought === text && isFound(line));
 

@@ -1,13 +1,15 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { byClass } from '../lines/byClass';
-import { searchQuery, seesHits } from '../lines/manager/textSearch';
+import { linesFrom } from '../lines/lineQueries';
+import { seesHits } from '../lines/manager/textSearch';
 import { useLines } from '../lines/useLines';
 import { QUESTION_UTTER_ORDER } from '../vocabulary/utteranceClasses';
 
 /** The lines that sort next to a text, and of those the questions by class. */
 function useNeighbours(text: string) {
-  const lines = useLines(searchQuery(useGateway(), text));
+  const gateway = useGateway();
+  const lines = useLines(text ? linesFrom(gateway, text) : undefined);
   const questions = lines.data.filter((line) => QUESTION_UTTER_ORDER.includes(line.utterance_class ?? ''));
   return { ...lines, groups: byClass(seesHits(useSessionUser()) ? questions : []) };
 }

@@ -38,21 +38,23 @@ export interface ModuleView {
 type Props = { view: ModuleView; source?: never } | { view?: never; source: SearchSource };
 
 const EAGER_ROWS = 3;
+const NO_SEARCH = { typed: '', sent: '' };
 
 /** The bot's lines by class: those of a module, or those that say a text. */
 export function UtteranceManager({ view, source = '' }: Props): ReactNode {
   const gateway = useGateway();
   const user = useSessionUser();
   const { mayChange } = useEditions();
-  const [search, setSearch] = useState({ text: '', view });
-  const [isTyping, setIsTyping] = useState(false);
+  const [search, setSearch] = useState({ ...NO_SEARCH, view });
   const [chosenFilters, setFilters] = useState<LineFilters>({});
   const [extraClasses, setExtraClasses] = useState<string[]>([]);
   const [replicated, setReplicated] = useState<string>();
   const editor = useOpened<LineRef>();
 
-  const searched = (search.view === view && search.text) || (view ? undefined : source);
-  const lines = useLines(searched === undefined ? view?.query : searchQuery(gateway, searched));
+  const { typed, sent } = search.view === view ? search : NO_SEARCH;
+  const searched = sent || (view ? undefined : source);
+  const isSearch = searched !== undefined;
+  const lines = useLines(isSearch ? searchQuery(gateway, searched) : view?.query, isSearch);
   const groups = useMemo(() => {
     if (searched !== undefined) return byClass(seesHits(user) ? hitsOf(lines.data, searched) : []);
     return byClass(
@@ -69,7 +71,11 @@ export function UtteranceManager({ view, source = '' }: Props): ReactNode {
 
   return (
     <>
-      <SearchRow onTyping={setIsTyping} onSearch={(text) => setSearch({ text, view })} />
+      <SearchRow
+        typed={typed}
+        onType={(text) => setSearch({ typed: text, sent: text.trim() && sent, view })}
+        onSearch={() => setSearch({ typed, sent: typed.trim(), view })}
+      />
       {view && (
         <FilterSection
           scope={view.scope}
@@ -83,7 +89,7 @@ export function UtteranceManager({ view, source = '' }: Props): ReactNode {
       {extraClasses.map((name) => (
         <ExtraClass key={name} {...row} utteranceClass={name} filters={filters} />
       ))}
-      <Box hidden={isTyping}>
+      <Box hidden={typed.trim() !== sent}>
         <Loaded live={lines} what="The lines" loading={<StaffLoading />}>
           {groups.size === 0 && <NoRows>No line says this.</NoRows>}
           {[...groups].map(([name, members], position) => (
@@ -135,25 +141,11 @@ function withinScope(
   };
 }
 
-/** An empty search leads back to what the opener shows. */
-function SearchRow({
-  onTyping,
-  onSearch,
-}: {
-  onTyping(isTyping: boolean): void;
-  onSearch(text: string): void;
-}) {
-  const [typed, setTyped] = useState('');
-
-  function type(text: string) {
-    setTyped(text);
-    onTyping(text !== '');
-  }
-
+/** An emptied field leads back to what the opener shows. */
+function SearchRow(props: { typed: string; onType(text: string): void; onSearch(): void }) {
   function submit(event: SyntheticEvent) {
     event.preventDefault();
-    onSearch(typed.trim());
-    type('');
+    props.onSearch();
   }
 
   return (
@@ -162,8 +154,8 @@ function SearchRow({
         size="small"
         label="Search"
         placeholder="Enter text"
-        value={typed}
-        onChange={({ target }) => type(target.value)}
+        value={props.typed}
+        onChange={({ target }) => props.onType(target.value)}
         sx={{ flex: '0 1 420px' }}
       />
       <Button type="submit">Search</Button>

@@ -2,10 +2,10 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { fitList } from '@/core/data/gateway/fitList';
 import type { UserRecord } from '@/core/data/records/user';
 import { hasRole } from '@/core/data/session/roles';
-import { type LineFields, lineText } from '../Line';
-import { linesFrom, linesSaying } from '../lineQueries';
+import { type LineFields, lineSays, lineText } from '../Line';
+import { linesSaying } from '../lineQueries';
 
-/** A text, or the sentences of one message. */
+/** Some words, or the sentences of one message. */
 export type SearchSource = string | string[];
 
 /** The end of a long message counts most: there stands its question. */
@@ -14,18 +14,17 @@ export function searchedSentences(sentences: string[]): string[] {
   return fitList([...distinct.slice(10).reverse(), ...distinct.slice(0, 10)]);
 }
 
-/** Nothing where there is nothing to search. */
+/** The database finds no words within a text. So it gives all lines for them, and `hitsOf` those that say them. */
 export function searchQuery(gateway: FirebaseGateway, source: SearchSource) {
-  const searched = typeof source === 'string' ? source.trim() : searchedSentences(source);
-  if (searched.length === 0) return undefined;
-  return typeof searched === 'string' ? linesFrom(gateway, searched) : linesSaying(gateway, searched);
+  if (typeof source === 'string') return source.trim() ? gateway.agentUttersCollection() : undefined;
+  const sentences = searchedSentences(source);
+  return sentences.length > 0 ? linesSaying(gateway, sentences) : undefined;
 }
 
 export const seesHits = (user: UserRecord) => hasRole(user, 'TEAM', 'ADMIN', 'COACHADMIN');
 
-/** The query of one text also brings those that merely sort after it. */
 export const hitsOf = <L extends LineFields>(lines: L[], source: SearchSource) =>
-  typeof source === 'string' ? lines.filter((line) => lineText(line).includes(source.trim())) : lines;
+  typeof source === 'string' ? lines.filter((line) => lineSays(line, source)) : lines;
 
 /** The line that says just this, and that the person may change. Of several, the last. */
 export const sameQuestion = <L extends LineFields>(
