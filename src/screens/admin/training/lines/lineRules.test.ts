@@ -3,7 +3,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import { editionChoices, editionsOf, type Holdings, isForeign, mayChange, onOffer } from './editions';
 import { type LineFields, type LineRef, readLine } from './Line';
 import { passes } from './manager/lineFilters';
-import { initialSet, replicas } from './manager/moduleLines';
+import { moduleSet, programSet, replicas } from './manager/moduleLines';
 import { sameQuestion, searchedSentences } from './manager/textSearch';
 import { scoreText } from './score';
 
@@ -112,12 +112,12 @@ test('the same question is an equal text that one may change', () => {
 
 test('sets and replicas are filed under base keys', () => {
   const scope = { module: 'hear.listening', program: 'lead', modules: HOLDINGS.modules };
-  expect(initialSet('module', scope, 'Tess')[0]).toMatchObject({
+  expect(moduleSet(scope, 'Tess')[0]).toMatchObject({
     status: 'active',
     leadership: ['hear'],
     template: { text: 'Time to talk about: Hear' },
   });
-  expect(initialSet('program', scope, 'Tess').map(({ leadership }) => leadership)).toEqual(
+  expect(programSet(scope, 'Leading', 'Tess').map(({ leadership }) => leadership)).toEqual(
     Array(8).fill(['hear', 'draft']),
   );
 

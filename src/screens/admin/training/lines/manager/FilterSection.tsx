@@ -3,6 +3,7 @@ import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Fab from '@mui/material/Fab';
 import { useState } from 'react';
+import { getAll, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
@@ -14,9 +15,10 @@ import { ButtonBar } from '@/screens/admin/training/ButtonBar';
 import { RadioRow } from '@/screens/admin/training/RadioRow';
 import { addedText, addLines } from '../lineWrites';
 import type { ModuleScope } from '../ModuleScope';
+import type { NewLine } from '../newLine';
 import { AddLineDialog } from './AddLineDialog';
 import type { LineFilters } from './lineFilters';
-import { initialSet } from './moduleLines';
+import { moduleSet, programSet } from './moduleLines';
 
 interface Props {
   scope: ModuleScope;
@@ -45,14 +47,19 @@ export function FilterSection({
   const { run, statusLine } = useDeed();
   const { module, program } = scope;
 
-  const addSet = (kind: 'module' | 'program') =>
+  const addSet = (kind: string, makeSet: () => NewLine[] | Promise<NewLine[]>) =>
     oncePerTap(() =>
       run(async () => {
-        const lines = initialSet(kind, scope, authorName(user));
+        const lines = await makeSet();
         await addLines(gateway, lines);
         return addedText(lines.at(-1)?.utterance_class ?? '');
       }, kind),
     );
+  const addModuleSet = addSet('module', () => moduleSet(scope, authorName(user)));
+  const addProgramSet = addSet('program', async () => {
+    const [record] = await getAll(query(gateway.leadershipCategories(), where('value', '==', program)));
+    return programSet(scope, record?.text || (program ?? ''), authorName(user));
+  });
 
   const rows: [keyof LineFilters, string, string[]][] = [
     ['agent', 'Agent', ['priming', 'reflection', 'routine']],
@@ -75,8 +82,8 @@ export function FilterSection({
         >
           <AddIcon />
         </Fab>
-        {isNamed(module) && <Button onClick={addSet('module')}>Add Initial Module Set</Button>}
-        {isNamed(program) && <Button onClick={addSet('program')}>Add Initial Program Set</Button>}
+        {isNamed(module) && <Button onClick={addModuleSet}>Add Initial Module Set</Button>}
+        {isNamed(program) && <Button onClick={addProgramSet}>Add Initial Program Set</Button>}
         {knownClasses.length > 1 && (
           <SelectField label="Search for Utterance" options={knownClasses} value="" onChange={onExtraClass} />
         )}

@@ -12,8 +12,8 @@ const programRows = (P: string): Row[] => [
   ['utter_ask_satisfaction_level', `How satisfied are you with your recent activities in ${P}?`, 'It is good to measure the daily progress.'],
   ['utter_ask_mindset', `Please take a minute and think about the relevance of ${P} in your day and describe it.`, 'This is a warming up task.'],
   ['utter_welcome_to_program', `Welcome to the daily "${P}" chat?`, `The main topic of our chat today is ${P}.`],
-  ['utter_ask_quiz', `What is your greatest strength in ${P}?`, `Please provide a self-assessment on your personal strenghts in ${P}.`],
-  ['utter_ask_awareness', `What did you learn recently about ${P}?`, `What is a recent conclusion, learning or experienge with ${P}.`],
+  ['utter_ask_quiz', `What is your greatest strength in ${P}?`, `Please provide a self-assessment on your personal strengths in ${P}.`],
+  ['utter_ask_awareness', `What did you learn recently about ${P}?`, `What is a recent conclusion, learning or experience with ${P}.`],
   ['utter_ask_feedback', `When will you engage again in ${P}?`, `What is your action plan for ${P}.`],
   ['utter_ask_feedback', `How prepared do you feel for "${P}" now?`, 'Please describe your personal conclusions of this chat today.'],
 ];
@@ -22,12 +22,12 @@ const programRows = (P: string): Row[] => [
 const moduleRows = (M: string): Row[] => [
   ['utter_inform_leadership_quality_phase', `Time to talk about: ${M}`, `${M} is your selected main topic.`],
   ['utter_inform_priority_phase', `${M} could inspire us with some action.`, `Time to talk about activities in ${M}:`],
-  ['utter_inform_skill_assessment_phase', `Now I will ask a question about your overal understanding of ${M}.`, `${M} is your selected main topic.`],
+  ['utter_inform_skill_assessment_phase', `Now I will ask a question about your overall understanding of ${M}.`, `${M} is your selected main topic.`],
   ['utter_ask_awareness', `What did you learn recently about ${M}?`, `Please describe any small or big experience that you had in the context of ${M}.`],
   ['utter_ask_activity', `When are you next going to use ${M}?`, `What is a task that you can define for: ${M}.`],
   ['utter_ask_priority', `What is a priority for you when thinking about ${M}?`, `Out from all the many tasks. What requires attention for ${M}?`],
   ['utter_ask_quiz', `How can you be better in ${M}?`, `In which areas of ${M} do you have a plan to improve.`],
-  ['utter_ask_quiz', `What is your greatest strength in ${M}?`, `Please give a self-assessment on your personal strenghts in ${M}.`],
+  ['utter_ask_quiz', `What is your greatest strength in ${M}?`, `Please give a self-assessment on your personal strengths in ${M}.`],
   ['utter_ask_quiz', `What is your greatest weakness in ${M}?`, `Please give a self-assessment on where you want to improve in ${M}.`],
 ];
 
@@ -36,20 +36,26 @@ const filedUnder = (modules: string[], program: string | undefined) => ({
   category: program ? [program] : [],
 });
 
-export function initialSet(
-  kind: 'module' | 'program',
-  { module, program, modules }: ModuleScope,
-  author: string,
-) {
-  const isWide = kind === 'program' && modules.length > 0;
-  const rows =
-    kind === 'program'
-      ? programRows(program ?? '')
-      : moduleRows(modules.find(({ value }) => value === module)?.text ?? module);
-  const filed = filedUnder(isWide ? modules.map(({ value }) => value) : [module], program);
-  return rows.map(([utteranceClass, text, explanation]) =>
-    newLine(utteranceClass, { text, explanation }, { ...filed, status: 'active', author: [author] }),
+const initialSet = (rows: Row[], modules: string[], { program }: ModuleScope, author: string) =>
+  rows.map(([utteranceClass, text, explanation]) =>
+    newLine(
+      utteranceClass,
+      { text, explanation },
+      { ...filedUnder(modules, program), status: 'active', author: [author] },
+    ),
   );
+
+export function moduleSet(scope: ModuleScope, author: string) {
+  const { module, modules } = scope;
+  const title = modules.find(({ value }) => value === module)?.text ?? module;
+  return initialSet(moduleRows(title), [module], scope, author);
+}
+
+/** For all modules of the program. */
+export function programSet(scope: ModuleScope, title: string, author: string) {
+  const { module, modules } = scope;
+  const all = modules.length > 0 ? modules.map(({ value }) => value) : [module];
+  return initialSet(programRows(title), all, scope, author);
 }
 
 /** Names no chat, and so suits both once it is switched on. */
