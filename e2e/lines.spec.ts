@@ -180,7 +180,7 @@ test('a search finds words anywhere in the lines of all modules, and keeps them 
   await press(page.getByRole('search'), 'Search');
   await expect(page.getByText('No line says this.')).toBeVisible();
   await field.clear();
-  await expect(page.getByRole('article', { name: STANDING })).toBeVisible();
+  await expect(card(page, 'utter_ask_energy_level')).toBeVisible();
 });
 
 test('staff add, move and replicate lines, each once and each on its own', async ({ page, cloud }) => {
