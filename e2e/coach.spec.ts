@@ -4,7 +4,7 @@ import { START } from './support/calendar';
 import { signIn, test, WIDE } from './support/journey';
 import { recordOfAda } from './support/onboarding';
 import { picture } from './support/picture';
-import { button, card, choose, dialog, expectScreen, tile } from './support/screen';
+import { button, card, choose, dialog, expectScreen, pressAndAgree, tile } from './support/screen';
 
 const { coach, coachAdmin, coachee, creator } = DEMO_PEOPLE;
 const clientCard = (page: Page, name: string) => page.getByRole('article', { name });
@@ -109,7 +109,7 @@ test("a coach reads a client's answers, responds, and lets him go", async ({ pag
   await tile(page, 'Jonas Keller').click();
   await clientCard(page, 'Jonas Keller').getByRole('button', { name: 'Settings' }).click();
   await tile(page, 'Remove User from Teams').click();
-  await button(page, 'Remove user').dblclick();
+  await pressAndAgree(page, 'Remove user');
   await expect(page.getByText('User removed from group')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('Click on a member name')).toBeVisible();
@@ -147,7 +147,7 @@ test('an admin invites a list, makes a coach an owner, and gives up the team', a
   await button(page, 'Add').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await openOwners();
-  await button(page, 'Remove myself as owner').click();
+  await pressAndAgree(page, 'Remove myself as owner');
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await cloud.document('groups/#HARBORLEADS')).toMatchObject({ owner: ['demo-client-daniel'] });
 
@@ -171,7 +171,7 @@ test('an admin demotes an owner, gives him a picture, and changes his role twice
   await button(page, 'Edit Daniel Osei').click();
 
   await button(page, 'User Roles').click();
-  await button(page, 'Demote Coach account!').dblclick();
+  await pressAndAgree(page, 'Demote Coach account!');
   await expect.poll(stored).toMatchObject({ roles: ['OBSERVE'], ownedGroups: [] });
 
   await button(page, 'Avatar Icon').click();

@@ -5,7 +5,7 @@ import { answer, chooseTopic } from './support/chat';
 import { openArticlesOf, openCreatorTool, pick, upload } from './support/creator';
 import { type Cloud, signIn, test, travelTo, WIDE } from './support/journey';
 import { signUpAsAda } from './support/onboarding';
-import { article, button, card, choose, tab, tile } from './support/screen';
+import { article, button, card, choose, pressAndAgree, tab, tile } from './support/screen';
 import { closeEditor, edit, editTexts, openRow, row, signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
@@ -239,7 +239,7 @@ test("key words are added to an article's own, and a draft is deleted", async ({
 
   await article(page, 'A NEW ARTICLE TITLE').getByRole('button', { name: 'Edit Content' }).click();
   await button(page, 'Content Admin').click();
-  await button(page, 'DELETE Article').click();
+  await pressAndAgree(page, 'DELETE Article');
   await expect(page.getByText('Articles/Content (3)')).toBeVisible();
   await expect.poll(() => contentTitled(cloud, 'A NEW ARTICLE TITLE')).toBeUndefined();
 });

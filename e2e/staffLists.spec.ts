@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { test } from './support/journey';
 import { picture } from './support/picture';
-import { button, card, choose } from './support/screen';
+import { button, card, choose, pressAndAgree } from './support/screen';
 import { addRecord, closeEditor, edit, editTexts, openRow, row, signInAsStaff, tab } from './support/staff';
 
 test('the error log keeps its order, survives odd entries, and is worked by keyboard', async ({
@@ -74,7 +74,7 @@ test('a new badge opens without a name, and what is typed or said stays with its
 
   await row(page, 'night_owl_7').click();
   await expect(page.getByLabel('Label')).toBeEmpty();
-  await button(page, 'Delete Badge').click();
+  await pressAndAgree(page, 'Delete Badge');
   await expect(page.getByRole('main').getByRole('status')).toHaveText('Deleted Badge');
   expect(await cloud.document('badges/night_owl_7')).toBeUndefined();
 

@@ -3,7 +3,7 @@ import { expect, type Page, type Route } from '@playwright/test';
 import { inBerlin, START } from './support/calendar';
 import { answer, openMorningChat } from './support/chat';
 import { type Cloud, test, WIDE } from './support/journey';
-import { button, card, dialog, tile } from './support/screen';
+import { button, card, dialog, pressAndAgree, tile } from './support/screen';
 import { signInAsStaff } from './support/staff';
 
 test.use({ viewport: WIDE, contextOptions: { reducedMotion: 'reduce' } });
@@ -105,6 +105,9 @@ test('staff say why a chat failed, while another moves from bucket to bucket', a
   await panel(page, 'Priorities');
   await expect(goals).toHaveCount(3);
   await goals.first().getByRole('button', { name: 'Delete' }).click();
+  await button(page, 'Disagree').click();
+  await goals.first().getByRole('button', { name: 'Delete' }).click();
+  await button(page, 'Agree').click();
   await expect(goals).toHaveCount(2);
   await button(page, 'Close dialog').click();
 
@@ -127,8 +130,7 @@ test('staff change a person, send the password mail, and learn how a deletion ha
   await tab(page, 'office (2)').click();
   async function agreeToDelete() {
     await panel(page, 'Admins');
-    await button(page, 'Delete User').click();
-    await button(page, 'Agree').click();
+    await pressAndAgree(page, 'Delete User');
   }
 
   await cell(page, 'tes****').click();
@@ -260,6 +262,7 @@ test('failed reads can be tried again, and refused writes are told', async ({ pa
   await told('Your change was not saved.');
   await expect(page.getByRole('switch', { name: 'openTask' })).toBeChecked();
   await button(page, 'Delete').first().click();
+  await button(page, 'Agree').click();
   await told('Your change could not be saved.');
   await expect(button(page, 'Delete')).toHaveCount(3);
   await pick(page, 'Intent', 'greet');
@@ -272,8 +275,7 @@ test('failed reads can be tried again, and refused writes are told', async ({ pa
   await page.goto('/#/admin/users');
   await cell(page, 'sam****').first().click();
   await panel(page, 'Admins');
-  await button(page, 'Delete User').click();
-  await button(page, 'Agree').click();
+  await pressAndAgree(page, 'Delete User');
   await told(/The user was not deleted.*may be gone already/);
   expect(await cloud.document('messages/said')).toBeUndefined();
 });

@@ -14,6 +14,12 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name, e
 export const press = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true }).click();
 
+/** Presses a button that asks first, and agrees. */
+export async function pressAndAgree(page: Page, name: string) {
+  await press(page, name);
+  await press(page.getByRole('dialog', { name: /^Really / }), 'Agree');
+}
+
 export async function choose(page: Page, select: string, option: string | RegExp) {
   await page.getByRole('combobox', { name: select }).click();
   await page.getByRole('option', { name: option, exact: true }).click();

@@ -12,10 +12,12 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { countsAsFilled } from '@/core/data/storedText';
 import { removeOwner } from '@/core/data/user/owners';
 import { teamsOf } from '@/core/data/user/teamsOf';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { deedHandler } from '../deedHandler';
 import { ROW, STRIPED } from '../layout';
 import { type Team, teamLabel } from '../teams/coachTeams';
+import { ownerLoss } from '../teams/panelTexts';
 import { BRAND_CODE_FIELD, brandCodeOptions } from '../teams/teamCards';
 import { Help, Strong, Warning } from '../texts';
 import { grantManagement, joinTeam, removeMembership } from './accountWrites';
@@ -114,9 +116,15 @@ function Standing({ user, team }: { user: Person; team: Team }) {
           Grant Management
         </Button>
       )}
-      <Button size="small" color="error" onClick={deedHandler(remove)}>
+      <AskingButton
+        size="small"
+        color="error"
+        question={`Really remove this ${isOwner ? 'manager' : 'member'}?`}
+        warning={isOwner ? ownerLoss(team.id) : `This person loses ${team.id} with its content.`}
+        onAgree={deedHandler(remove)}
+      >
         {isOwner ? 'Remove Manager Access' : 'Remove Membership'}
-      </Button>
+      </AskingButton>
     </>
   );
 }

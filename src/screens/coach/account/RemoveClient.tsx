@@ -1,15 +1,13 @@
-import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { showNotice } from '@/core/data/notice';
 import type { Person } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
-import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { deedHandler } from '../deedHandler';
-import { Help, Warning } from '../texts';
+import { Help } from '../texts';
 import { mayDelete, removeFromTeams } from './accountWrites';
 
 interface Props {
@@ -22,24 +20,15 @@ interface Props {
 export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
   const gateway = useGateway();
   const coach = useSessionUser();
-  const [asks, setAsks] = useState(false);
-  const [running, setRunning] = useState<'removal' | 'deletion'>();
-  const dismiss = () => setAsks(false);
-
-  // Neither shows before the server has answered.
-  function showing(name: typeof running, deed: Promise<void>) {
-    setRunning(name);
-    return deed.finally(() => setRunning(undefined));
-  }
   const saying = (text: string) => () => {
     showNotice(text);
     onRemoved();
   };
-  const remove = deedHandler(() => showing('removal', removeFromTeams(gateway, user, ownCodes)), {
+  const remove = deedHandler(() => removeFromTeams(gateway, user, ownCodes), {
     onStored: saying('User removed from group'),
     failedText: 'Failed to remove user',
   });
-  const deleteData = deedHandler(() => showing('deletion', deleteUserData(gateway, user.uid)), {
+  const deleteData = deedHandler(() => deleteUserData(gateway, user.uid), {
     onStored: saying('User deleted'),
     failedText: 'Failed to delete user',
   });
@@ -51,38 +40,26 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
         <Help>You can remove the Coach/Consultant via the 'Assigned Teams' section.</Help>
       ) : (
         // Staff may look at somebody who is in none of their teams.
-        <Button
+        <AskingButton
           disabled={!user.groups?.some((code) => ownCodes.includes(code))}
-          loading={running === 'removal'}
-          onClick={remove}
+          question="Really remove the user from your teams?"
+          warning="The user loses your teams with their content, and you lose sight of the user."
+          onAgree={remove}
         >
           Remove user
-        </Button>
+        </AskingButton>
       )}
       {mayDelete(coach, user) && (
-        <Button variant="outlined" color="error" onClick={() => setAsks(true)}>
+        <AskingButton
+          variant="outlined"
+          color="error"
+          question="Really delete the user?"
+          warning="This deletes all user data like dialogues, messages, coaching plan and the account itself."
+          onAgree={deleteData}
+        >
           Delete User
-        </Button>
+        </AskingButton>
       )}
-      <SmallDialog
-        open={asks}
-        onClose={dismiss}
-        title="Really delete the user?"
-        actions={
-          <>
-            <Button autoFocus variant="outlined" onClick={dismiss}>
-              Disagree
-            </Button>
-            <Button color="error" loading={running === 'deletion'} onClick={deleteData}>
-              Agree
-            </Button>
-          </>
-        }
-      >
-        <Warning>
-          This deletes all user data like dialogues, messages, copaching pland and the account itself.
-        </Warning>
-      </SmallDialog>
     </>
   );
 }

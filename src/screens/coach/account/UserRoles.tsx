@@ -6,6 +6,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { hasRole, isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { MultiSelectSettingEditor } from '@/features/editors/choices/MultiSelectSettingEditor';
 import { isAnonymous } from '@/features/support/teams/clientName';
 import { deedHandler } from '../deedHandler';
@@ -77,9 +78,14 @@ function CoachRoles({ user, teams }: Props) {
   return (
     <>
       <Divider />
-      <Button color="error" onClick={deedHandler(() => demoteCoach(gateway, writer, user))}>
+      <AskingButton
+        color="error"
+        question="Really demote this coach?"
+        warning="The coach loses your teams with their members, and the right to edit your brands."
+        onAgree={deedHandler(() => demoteCoach(gateway, writer, user))}
+      >
         Demote Coach {isCreator && '& ADMIN '}account!
-      </Button>
+      </AskingButton>
       <Help>Please check the assigned teams (above) for this user!</Help>
       {isAdmin(writer) && !isCreator && (
         <Button color="success" onClick={deedHandler(() => addRole(gateway, user, 'COACHADMIN'))}>

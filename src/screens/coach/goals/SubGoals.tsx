@@ -1,6 +1,5 @@
 import AddIcon from '@mui/icons-material/AddCircle';
 import UpIcon from '@mui/icons-material/ArrowUpward';
-import DeleteIcon from '@mui/icons-material/Delete';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
@@ -12,8 +11,10 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { TextSettingEditor } from '@/features/editors/texts/TextSettingEditor';
+import { GOAL_DELETION } from '@/features/goals/actions/goalDeletion';
 import type { Goal } from '@/features/goals/Goal';
 import { deedHandler } from '../deedHandler';
 import { ROW } from '../layout';
@@ -88,13 +89,14 @@ function GoalCard({ goal, place, above }: { goal: Goal; place: number; above: Go
         <b>{status.filter(Boolean).join(' ')}</b>
       </Fact>
       <Box sx={{ ...ROW, gap: 0.5, marginInline: -1, '& > p': { paddingInline: 1 } }}>
-        <IconButton
-          aria-label="Delete goal"
-          onClick={deedHandler(() => remove(gateway.journeyFollowUpAction(goal.id)))}
-          sx={{ color: 'errorText' }}
+        <AskingButton
+          {...SMALL}
+          color="error"
+          {...GOAL_DELETION}
+          onAgree={deedHandler(() => remove(gateway.journeyFollowUpAction(goal.id)))}
         >
-          <DeleteIcon fontSize="small" />
-        </IconButton>
+          Delete
+        </AskingButton>
         <Button {...SMALL} color="error" onClick={deedHandler(() => archiveGoal(gateway, goal))}>
           Archive
         </Button>

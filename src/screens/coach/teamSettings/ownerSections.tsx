@@ -9,11 +9,13 @@ import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { displayName } from '@/core/data/user/names';
 import { addOwner, deactivateTeam, removeOwner } from '@/core/data/user/owners';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { useClients } from '../clients/useClients';
 import { deedHandler } from '../deedHandler';
 import { ROW } from '../layout';
 import { organisationName, type Team } from '../teams/coachTeams';
+import { ownerLoss } from '../teams/panelTexts';
 import { useCoachTeams } from '../teams/useCoachTeams';
 import { Help, Strong } from '../texts';
 
@@ -43,9 +45,15 @@ export function Owners(props: Props) {
 
     const remove = deedHandler(() => removeOwner(gateway, coach, team.id, owner), { onStored });
     const button = (
-      <Button size="small" color="error" onClick={remove}>
+      <AskingButton
+        size="small"
+        color="error"
+        question="Really remove this owner?"
+        warning={ownerLoss(team.id)}
+        onAgree={remove}
+      >
         Remove Person as Owner
-      </Button>
+      </AskingButton>
     );
     return <Line key={uid} text={nameOf(owner)} action={mayChange && button} />;
   }
@@ -84,7 +92,7 @@ export function RemoveTeam(props: Props) {
     <>
       <Help>
         {hasNoOthers && owners.length > 0
-          ? 'By removing this group, the code will be deactivated, and the connected users will loose the access to the dedicated content with this code.'
+          ? 'By removing this group, the code will be deactivated, and the connected users will lose the access to the dedicated content with this code.'
           : 'You can remove yourself from this list. However, there are still other owners of this group active.'}
       </Help>
       <Line
@@ -107,9 +115,22 @@ function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deac
 
   return (
     mayChange && (
-      <Button size="small" color="error" onClick={deedHandler(leave, { onStored: onChanged })}>
+      <AskingButton
+        size="small"
+        color="error"
+        {...(deactivates
+          ? {
+              question: 'Really delete the group?',
+              warning: `The code ${team.id} stops working, and its members lose the content that came with it.`,
+            }
+          : {
+              question: 'Really leave the group?',
+              warning: `You lose ${team.id} with its members, until another owner adds you again.`,
+            })}
+        onAgree={deedHandler(leave, { onStored: onChanged })}
+      >
         {deactivates ? 'Delete group and code' : 'Remove myself as owner'}
-      </Button>
+      </AskingButton>
     )
   );
 }

@@ -6,6 +6,10 @@ export const PanelHeading = () => (
   </Typography>
 );
 
+/** Warns whoever takes a team from one of its owners. */
+export const ownerLoss = (code: string) =>
+  `This person loses ${code} with its members, and the right to edit its content.`;
+
 export const NoTeamYet = () => (
   <Typography sx={{ paddingBlock: 2, fontWeight: 700 }}>Please create your first Team!</Typography>
 );

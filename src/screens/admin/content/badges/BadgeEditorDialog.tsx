@@ -70,6 +70,7 @@ function CopyAndDelete({
       {badge.active === false && (
         <DeedButton
           color="error"
+          asks={{ question: 'Really delete the badge?', warning: 'All its settings are lost for good.' }}
           deed={() => remove(gateway.badge(id))}
           onDone={() => onDone('Deleted Badge')}
         >

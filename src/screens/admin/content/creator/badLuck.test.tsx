@@ -51,6 +51,7 @@ test('a deletion that is refused after its dialog has closed says so', async () 
 
   await cloud.goOffline(gateway);
   await click('DELETE Article');
+  await click('Agree');
   await cloud.change(FREYA, { adminPrograms: [] });
   await cloud.goOnline(gateway);
   await expect.poll(() => noticeStore.getState().text).toContain('The content was not deleted.');

@@ -1,18 +1,21 @@
 import Box from '@mui/material/Box';
 import Button, { type ButtonProps } from '@mui/material/Button';
 import { useEffect, useRef } from 'react';
+import { AskingButton, type Question } from '@/core/widgets/dialogs/AskingButton';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useDeed } from './useDeed';
 
 interface Props extends Pick<ButtonProps, 'color' | 'sx' | 'disabled' | 'children'> {
   deed(): Promise<unknown>;
+  /** For a deed that ends what others live by. */
+  asks?: Question;
   /** Said under the button once the write is stored. */
   doneText?: string;
   onDone?(): void;
 }
 
 /** A button with a status line of its own. A double tap writes once. */
-export function DeedButton({ deed, doneText = '', onDone, ...button }: Props) {
+export function DeedButton({ deed, asks, doneText = '', onDone, ...button }: Props) {
   const { run, busy, isWaiting, hasMessage, statusLine } = useDeed();
   const frame = useRef<HTMLElement>(null);
 
@@ -26,10 +29,15 @@ export function DeedButton({ deed, doneText = '', onDone, ...button }: Props) {
     await deed();
     return doneText;
   }
+  const press = oncePerTap(async () => (await run(write)) && onDone?.());
 
   return (
     <Box ref={frame} sx={{ scrollMarginBottom: 16 }}>
-      <Button {...button} loading={busy} onClick={oncePerTap(async () => (await run(write)) && onDone?.())} />
+      {asks ? (
+        <AskingButton {...button} {...asks} loading={busy} onAgree={press} />
+      ) : (
+        <Button {...button} loading={busy} onClick={press} />
+      )}
       {statusLine}
     </Box>
   );

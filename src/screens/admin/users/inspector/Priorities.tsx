@@ -5,12 +5,15 @@ import { limit, orderBy, query, remove, update, where } from '@/core/data/gatewa
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
 import { unlessRefused } from '@/core/data/unlessRefused';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { GOAL_DELETION } from '@/features/goals/actions/goalDeletion';
 import { type Goal, readGoal } from '@/features/goals/Goal';
 
 const NEWEST = 20;
+const SMALL = { size: 'small', variant: 'outlined' } as const;
 const FLAGS = [
   ['important', 'Important'],
   ['urgent', 'Urgent'],
@@ -41,11 +44,7 @@ export function Priorities({ userId }: { userId: string }) {
 function Priority({ goal }: { goal: Goal }) {
   const gateway = useGateway();
   const record = gateway.journeyFollowUpAction(goal.id);
-  const writes = {
-    Delete: () => remove(record),
-    Important: () => update(record, { important: true }),
-    Urgent: () => update(record, { urgent: true }),
-  };
+  const write = (deed: () => Promise<void>) => oncePerTap(() => unlessRefused(gateway, deed(), 'Priorities'));
 
   return (
     <Box
@@ -63,17 +62,15 @@ function Priority({ goal }: { goal: Goal }) {
         {FLAGS.flatMap(([flag, word]) => (goal[flag] ? word : [])).join('  ')}
       </Typography>
       <Box sx={{ display: 'flex', gap: 1, marginTop: 1 }}>
-        {Object.entries(writes).map(([label, write]) => (
-          <Button
-            key={label}
-            size="small"
-            variant="outlined"
-            color={label === 'Delete' ? 'error' : 'secondary'}
-            onClick={oncePerTap(() => unlessRefused(gateway, write(), 'Priorities'))}
-          >
-            {label}
-          </Button>
-        ))}
+        <AskingButton {...SMALL} color="error" {...GOAL_DELETION} onAgree={write(() => remove(record))}>
+          Delete
+        </AskingButton>
+        <Button {...SMALL} color="secondary" onClick={write(() => update(record, { important: true }))}>
+          Important
+        </Button>
+        <Button {...SMALL} color="secondary" onClick={write(() => update(record, { urgent: true }))}>
+          Urgent
+        </Button>
       </Box>
     </Box>
   );

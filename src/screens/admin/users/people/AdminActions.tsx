@@ -1,7 +1,6 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import { accountFailureText } from '@/core/data/errors/accountFailureText';
 import { codeOf, isDenied } from '@/core/data/errors/codeOf';
 import { messageOf } from '@/core/data/errors/messageOf';
@@ -10,7 +9,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import type { Person } from '@/core/data/records/user';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
-import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import type { useDeed } from '@/screens/admin/frames/record/useDeed';
 
@@ -23,12 +22,6 @@ interface Props {
 
 export function AdminActions({ user, passwordMail, deletion }: Props) {
   const gateway = useGateway();
-  const [isAsking, setAsking] = useState(false);
-
-  function agree() {
-    setAsking(false);
-    void deletion.run(() => deletePerson(gateway, user));
-  }
 
   return (
     <>
@@ -44,28 +37,17 @@ export function AdminActions({ user, passwordMail, deletion }: Props) {
         >
           Send Password Reset
         </Button>
-        <Button variant="outlined" color="error" loading={deletion.busy} onClick={() => setAsking(true)}>
+        <AskingButton
+          variant="outlined"
+          color="error"
+          loading={deletion.busy}
+          question="Really delete the user?"
+          warning="This deletes all user data and its related data like dialogues and messages. The user account in the Firebase Authentication might have to be deleted separately."
+          onAgree={() => deletion.run(() => deletePerson(gateway, user))}
+        >
           Delete User
-        </Button>
+        </AskingButton>
       </Box>
-      <SmallDialog
-        open={isAsking}
-        onClose={() => setAsking(false)}
-        title="Really delete the user?"
-        actions={
-          <>
-            <Button variant="outlined" onClick={() => setAsking(false)}>
-              Disagree
-            </Button>
-            <Button autoFocus color="error" onClick={oncePerTap(agree)}>
-              Agree
-            </Button>
-          </>
-        }
-      >
-        This deletes all user data and its related data like dialogues and messages. The user account in the
-        Firebase Authentication might have to be deleted seperately.
-      </SmallDialog>
     </>
   );
 }

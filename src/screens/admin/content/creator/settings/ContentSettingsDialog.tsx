@@ -10,6 +10,7 @@ import { useDocument } from '@/core/data/live/useDocument';
 import { useQuery } from '@/core/data/live/useQuery';
 import type { ContentRecord } from '@/core/data/records/content';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { isQuote } from '@/features/content/ContentItem';
@@ -27,6 +28,11 @@ import { FoldedCards } from './FoldedCards';
 import type { Form } from './Form';
 import { quoteCards } from './quoteCards';
 import { proposalsIn } from './whatShows';
+
+const DELETION = {
+  question: 'Really delete the article?',
+  warning: 'Its text and all its settings are lost for good.',
+};
 
 type Props = EditorProps & Pick<Form, 'places' | 'tagging' | 'results'>;
 
@@ -50,7 +56,7 @@ export function ContentSettingsDialog({ open, onClose, ...host }: Props) {
     const form = { ...host, gateway, user, item, proposals: proposalsIn(documents.data) };
     // biome-ignore format: one line a card
     const admin: Cards = [
-      item.active === false && <Button key="delete" color="error" onClick={deleteItem} sx={{ marginBottom: 1.5 }}>DELETE Article</Button>,
+      item.active === false && <AskingButton key="delete" color="error" {...DELETION} onAgree={deleteItem} sx={{ marginBottom: 1.5 }}>DELETE Article</AskingButton>,
       <UniqueValue key="id" value={id} />,
       <Typography key="created">createdAt: {shortDate(item.createdAt)}</Typography>,
       <Typography key="updated">updatedAt: {shortDate(item.updatedAt)}</Typography>,
