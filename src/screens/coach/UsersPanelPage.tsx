@@ -2,6 +2,7 @@ import PanelIcon from '@mui/icons-material/SupervisorAccount';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
+import Typography from '@mui/material/Typography';
 import { Activity, type ComponentType, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { scrollToTop } from '@/core/platform/screen/scroller';
@@ -88,7 +89,16 @@ function Panels({ tab }: { tab: PanelTab }) {
   if (status === 'loading') {
     return <LoadingProgress type="LinearProgress" loadingText="loading users" />;
   }
-  if (!isDesktop) return <TeamInsights teams={teams} />;
+  if (!isDesktop) {
+    return (
+      <>
+        {tab !== 'User Insights' && (
+          <Typography>Please open this panel on a computer to manage your teams and users.</Typography>
+        )}
+        <TeamInsights teams={teams} />
+      </>
+    );
+  }
 
   return visited.map((name) => {
     const Panel = PANELS[name];
