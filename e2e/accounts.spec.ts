@@ -209,7 +209,7 @@ test('whoever replaces a forgotten password by mail shuts out a stranger who had
   await page.getByRole('link', { name: 'Or change password.' }).click();
   await page.getByRole('textbox', { name: 'Email', exact: true }).fill(maya.email);
   await button(page, 'Send via email').click();
-  await expect(page.getByText(`An email will be send today to: ${maya.email}`)).toBeVisible();
+  await expect(page.getByText(`An email will be sent today to: ${maya.email}`)).toBeVisible();
 
   await page.goto('/local/mail');
   await page.getByRole('article').first().getByRole('link').click();

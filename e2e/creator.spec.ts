@@ -268,7 +268,7 @@ test('staff start the tagger from their own editor, are offered its questions, a
   });
   await signInAsStaff(page, '/admin/contents');
   await openRow(page, 'confidence', title);
-  await button(page, 'Generate lables and questions by AI').click();
+  await button(page, 'Generate labels and questions by AI').click();
   await expect(page.getByRole('switch', { name: 'Active in the app' })).toBeChecked();
   await expect(card(page, 'Active AI label tags')).toContainText('sleep: active');
   await button(page, 'Manage Questions').click();

@@ -100,7 +100,7 @@ test('a picture is checked, uploaded and taken over', async ({ page, cloud }) =>
   await file.setInputFiles({ name: 'notes.png', mimeType: 'image/png', buffer: Buffer.from('no picture') });
   await expect(page.getByText('This file is not a picture.')).toBeVisible();
   await file.setInputFiles(await picture(page, 40, 41));
-  await expect(page.getByText('File is does not have a sqare format')).toBeVisible();
+  await expect(page.getByText('File does not have a square format')).toBeVisible();
   await expect(button(page, 'Upload')).toBeDisabled();
 
   await file.setInputFiles(await picture(page, 40, 40));

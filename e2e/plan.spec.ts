@@ -70,7 +70,7 @@ test('the second click of a double click neither closes a dialog nor chooses for
   await signIn(page, DEMO_PEOPLE.user);
   await tile(page, 'Show Programs').click();
   await tile(page, 'Choose Land the Job').click();
-  await tile(page, /Chooose the skill/).dispatchEvent('click', { detail: 2 });
+  await tile(page, /Choose the skill/).dispatchEvent('click', { detail: 2 });
   await page.mouse.move(5, 400);
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });

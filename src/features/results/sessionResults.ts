@@ -35,7 +35,7 @@ function efforts({ dialogueStats, dialogueEnded }: Results): { text: string; isG
       isGood: questions > 4,
     },
     {
-      text: responses > 2 ? `${responses} descriptive responses` : 'More effort in giving respones required',
+      text: responses > 2 ? `${responses} descriptive responses` : 'More effort in giving responses required',
       isGood: responses > 4,
     },
     {

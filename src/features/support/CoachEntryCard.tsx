@@ -25,7 +25,7 @@ const ENTRIES = {
   },
   app: {
     title: 'Start Enduser App',
-    subtitle: 'Explore the endusers AI experience',
+    subtitle: 'Explore the end user’s AI experience',
     line: 'Test AI Coach • 5-minute self-coaching',
     route: ROUTES.PROGRAM,
   },

@@ -106,7 +106,7 @@ function Verifying() {
     <LoadingProgress
       type="LoadingPageAnimated"
       allowRefresh
-      loadingText={navigator.onLine ? "I'm verifying our secure link" : "I'm tryng to connect"}
+      loadingText={navigator.onLine ? "I'm verifying our secure link" : "I'm trying to connect"}
     />
   );
 }

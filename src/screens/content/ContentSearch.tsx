@@ -42,7 +42,7 @@ export function ContentSearch({ onSubmit }: { onSubmit(ids: string[]): void }) {
     const told = addDiaryStatement(gateway, user, {
       answer: found.keywords.trim().toLowerCase(),
       question: hasHits
-        ? 'For what topic are your searching for an answer?'
+        ? 'For what topic are you searching for an answer?'
         : 'For what topic should I prepare and learn more?',
       utteranceClass: 'utter_ask_help',
       category: 'search',

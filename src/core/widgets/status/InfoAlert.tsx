@@ -8,7 +8,7 @@ import { Link } from 'react-router';
 import { setCache } from '@/core/data/cache';
 
 const DEFAULT_TEXT =
-  'Velmo is a digital coaching chatbot and will ask you question about mindful personal development';
+  'Velmo is a digital coaching chatbot and will ask you questions about mindful personal development';
 const SHOWN_FOR_MS = 8000;
 const REMEMBERED_FOR_MINUTES = 30;
 

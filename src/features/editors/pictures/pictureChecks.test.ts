@@ -3,9 +3,9 @@ import { fileFault, type PictureRules, sizeFault } from './pictureChecks';
 
 test.each<[number, number, PictureRules, string | undefined]>([
   [400, 400, { imgFormat: 'square', imgMinWidth: 400 }, undefined],
-  [400, 401, { imgFormat: 'square', imgMinWidth: 400 }, 'File is does not have a sqare format'],
-  [300, 300, { imgFormat: 'square', imgMinWidth: 400 }, 'File is does not have the min. width of: 400'],
-  [600, 600, { imgFormat: 'rectangle' }, 'File is does not have an ideal 16:9 rectangle format'],
+  [400, 401, { imgFormat: 'square', imgMinWidth: 400 }, 'File does not have a square format'],
+  [300, 300, { imgFormat: 'square', imgMinWidth: 400 }, 'File does not have the min. width of: 400'],
+  [600, 600, { imgFormat: 'rectangle' }, 'File does not have an ideal 16:9 rectangle format'],
   [1000, 100, { imgFormat: 'rectangle' }, undefined],
   [1024, 100, { imgFormat: 'square', imgWidth: 512 }, 'Width of image has to be exactly 512px!'],
 ])('a picture of %i by %i under %j', (width, height, rules, fault) => {

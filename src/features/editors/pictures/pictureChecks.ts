@@ -35,10 +35,10 @@ export function sizeFault(
   { imgFormat, imgMinWidth = 0, imgWidth }: PictureRules,
 ) {
   if (imgWidth && width !== imgWidth) return `Width of image has to be exactly ${imgWidth}px!`;
-  if (imgFormat === 'square' && width !== height) return 'File is does not have a sqare format';
+  if (imgFormat === 'square' && width !== height) return 'File does not have a square format';
   if (imgFormat === 'rectangle' && height >= width)
-    return 'File is does not have an ideal 16:9 rectangle format';
-  return width < imgMinWidth ? `File is does not have the min. width of: ${imgMinWidth}` : undefined;
+    return 'File does not have an ideal 16:9 rectangle format';
+  return width < imgMinWidth ? `File does not have the min. width of: ${imgMinWidth}` : undefined;
 }
 
 /** New at each upload, since nobody may replace a stored file. */

@@ -57,7 +57,7 @@ export function CatalogueDialogs(props: Props) {
     setShowsPage(true);
     noteChoice(gateway, user, {
       answer: program.text,
-      question: 'What is a skill or subject that you are intrested in?',
+      question: 'What is a skill or subject that you are interested in?',
       utteranceClass: 'utter_ask_help',
     });
   }

@@ -113,7 +113,7 @@ function Details({ module, withPicture, completion, onChoose }: Props) {
         role="none"
         tabIndex={-1}
         size="small"
-        startIcon={<CheckIcon titleAccess="Chooose the skill" />}
+        startIcon={<CheckIcon titleAccess="Choose the skill" />}
       >
         Choose
       </Button>

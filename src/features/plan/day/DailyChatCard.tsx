@@ -9,7 +9,7 @@ import { useBot } from './useBot';
 export function DailyChatCard() {
   const navigate = useNavigate();
   return (
-    <HomeCard title={useBot().name} help="chat" footer="5-minute AI chat • Reflective self-coachinig">
+    <HomeCard title={useBot().name} help="chat" footer="5-minute AI chat • Reflective self-coaching">
       <ChatActionCard withPicture={useIsDesktop()} onClick={() => navigate(ROUTES.ROUTINE)} />
     </HomeCard>
   );

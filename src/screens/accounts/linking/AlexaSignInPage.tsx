@@ -43,7 +43,7 @@ export function AlexaSignInPage() {
       <Box component="ul" sx={{ margin: 0, typography: 'subtitle1' }}>
         <li>Access your Velmo account</li>
         <li>Morning mindset or evening reflections</li>
-        <li>Chose module defined in app for AI chats</li>
+        <li>Choose the module defined in app for AI chats</li>
       </Box>
       <Divider />
       {!request && <ProblemText problem={{ message: UNKNOWN_REQUEST }} />}

@@ -41,7 +41,7 @@ export function PasswordForgetPage() {
         <EmailField autoFocus placeholder="Email" value={email} onChange={setEmail} />
         <ProblemText problem={request.problem} />
         <Typography role="status" sx={{ color: 'successText', fontWeight: 700, textAlign: 'center' }}>
-          {request.sentTo && `An email will be send today to: ${request.sentTo}`}
+          {request.sentTo && `An email will be sent today to: ${request.sentTo}`}
         </Typography>
         <Typography sx={{ textAlign: 'center' }}>Send me instructions to change password.</Typography>
         <Button type="submit" size="large" loading={request.isSending}>

@@ -32,7 +32,7 @@ export function AssignedTeams({ user, teams }: { user: Person; teams: Team[] }) 
   const cards: CardTable<UserRecord> = [
     { editor: 'select', title: 'Assigned White Label Page (Code)', ...BRAND_CODE_FIELD, selectOptions: brandCodeOptions(coach, user),
       when: countsAsFilled(coach.programCode) || countsAsFilled(user.programCode) },
-    { editor: 'text', title: 'Assigned White Label Page Page (Code)', ...BRAND_CODE_FIELD, emptyOption: true,
+    { editor: 'text', title: 'Assigned White Label Page (Code)', ...BRAND_CODE_FIELD, emptyOption: true,
       when: isAdmin(coach) && !countsAsFilled(user.programCode) },
   ];
 

@@ -23,7 +23,7 @@ interface Props {
 // biome-ignore format: one role a line
 const ACCESS_ROLES = [
   ['OBSERVE', 'Gives the user the right to change personal settings.', 'Coachee - access to settings', 'Currently: Coachee with access to settings'],
-  ['default', 'User is independant, but some dialogue info is available anonymously.', 'Anonymous User'],
+  ['default', 'User is independent, but some dialogue info is available anonymously.', 'Anonymous User'],
   ['COACHEE', 'Only the coach can change personal settings of the user.', 'Coachee - without change rights'],
 ] as const;
 

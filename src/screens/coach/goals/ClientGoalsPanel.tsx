@@ -52,7 +52,7 @@ export function ClientGoalsPanel({ user, variant }: Props) {
             <Section
               Icon={VisionIcon}
               title="Vision / North Star Goal:"
-              hint="Velmo will ask about the 'Personal or Professional Vision' once a while."
+              hint="Velmo will ask about the 'Personal or Professional Vision' once in a while."
             >
               <EditorCards<UserRecord> cards={[VISION_CARD]} />
             </Section>

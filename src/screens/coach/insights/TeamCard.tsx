@@ -96,7 +96,7 @@ function Ranking({ members }: { members: Person[] }) {
         <TableRow>
           <TableCell>Rank</TableCell>
           <TableCell>Name</TableCell>
-          <TableCell colSpan={2}>Engagemenmt / Experience Points</TableCell>
+          <TableCell colSpan={2}>Engagement / Experience Points</TableCell>
         </TableRow>
       </TableHead>
       <TableBody sx={STRIPED}>

@@ -49,7 +49,7 @@ export function ClientProgramEditor({ user }: { user: Person }) {
         <Section
           Icon={VisionIcon}
           title="Vision/North Star Goal:"
-          hint="Velmo will ask about the 'North Star Goal / Personal or Professional Vision' once a while."
+          hint="Velmo will ask about the 'North Star Goal / Personal or Professional Vision' once in a while."
         >
           <EditorCards<UserRecord> cards={[VISION_CARD]} />
         </Section>

@@ -61,7 +61,7 @@ export function MemberDefaults({ team }: { team: Team }) {
         The following parameters define the initial configuration of a NEW user, who is signing up with your
         coach-code.
       </Help>
-      <Help>Info: Every registered user can receive indiviual settings after registration.</Help>
+      <Help>Info: Every registered user can receive individual settings after registration.</Help>
       <EditorCards cards={cards} />
       {setsPools && (
         <Advanced>

@@ -116,7 +116,7 @@ export function IconAndColors({ team }: { team: Team }) {
       />
       <EditorCards cards={[icon]} />
       <Help>
-        The program brand image/logo is different then the icon as it is used in reference with your company
+        The program brand image/logo is different from the icon as it is used in reference with your company
         information.
       </Help>
       <Tip>
@@ -181,7 +181,7 @@ const ADVANCED_BOT: Cards = [
     mapOptions: optionsOf({ Teenager: 'K-12 / Youngest', Student: 'Student / Older Young', Available: 'Unemployed or Non-Professional',
       Professional: 'Employed or Professional', Executive: 'Leadership role or Executive' }) },
   { editor: 'map', title: 'Optional: Gamification', params: ['features'], selectOptions: YES_OR_NO,
-    mapOptions: optionsOf({ gamification: 'Show pop-up reward badges', mentormode: 'Active tips in Coach Mode (Focusmode off)' }) },
+    mapOptions: optionsOf({ gamification: 'Show pop-up reward badges', mentormode: 'Active tips in Coach Mode (Focus mode off)' }) },
 ];
 
 export function BotSettings({ team }: { team: Team }) {

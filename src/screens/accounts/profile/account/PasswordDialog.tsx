@@ -52,7 +52,7 @@ function Recovery({ email }: { email: string }) {
           Send recovery email
         </Link>
       </Typography>
-      <SaveStatus state={state} savedText={`An email will be send to: ${email}`} />
+      <SaveStatus state={state} savedText={`An email will be sent to: ${email}`} />
     </div>
   );
 }

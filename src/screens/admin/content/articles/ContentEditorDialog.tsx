@@ -125,7 +125,7 @@ const BUCKETS: IntentBucket[] = [
 /** One card for each bucket. All edit the same list, and each shows its own part of it. */
 function AllIntents({ buckets }: { buckets: AvailableIntents }) {
   const [isShown, setIsShown] = useState(false);
-  if (!isShown) return <Button onClick={() => setIsShown(true)}>Access all AI lables</Button>;
+  if (!isShown) return <Button onClick={() => setIsShown(true)}>Access all AI labels</Button>;
 
   const cards: CardTable<ContentRecord> = BUCKETS.map((bucket) => ({
     ...aiLabelChoiceCard(`Add AI labels: ${bucket}`, buckets[bucket] ?? []),

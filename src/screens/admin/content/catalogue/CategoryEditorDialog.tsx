@@ -44,10 +44,10 @@ export function CategoryEditorDialog({ id, ...dialog }: EditorProps) {
     COLOR_CARD,
     iconCard(folder('icons'), program),
     { editor: 'text', title: 'Name of Coach and Title', params: ['coach_name', 'coach_title', 'coach_email', 'coach_contact', 'coach_contact_url'] },
-    { editor: 'richText', title: 'Coach Richt Text', params: ['coach_text'] },
+    { editor: 'richText', title: 'Coach Rich Text', params: ['coach_text'] },
     pictureCard('Image of Coach behind program', 'coach_url', folder('coaches')),
     smallPictureCard('Image for Quiz', 'url', folder('categories')),
-    traitTargetCard('Complement OCEAN/PERMA traits positvely.', 'OCEAN/PERMA'),
+    traitTargetCard('Complement OCEAN/PERMA traits positively.', 'OCEAN/PERMA'),
     VIDEO_CARD,
   ];
 

@@ -17,7 +17,7 @@ export const descriptionCards = (editions: readonly string[] | undefined) =>
 
 export const QUIZ_CARD = {
   editor: 'text',
-  title: 'Choice for quizes',
+  title: 'Choice for quizzes',
   params: ['answerQuestionInterest', 'answerQuestionIssueShortTerm', 'answerQuestionIssueLongTerm'],
 } as const;
 

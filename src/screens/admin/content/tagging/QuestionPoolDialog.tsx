@@ -84,7 +84,7 @@ function Pool({ id, item, explanations, actions }: Props) {
       />
       <div>
         <Typography sx={{ fontWeight: 700 }}>
-          Each question is just an inspiration and usually needs to be modified, to use one inspirtion choose
+          Each question is just an inspiration and usually needs to be modified, to use one inspiration choose
           one of the 3 options below:
         </Typography>
         {QUESTION_POOL_TYPES.map(({ meaning }) => (

@@ -16,7 +16,7 @@ export function TaggerButton({
   id,
   item,
   tagging,
-  label = 'Generate lables and questions by AI',
+  label = 'Generate labels and questions by AI',
 }: Props & { label?: string }) {
   const hasRun = item.analyzed === true || tagging.wasStarted(id);
   return (

@@ -28,7 +28,7 @@ export const SOURCES_CARD = {
 
 export const RICH_TEXT_CARD = {
   editor: 'richText',
-  title: 'Edit Richt Text (external tool)',
+  title: 'Edit Rich Text (external tool)',
   params: ['text'],
 } as const;
 

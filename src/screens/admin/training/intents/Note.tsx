@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 
 export const EXAMPLES_NOTE =
-  'Training data examples are the responses given by users of the chatbot. The do not need correct grammar. Based on traning data the AI is able to improve language understanding.';
+  'Training data examples are the responses given by users of the chatbot. They do not need correct grammar. Based on training data the AI is able to improve language understanding.';
 
 /** A few words between cards. */
 export function Note({ tone = 'mutedText', children }: { tone?: string; children: ReactNode }) {

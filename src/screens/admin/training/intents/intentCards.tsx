@@ -20,7 +20,7 @@ interface Surroundings {
 }
 
 const RESPONSES_NOTE =
-  'The responses are the direct replies that confirm what was understood or add additional information or explanation to what was understood. This are NOT questions. Multiple replies can be added to increase variety.';
+  'The responses are the direct replies that confirm what was understood or add additional information or explanation to what was understood. These are NOT questions. Multiple replies can be added to increase variety.';
 
 export function intentCards(
   intent: WithId<IntentRecord>,

@@ -4,7 +4,7 @@ export const AFFIRMATION_UTTER_LABELS: Record<string, string> = {
   utter_compliment_accomplishments: 'Congratulate on achievements',
   utter_compliment_short: 'Compliment on positivity',
   utter_affirm_challenge: 'Understand challenge',
-  utter_affirm_disappointment: 'Empahty on failure/dissapointemnt',
+  utter_affirm_disappointment: 'Empathy on failure/disappointment',
   utter_affirm_indicator: 'Short indicator',
   utter_affirm_rapport_extended: 'Provide extra conclusion',
   utter_affirm_activity: 'Understand activity',

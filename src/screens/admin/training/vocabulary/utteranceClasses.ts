@@ -36,42 +36,42 @@ export const UTTERANCE_CLASS_INFO: Record<string, UtteranceClassInfo> = {
   utter_ask_preparation: {
     type: 'Response Question',
     name: 'Preparation',
-    description: 'Next steps that help to get open tasks done related to the users topic',
+    description: "Next steps that help to get open tasks done related to the user's topic",
   },
   utter_ask_improvement: {
     type: 'Response Question',
     name: 'Improvements',
-    description: 'What improvement activity is needed from the users perespective related to the user topic',
+    description: "What improvement activity is needed from the user's perspective related to the user topic",
   },
   utter_ask_highlight: {
     type: 'Response Question',
     name: 'Highlights',
-    description: 'What was a related highlight related to the users topic',
+    description: "What was a related highlight related to the user's topic",
   },
   utter_ask_priorities: {
     type: 'Response Question',
     name: 'Priority',
-    description: 'Define a priority related to the users topic',
+    description: "Define a priority related to the user's topic",
   },
   utter_ask_achievement: {
     type: 'Response Question',
     name: 'Achievement',
-    description: 'What was achieved by the user related to the users topic',
+    description: "What was achieved by the user related to the user's topic",
   },
   utter_ask_expectation: {
     type: 'Response Question',
     name: 'Expectation',
-    description: 'What is expected by the user related to the users topic',
+    description: "What is expected by the user related to the user's topic",
   },
   utter_ask_challenges: {
     type: 'Response Question',
     name: 'Challenges',
-    description: 'What challenges is the user facing related to the users topic',
+    description: "What challenges is the user facing related to the user's topic",
   },
   utter_ask_habit_insight: {
     type: 'Response Question',
     name: 'Background/Context',
-    description: 'Ask for more context information of the user related to the users topic',
+    description: "Ask for more context information of the user related to the user's topic",
   },
   utter_ask_goal_habit: {
     type: 'Lead Question',
@@ -92,13 +92,13 @@ export const UTTERANCE_CLASS_INFO: Record<string, UtteranceClassInfo> = {
   utter_ask_progress: {
     type: 'Lead Question',
     name: 'Progress Made',
-    description: 'Start a evening chat with asking about progress instead of How are you?...',
+    description: 'Start an evening chat with asking about progress instead of How are you?...',
   },
   utter_ask_satisfaction_level: {
     type: 'Lead Question',
     name: 'Evening Satisfaction',
     description:
-      'Start an evening chat with asking about the current satisfaciton with the day or How was your day?../.',
+      'Start an evening chat with asking about the current satisfaction with the day or How was your day?../.',
   },
   utter_welcome_to_program: { label: 'INTRO - Welcome to Program' },
   utter_ask_feedback: { label: 'QUESTION - Any Feedback - Ask for feedback at the end of the chat' },

@@ -58,7 +58,7 @@ const failureCards = ({ teamAnalysisFailure: given = [] }: Dialogue): CardTable<
 const TASK_CARD = { editor: 'boolean', title: 'Task Open!', params: ['openTask'], setUpdate: true } as const;
 const SUMMARY_CARD = {
   editor: 'text',
-  title: 'Call To Action and Last Dilaogue Summary',
+  title: 'Call To Action and Last Dialogue Summary',
   params: ['ctaText', 'lastTitle'],
 } as const;
 

@@ -21,7 +21,7 @@ export const REGION_FILTERS = {
 
 export const DEVICE_FILTERS = {
   default: 'All',
-  tutorial: 'Toturial Seen',
+  tutorial: 'Tutorial Seen',
   notification: 'Notification On',
   browser: 'Browser',
   android: 'Android',

@@ -49,7 +49,7 @@ export function AddModuleDialog({ program, modules, ...dialog }: Props) {
     { ...titleCard('Title of Module'), titleFormat: true },
     subtitleCard('Value Proposition for Module'),
     titles && <Typography key="place" color="textSecondary">{program.value} &gt; {titles.text}</Typography>,
-    titles && heading('Parent Module from Essentials Catalgoue'),
+    titles && heading('Parent Module from Essentials Catalogue'),
     titles && { ...baseModuleCard('Choose the closest Base Module', modules, leadershipCategories), labels: ['Base Module'] },
   ];
 

@@ -52,7 +52,7 @@ export const articlePictureCard = (folder: ImageFolder) =>
   widePictureCard('Standard image for articles (800x400px JPG/GIF)', 'url', folder);
 
 export const TRAITS_CARD = traitTargetCard(
-  'Complement Big5 Ocean personality traits positvely. (1x high-contribution, 1x medium-contribution, 3x low-contribution)',
+  'Complement Big5 Ocean personality traits positively. (1x high-contribution, 1x medium-contribution, 3x low-contribution)',
   'Big 5, OCEAN',
 );
 

@@ -21,7 +21,7 @@ const LISTS = {
   explanation: {
     training: 'Examples Explanations (AI Training mode)',
     picker: 'Select the 3 best matching conclusions',
-    list: 'Use 3 short Conclusions of the article, used for conlusions, inspiration and goals.',
+    list: 'Use 3 short Conclusions of the article, used for conclusions, inspiration and goals.',
     max: 150,
   },
 };

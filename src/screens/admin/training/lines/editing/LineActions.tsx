@@ -62,7 +62,7 @@ export function LineActions({ line, moveTargets }: { line: Line; moveTargets: st
           Find utterance
         </Button>
         <Button disabled={!line.template} onClick={() => setOpened('add')}>
-          Add intend
+          Add intent
         </Button>
       </ButtonBar>
       <ButtonBar>

@@ -37,7 +37,7 @@ export const LINE_FIELDS = {
       afternoon: 'Afternoon',
       evening: 'Evening',
       night: 'Night',
-      sleep: 'Sleeptime',
+      sleep: 'Sleep time',
     }),
   }),
   day: field('day', {
