@@ -8,11 +8,19 @@ interface Props extends Pick<SvgIconProps, 'titleAccess'> {
   value: number;
   bands: Bands;
   size: number;
+  /** For light colours: a dark disc to stand on. */
+  onDisc?: boolean;
 }
 
+const DISC = { borderRadius: '50%', backgroundColor: 'themeDarkBlue' };
+
 /** The face for a value; none below the lowest band. */
-export function Face({ value, bands, size, titleAccess }: Props) {
+export function Face({ value, bands, size, onDisc, titleAccess }: Props) {
   const [, rating, color] = bands.find(([from]) => value >= from) ?? [];
   const Icon = FACES.find((face) => face.rating === rating)?.Face;
-  return Icon && <Icon titleAccess={titleAccess} sx={{ display: 'block', fontSize: size, color }} />;
+  return (
+    Icon && (
+      <Icon titleAccess={titleAccess} sx={{ display: 'block', fontSize: size, color, ...(onDisc && DISC) }} />
+    )
+  );
 }

@@ -63,7 +63,7 @@ function Cell({ kind, day, ended, onOpen, ...halves }: Props & { kind: SessionKi
             sx={{ ...bar, justifyContent: outer, backgroundColor: ended ? color : 'backPaperSecondary' }}
             style={{ width: `${session.mood * 20}%` }}
           >
-            <Face value={session.mood} bands={BANDS} size={24} />
+            <Face value={session.mood} bands={BANDS} size={24} onDisc />
           </Box>
         </ButtonBase>
       ) : (
@@ -74,14 +74,12 @@ function Cell({ kind, day, ended, onOpen, ...halves }: Props & { kind: SessionKi
   );
 }
 
-// The faces are light, so each gets a dark disc to stand on.
 const bar = {
   display: 'flex',
   alignItems: 'center',
   height: '100%',
   paddingInline: '3px',
   borderRadius: '6px',
-  '& svg': { borderRadius: '50%', backgroundColor: 'themeDarkBlue' },
 };
 const dot = {
   position: 'absolute',

@@ -64,7 +64,7 @@ export function SessionTimeline({ userId, user, isCoach }: Props) {
       </Box>
       <Box sx={{ display: 'flex', justifyContent: 'space-between' }}>
         {SCALE.map(([place, mood]) => (
-          <Face key={place} value={mood} bands={SCALE_BANDS} size={28} />
+          <Face key={place} value={mood} bands={SCALE_BANDS} size={28} onDisc />
         ))}
       </Box>
       {status === 'failed' && <LoadFailure what="The moods" onRetry={retry} />}
