@@ -172,25 +172,25 @@ test('a click beside a rich text, Escape and a reload drop nothing that has been
   expect((await stored(cloud)).text).toBe('<p>An evening of writing</p>');
 });
 
-test('a text whose picture is too large is saved once the picture is made smaller', async ({
+test('a picture of megabytes is made small enough for its text, and can be cropped and resized', async ({
   page,
   cloud,
 }) => {
   await edit(page, 'Article');
-  await page.locator('input[type=file]').setInputFiles(await picture(page, 600, 500));
-  await button(page, 'Save').click();
-  await expect(page.getByText('too large because of its pictures')).toBeVisible();
+  const inserted = page.locator('.tiptap img[src]');
+  await page.locator('input[type=file]').setInputFiles(await picture(page, 1200, 1200));
+  await expect(inserted).toHaveJSProperty('naturalWidth', 210);
 
-  await page.locator('.tiptap img[src]').click();
+  await inserted.click();
   await button(page, 'Edit image').click();
-  await expect(page.getByText('420 × 350 px')).toBeVisible();
+  await expect(page.getByText('147 × 147 px')).toBeVisible();
   await button(page, 'Save').click();
-  await expect(page.getByText('294 × 245 px')).toBeVisible();
+  await expect(page.getByText('103 × 103 px')).toBeVisible();
   await page.getByRole('tab', { name: 'Resize' }).click();
-  await page.getByLabel('Width').fill('120');
+  await page.getByLabel('Width').fill('100');
   await button(page, 'Save').click();
   await button(page, 'Close').click();
-  await expect(page.locator('.tiptap img[src]')).toHaveJSProperty('naturalHeight', 100);
+  await expect(inserted).toHaveJSProperty('naturalHeight', 100);
   await save(page);
   expect((await stored(cloud)).text).toContain('<img src="data:image/png');
 });

@@ -13,6 +13,7 @@ import { useEffect, useState } from 'react';
 import ReactCrop, { type PercentCrop } from 'react-image-crop';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { loadPicture } from '../pictures/loadPicture';
+import { redraw, WHOLE } from '../pictures/redraw';
 
 interface Props {
   src: string;
@@ -22,7 +23,6 @@ interface Props {
 
 const SMALLEST_PX = 20;
 const FIRST_CROP: PercentCrop = { unit: '%', x: 15, y: 15, width: 70, height: 70 };
-const WHOLE: PercentCrop = { unit: '%', x: 0, y: 0, width: 100, height: 100 };
 
 /** Crops and resizes, keeping the ratio. It draws a new picture, since the cleaning turns every `width` into "100%". */
 export function PictureEditor({ src, onSave, onClose }: Props) {
@@ -120,31 +120,11 @@ export function PictureEditor({ src, onSave, onClose }: Props) {
         <Button
           variant="contained"
           disabled={!loaded || !isUsable}
-          onClick={() => loaded && onSave(redrawn(loaded, mode === 'crop' ? crop : WHOLE, width, height))}
+          onClick={() => loaded && onSave(redraw(loaded, mode === 'crop' ? crop : WHOLE, width, height))}
         >
           Save
         </Button>
       </DialogActions>
     </Dialog>
   );
-}
-
-function redrawn(picture: HTMLImageElement, part: PercentCrop, width: number, height: number) {
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const [across, down] = [picture.naturalWidth / 100, picture.naturalHeight / 100];
-  canvas
-    .getContext('2d')
-    ?.drawImage(
-      picture,
-      part.x * across,
-      part.y * down,
-      part.width * across,
-      part.height * down,
-      0,
-      0,
-      width,
-      height,
-    );
-  // As a PNG a photo would grow several times over.
-  return canvas.toDataURL(/^data:image\/jpeg|\.jpe?g(\?|$)/i.test(picture.src) ? 'image/jpeg' : 'image/png');
 }

@@ -25,6 +25,7 @@ import { showNotice } from '@/core/data/notice';
 import { EditDialog } from '@/core/widgets/dialogs/EditDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { asDataUri, loadPicture } from '../pictures/loadPicture';
+import { shrink } from '../pictures/redraw';
 import { indent } from './extensions';
 import { ToolButton, ToolMenu } from './ToolButton';
 import { alignments, paragraphStyles, symbols, tableChoices, textColors } from './toolChoices';
@@ -148,9 +149,12 @@ function PictureTool({ editor }: { editor: Editor }) {
 
   async function insert(file: File) {
     try {
-      const src = await asDataUri(file);
-      await loadPicture(src);
-      editor.chain().focus().setImage({ src }).run();
+      const picture = await loadPicture(await asDataUri(file));
+      editor
+        .chain()
+        .focus()
+        .setImage({ src: shrink(picture) })
+        .run();
     } catch {
       showNotice('This file is not a picture.');
     }
