@@ -2,7 +2,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
 import { signIn, test, WIDE } from './support/journey';
-import { button, chooseFromMenu, expectScreen, mainBar } from './support/screen';
+import { button, chooseFromMenu, expectScreen, heading, mainBar, tile } from './support/screen';
 
 const { user, coach, creator, staff } = DEMO_PEOPLE;
 const NO_ACCESS = /does not have the necessary access rights/;
@@ -31,14 +31,27 @@ test('a user on a phone reaches every destination, and sees notices as they come
   await expect(mainBar(page)).toBeHidden();
 });
 
-test('on a narrow screen with large text, the header keeps all it holds in reach', async ({ page }) => {
+test('on a narrow screen with large text, titles and buttons stay whole, and all is in reach', async ({
+  page,
+}) => {
   await signIn(page, user);
   await page.setViewportSize({ width: 320, height: 640 });
   await page.addStyleTag({ content: 'html { font-size: 150% }' });
   await link(page, 'Goals').click();
   await expect(button(page, 'Help: Goals')).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('button', { name: /^XP: / })).toBeInViewport({ ratio: 1 });
+  expect(await heading(page, 'Goals').evaluate(linesOf)).toBe(1);
+
+  await chooseFromMenu(page, 'Me', 'Support');
+  const message = tile(page, /^Create /).locator('.MuiButton-root');
+  expect(await message.evaluate((button) => button.scrollWidth - button.clientWidth)).toBe(0);
 });
+
+function linesOf(title: Element) {
+  const range = document.createRange();
+  range.selectNodeContents(title);
+  return range.getClientRects().length;
+}
 
 test('a coach finds the panel on a phone, and the top bar once the window is wide', async ({ page }) => {
   await signIn(page, creator);

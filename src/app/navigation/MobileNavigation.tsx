@@ -20,21 +20,29 @@ const PAGES_OF_THE_MENU: string[] = [ROUTES.STATS, ROUTES.PROFILE, ROUTES.MESSAG
 const Entry = styled(ButtonBase)(({ theme: { palette, borderRadius } }) => ({
   flexDirection: 'column',
   gap: 2,
-  width: 64,
+  // With large text a long label takes room from the short ones.
+  flex: '1 0 0',
+  minWidth: 'max-content',
+  maxWidth: 96,
   height: 54,
   borderRadius,
   fontSize: 12,
+  lineHeight: 1.2,
   fontWeight: 600,
+  '& svg': { width: 24, height: 24 },
   '&&': { color: 'inherit', textDecoration: 'none' },
   '&&[aria-current]': { color: readableColor(palette.themeGold, palette.backTertiary) },
 })) as typeof ButtonBase;
 
 const CentreButton = styled(Entry)(({ theme: { palette } }) => ({
   '--focus-ring': palette.themeDarkBlue,
+  flex: 'none',
   gap: 0,
+  minWidth: 64,
   height: 64,
   marginTop: -12,
-  borderRadius: '50%',
+  paddingInline: '0.25em',
+  borderRadius: 32,
   backgroundColor: palette.themeNaviGrey,
   boxShadow: `0 0 0 4px ${palette.backTertiary}`,
   '&&': { color: palette.themeDarkBlue, textDecoration: 'none' },

@@ -58,7 +58,7 @@ export function SelfAssessmentTiles({ user, onOpen, standsAlone, ref }: Props) {
             {TAGLINE}
           </Typography>
         )}
-        <Carousel label="Questionnaires" phoneWidth="50vw" desktopWidth="200px">
+        <Carousel label="Questionnaires" phoneWidth="max(50vw, 19ch)" desktopWidth="max(200px, 19ch)">
           {data.tiles.map((questionnaire) => (
             <Tile
               key={questionnaire.id}
@@ -84,7 +84,7 @@ function Tile({ questionnaire, onClick }: { questionnaire: Questionnaire; onClic
       picture={url}
       fade="behind"
       icon={<AddIcon fontSize="small" />}
-      height="max(20vh, 200px)"
+      height="max(20vh, 200px, 22ch)"
       onClick={onClick}
     >
       {countsAsFilled(icon) ? (

@@ -31,7 +31,7 @@ export function navigationOverrides(palette: AppPalette): ThemeOptions['componen
       styleOverrides: {
         root: {
           minWidth: 80,
-          maxWidth: 200,
+          maxWidth: 'none',
           whiteSpace: 'nowrap',
           borderRadius: TOP_CORNERS,
           transition: 'background-color 0.5s, color 0.5s, box-shadow 0.5s',

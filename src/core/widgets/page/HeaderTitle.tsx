@@ -20,12 +20,15 @@ const ROW = {
   py: 1,
 };
 
+// Its longest word stays whole, unless that is longer than the line.
+const TITLE = { flex: 1, maxWidth: '100%', overflowWrap: 'break-word' };
+
 /** The first line of a `HeaderCard`. */
 export function HeaderTitle({ Icon, title, children }: Props) {
   return (
     <Box sx={ROW}>
-      <Icon fontSize="large" sx={{ color: 'supportText' }} />
-      <Typography variant="h1" color="info" sx={{ flex: 1 }}>
+      <Icon fontSize="large" sx={{ marginRight: 'auto', color: 'supportText' }} />
+      <Typography variant="h1" color="info" sx={TITLE}>
         {title}
       </Typography>
       {children}

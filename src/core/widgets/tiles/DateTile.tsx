@@ -15,8 +15,7 @@ export function DateTile({ valueMonth, valueDay }: Props) {
         display: 'flex',
         flex: 'none',
         flexDirection: 'column',
-        width: 44,
-        height: 44,
+        minWidth: 44,
         padding: '4px 2px 2px',
         borderRadius: `${borderRadius}px`,
         backgroundColor: 'secondary.dark',
@@ -24,7 +23,7 @@ export function DateTile({ valueMonth, valueDay }: Props) {
         textAlign: 'center',
       })}
     >
-      <Box sx={{ fontSize: 11, lineHeight: '13px', textTransform: 'uppercase' }}>{valueMonth}</Box>{' '}
+      <Box sx={{ fontSize: 11, lineHeight: 13 / 11, textTransform: 'uppercase' }}>{valueMonth}</Box>{' '}
       <Box
         sx={{
           borderRadius: '0 0 10px 10px',
@@ -32,7 +31,7 @@ export function DateTile({ valueMonth, valueDay }: Props) {
           color: 'secondary.dark',
           fontSize: 18,
           fontWeight: 700,
-          lineHeight: '25px',
+          lineHeight: 25 / 18,
         }}
       >
         {valueDay}

@@ -8,7 +8,7 @@ interface Props {
 }
 
 // Where motion is reduced everything has a tiny transition, during which the text would be measured at its old size.
-const LINE = { flex: 'none', whiteSpace: 'nowrap', transitionProperty: 'none' } as const;
+const LINE = { display: 'inline-block', transitionProperty: 'none' };
 
 /** One line of text that shrinks until it fits the width of its box. */
 export function FitText({ children, largestSize, style }: Props) {
@@ -33,11 +33,18 @@ export function FitText({ children, largestSize, style }: Props) {
     };
   }, [children, largestSize]);
 
-  // The box takes neither width nor height from the text, so fitting can't set the observer off again.
+  // The box takes no width from the text, and is as high as its largest line.
   return (
     <span
       dir="auto"
-      style={{ display: 'flex', alignItems: 'center', height: largestSize * 1.3, contain: 'size', ...style }}
+      style={{
+        display: 'block',
+        contain: 'inline-size',
+        fontSize: largestSize,
+        lineHeight: 1.3,
+        whiteSpace: 'nowrap',
+        ...style,
+      }}
     >
       <span ref={line} style={{ ...LINE, fontSize: largestSize }}>
         {children}

@@ -36,9 +36,7 @@ export function ImageTile(props: Props) {
       <Picture {...props} />
       <Box component="span" sx={textCell}>
         <ImageTileTexts {...props} />{' '}
-        {clickText && (
-          <ActionCaption sx={{ gridArea: '1 / 2', marginLeft: '8px' }}>{clickText}</ActionCaption>
-        )}
+        {clickText && <ActionCaption sx={{ order: 1, marginLeft: 'auto' }}>{clickText}</ActionCaption>}
       </Box>{' '}
       {button && buttonClick && (
         <Button variant="contained" onClick={buttonClick} sx={tileButton}>
@@ -62,17 +60,26 @@ export function ImageTile(props: Props) {
   );
 }
 
-// The caption shares the first line, so that no text can run into it. The second line has the whole width.
+// The caption shares the first line, as far as that has room for both. The second line has the whole width.
 const textCell = {
-  display: 'grid',
-  gridTemplateColumns: 'minmax(0, 1fr) auto',
+  display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
-  rowGap: '2px',
-  flex: 1,
-  minWidth: 0,
-  '& > :nth-of-type(2)': { gridColumn: '1 / -1' },
+  gap: '2px 8px',
+  flex: '1 0 5rem',
+  maxWidth: '100%',
+  '& > :first-of-type': { flex: 1 },
+  '& > :nth-of-type(2)': { order: 2, flex: '0 0 100%', minWidth: 0 },
 };
-const tileButton = { flex: 'none', maxWidth: '33%', paddingInline: 1.5, '&&': { textAlign: 'center' } };
+// Where its longest word needs the room, it moves below the texts.
+const tileButton = {
+  flex: 'none',
+  minWidth: 'min-content',
+  maxWidth: '33%',
+  marginLeft: 'auto',
+  paddingInline: 1.5,
+  '&&': { textAlign: 'center' },
+};
 
 function frameStyle({ palette, styles }: Theme, props: Props) {
   const { backgroundColor, backgroundImage, color, buttonClick, onClick } = props;
@@ -89,11 +96,11 @@ function frameStyle({ palette, styles }: Theme, props: Props) {
     ...(isTransparent ? styles.CardDialogueButtonTransparent : styles.CardDialogueButton),
     position: 'relative',
     display: 'flex',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 1.5,
     width: '100%',
     minWidth: 'min(100%, 150px + 11vw)',
-    maxHeight: '7.5rem',
     padding: '10px',
     textAlign: 'left',
     color: color ?? textColor,

@@ -31,7 +31,13 @@ export function ImageTileTexts(texts: TileTexts) {
     clickText && !strongSubtitle ? (
       <span
         dir="auto"
-        style={{ ...strongStyle, fontSize: '1.125rem', lineHeight: 1.2, overflowWrap: 'anywhere' }}
+        style={{
+          ...strongStyle,
+          maxWidth: '100%',
+          fontSize: '1.125rem',
+          lineHeight: 1.2,
+          overflowWrap: 'break-word',
+        }}
       >
         {first}
       </span>
@@ -47,7 +53,8 @@ export function ImageTileTexts(texts: TileTexts) {
         display: 'block',
         fontSize: subtitle.length > 40 ? '0.875rem' : '1rem',
         lineHeight: 1.25,
-        overflowWrap: 'anywhere',
+        maxWidth: '100%',
+        overflowWrap: 'break-word',
         ...(shadowText && { ...outlined(color ?? black, white), fontWeight: strongSubtitle ? 400 : 700 }),
       }}
     >

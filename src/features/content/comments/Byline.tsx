@@ -7,7 +7,7 @@ export function Byline({ name }: { name: string }) {
       component="span"
       variant="body2"
       color="textSecondary"
-      sx={{ display: 'flex', flex: 1, alignItems: 'center', gap: 0.75 }}
+      sx={{ display: 'flex', flex: 1, alignItems: 'center', gap: 0.75, overflowWrap: 'break-word' }}
     >
       <PersonIcon fontSize="small" />
       <i>

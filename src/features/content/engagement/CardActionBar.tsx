@@ -15,7 +15,7 @@ import { carryOut } from './Reading';
 import { useEngagement } from './useEngagement';
 import { useReading } from './useReading';
 
-/** Fixed, so that a card can keep the place free while it is out of sight. */
+/** A card keeps this place free while it is out of sight. Only large text needs more. */
 export const CARD_BAR_HEIGHT = 100;
 
 const COLUMNS = { display: 'grid', gridTemplateColumns: 'repeat(3, 1fr)', alignItems: 'center' };
@@ -33,13 +33,15 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
     );
 
   return (
-    <Box sx={{ height: CARD_BAR_HEIGHT, paddingInline: 2 }}>
+    <Box sx={{ minHeight: CARD_BAR_HEIGHT, paddingInline: 2 }}>
       <Typography
         component="div"
         variant="body2"
         color="textSecondary"
         sx={{
           ...COLUMNS,
+          gridTemplateColumns: '1fr minmax(0, auto) 1fr',
+          gap: 0.5,
           height: 36,
           borderBottom: 1,
           borderColor: votes > 0 || comments > 0 ? 'hairline' : 'transparent',
@@ -53,7 +55,9 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
             </>
           )}
         </Box>
-        <Box sx={{ textAlign: 'center' }}>{readingTime(item)}</Box>
+        <Typography variant="inherit" noWrap>
+          {readingTime(item)}
+        </Typography>
         {comments > 0 && (
           <ButtonBase
             onClick={() => onOpen('comment')}
@@ -88,4 +92,10 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
   );
 }
 
-const BUTTON = { flexDirection: 'column', gap: 0.25, height: 64, typography: 'body2', borderRadius: '8px' };
+const BUTTON = {
+  flexDirection: 'column',
+  gap: 0.25,
+  minHeight: 64,
+  typography: 'body2',
+  borderRadius: '8px',
+};

@@ -75,9 +75,9 @@ export function SwipeCard({ goal, isMember, isLatest, onMoment, onOpen }: Props)
         <Typography component="span" sx={title}>
           {shorten(titleOf(goal), LONGEST_SHOWN, LONGEST_SHOWN)}
         </Typography>
-        <progress.Icon className="aside" sx={{ marginTop: 1.5, fontSize: 34, color: progress.color }} />
-        <Box component="span" className="aside" sx={corner}>
+        <Box component="span" className="aside" sx={standing}>
           {isPressing(goal) ? 'Important!' : 'Show'}
+          <progress.Icon sx={{ fontSize: 34, color: progress.color }} />
         </Box>
         <CoveringButton
           disableRipple
@@ -144,11 +144,12 @@ const row = ({ palette }: Theme) =>
   ({
     position: 'relative',
     display: 'flex',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 1.5,
+    gap: '4px 10px',
     width: '100%',
     minHeight: 80,
-    padding: '10px 16px 10px 12px',
+    padding: '8px 12px',
     borderRadius: 'inherit',
     backgroundColor: palette.backPrimary,
     textAlign: 'center',
@@ -166,9 +167,20 @@ const title = ({ palette }: Theme) =>
   ({
     position: 'relative',
     flex: 1,
+    // Where its longest word needs the room, the standing moves below.
+    overflowWrap: 'break-word',
     fontWeight: 700,
     lineHeight: 1.3,
     color: palette.darkMode ? palette.themeGold : palette.themeDarkBlue,
   }) as const;
 
-const corner = { position: 'absolute', top: 5, right: 12, fontSize: 12, color: 'accentText' } as const;
+const standing = {
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'end',
+  gap: 0.5,
+  marginLeft: 'auto',
+  fontSize: 12,
+  lineHeight: 1.2,
+  color: 'accentText',
+} as const;

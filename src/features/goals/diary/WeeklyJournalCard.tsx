@@ -42,7 +42,9 @@ function DayCard({ day, moods, onOpen }: { day: JournalDay; moods: Moods; onOpen
     <Card sx={{ border: 1, borderColor: 'hairline', backgroundColor: 'backPrimary' }}>
       <CardActionArea onClick={onOpen}>
         <Box sx={picture} style={{ background: moodPicture(moods) }}>
-          <Typography sx={{ ...ribbon, fontWeight: 700 }}>{day.name}</Typography>
+          <Typography noWrap sx={{ ...ribbon, flex: 'none', fontWeight: 700 }}>
+            {day.name}
+          </Typography>
           <Box sx={ribbon}>
             <QuestionChip entry={day.key} longest={15} />
           </Box>
@@ -61,6 +63,7 @@ const picture = {
   display: 'flex',
   alignItems: 'start',
   justifyContent: 'space-between',
+  gap: 0.5,
   height: 96,
   padding: 1,
 };

@@ -25,6 +25,7 @@ interface Props {
 }
 
 const CHATS_READ = 60;
+const HEADING = { overflowWrap: 'break-word', fontWeight: 700 };
 const SCALE = [
   ['far left', 5],
   ['left', 4],
@@ -59,8 +60,8 @@ export function SessionTimeline({ userId, user, isCoach }: Props) {
       sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 1, padding: 2 }}
     >
       <Box sx={{ display: 'grid', gridTemplateColumns: '1fr 1fr', textAlign: 'center' }}>
-        <Typography sx={{ fontWeight: 700 }}>Morning Energy</Typography>
-        <Typography sx={{ fontWeight: 700 }}>Evening Satisfaction</Typography>
+        <Typography sx={HEADING}>Morning Energy</Typography>
+        <Typography sx={HEADING}>Evening Satisfaction</Typography>
       </Box>
       <Box sx={{ display: 'flex', justifyContent: 'space-between' }}>
         {SCALE.map(([place, mood]) => (

@@ -40,7 +40,7 @@ export function ModuleCard(props: Props) {
           picture={module.url}
           fade="beside"
           icon={isExpanded ? <CheckIcon /> : <ExpandMoreIcon />}
-          height={160}
+          height="max(160px, 18ch)"
           expanded={isExpanded}
           onClick={isExpanded ? onChoose : onUnfold}
         >

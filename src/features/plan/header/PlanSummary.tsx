@@ -122,7 +122,7 @@ function Ring({ name, percentage, size }: { name: string; percentage: number; si
         m: 0,
       }}
     >
-      <Typography component="figcaption" variant="h6">
+      <Typography component="figcaption" variant="h6" sx={{ overflowWrap: 'break-word' }}>
         {name}
       </Typography>
       <Box sx={{ width: size }}>

@@ -17,7 +17,7 @@ import { moduleCompletion } from '@/features/xp/completion';
 import { ProgramCatalogue } from '../catalogue/ProgramCatalogue';
 import { isNewcomer } from '../homeCards';
 import { useQualityPath } from '../model/useQualityPath';
-import { TopicTile } from '../tiles/TopicTile';
+import { TOPIC_TILE, TopicTile } from '../tiles/TopicTile';
 import { CatalogueTile } from './CatalogueTile';
 import { PlainTile } from './PlainTile';
 import { SwipedTiles } from './SwipedTiles';
@@ -95,9 +95,7 @@ export function CoachingPlanCard({ cardMode, engagements, onTest }: Props) {
         }
       >
         {cardMode ? (
-          <Box sx={{ display: 'grid', gridTemplateColumns: 'repeat(2, minmax(0, 1fr))', gap: 1.5 }}>
-            {tiles}
-          </Box>
+          <Box sx={grid}>{tiles}</Box>
         ) : (
           <SwipedTiles plan={modules.map(({ value }) => value).join()}>{tiles}</SwipedTiles>
         )}
@@ -108,6 +106,13 @@ export function CoachingPlanCard({ cardMode, engagements, onTest }: Props) {
     </div>
   );
 }
+
+/** Two columns, or one where large text needs the room. */
+const grid = {
+  display: 'grid',
+  gridTemplateColumns: `repeat(auto-fill, minmax(max(${TOPIC_TILE.minWidth}, (100% - 12px) / 2), 1fr))`,
+  gap: 1.5,
+};
 
 function BrandPicture() {
   const { programBrand = '', programTitle = '' } = useBrand();

@@ -3,7 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import type { Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
-import { TOPIC_TILE_HEIGHT } from '../tiles/TopicTile';
+import { TOPIC_TILE } from '../tiles/TopicTile';
 
 interface Props {
   icon: ReactNode;
@@ -39,12 +39,13 @@ function tile({ palette, borderRadius }: Theme, acts: boolean) {
     alignItems: 'center',
     justifyContent: 'center',
     width: '100%',
-    maxWidth: 200,
-    height: TOPIC_TILE_HEIGHT,
+    maxWidth: TOPIC_TILE.maxWidth,
+    height: TOPIC_TILE.height,
     mx: 'auto',
     p: 1.5,
     border: `2px dotted ${acts ? palette.secondary.main : palette.themeGrey}`,
     borderRadius: `${borderRadius}px`,
+    font: 'inherit',
     textAlign: 'center',
     transition: 'background-color 0.2s',
     '& svg': { mb: 1, fontSize: 44, color: acts ? palette.accentText : palette.mutedText },

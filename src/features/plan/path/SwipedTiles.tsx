@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import { type ReactNode, useState } from 'react';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
-import { TOPIC_TILE_HEIGHT } from '../tiles/TopicTile';
+import { TOPIC_TILE } from '../tiles/TopicTile';
 
 const Carousel = lazyComponent(() => import('@/core/widgets/carousel/Carousel'), 'Carousel');
 
@@ -14,12 +14,12 @@ export function SwipedTiles({ plan, children }: { plan: string; children: ReactN
   if (shown.plan !== plan) setShown({ plan, startIndex: 1 });
 
   return (
-    <Box sx={{ minHeight: `calc(${TOPIC_TILE_HEIGHT} + ${BELOW_TILES})`, mb: -1 }}>
+    <Box sx={{ minHeight: `calc(${TOPIC_TILE.height} + ${BELOW_TILES})`, mb: -1 }}>
       <Carousel
         key={shown.plan}
         label="Modules"
-        phoneWidth="40vw"
-        desktopWidth="200px"
+        phoneWidth="max(40vw, 17ch)"
+        desktopWidth={TOPIC_TILE.maxWidth}
         startIndex={shown.startIndex}
       >
         {children}

@@ -9,7 +9,12 @@ import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { completionLabel } from '@/features/xp/completion';
 import { PictureTile } from './PictureTile';
 
-export const TOPIC_TILE_HEIGHT = 'clamp(160px, 44vw, 190px)';
+/** Grows with the person's text size, so that the longest word of a title stays whole. */
+export const TOPIC_TILE = {
+  minWidth: 'min(100%, 17ch)',
+  maxWidth: 'max(200px, 17ch)',
+  height: 'max(clamp(160px, 44vw, 190px), 18ch)',
+};
 
 interface Props {
   /** A module or program, or an entry made up in their shape. */
@@ -36,7 +41,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
         picture={item.url}
         fade="behind"
         icon={subtitle === undefined && <ChevronRightIcon fontSize="small" />}
-        height={TOPIC_TILE_HEIGHT}
+        height={TOPIC_TILE.height}
         onClick={onClick}
       >
         <OutsidePicture src={item.icon} fallback={sproutImage} alt="" sx={avatar} />
@@ -52,7 +57,7 @@ export function TopicTile({ item, completion = 0, mark, subtitle, onClick }: Pro
   );
 }
 
-const cell = { width: '100%', maxWidth: 200, marginInline: 'auto' };
+const cell = { width: '100%', maxWidth: TOPIC_TILE.maxWidth, marginInline: 'auto' };
 
 const avatar = { width: '100%', padding: '12px 12px 20px', objectFit: 'contain' } as const;
 

@@ -33,7 +33,11 @@ export function MainModuleRow({ user, prefix, onChange }: Props) {
         backgroundColor={module?.backgroundColor || themeBlue}
         squareSize={60}
       />
-      <Typography component="span" variant="subtitle1" sx={{ flex: 1, lineHeight: 1.3 }}>
+      <Typography
+        component="span"
+        variant="subtitle1"
+        sx={{ flex: 1, lineHeight: 1.3, overflowWrap: 'break-word' }}
+      >
         {prefix}
         {titleFor(leadershipCategories, currentCategory, 'My Program')}
         {prefix ? <br /> : ' / '}
@@ -50,7 +54,7 @@ export function MainModuleRow({ user, prefix, onChange }: Props) {
       <Card>
         {onChange ? (
           <ButtonBase onClick={onChange} sx={row}>
-            {content} <ActionCaption>Change</ActionCaption>
+            {content} <ActionCaption sx={{ marginLeft: 'auto' }}>Change</ActionCaption>
           </ButtonBase>
         ) : (
           <Box sx={row}>{content}</Box>
@@ -62,6 +66,7 @@ export function MainModuleRow({ user, prefix, onChange }: Props) {
 
 const row = {
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: 1.5,
   width: '100%',

@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import { alpha, type Theme } from '@mui/material/styles';
@@ -20,9 +21,12 @@ export function VisionTile() {
   return (
     <Card>
       <ButtonBase onClick={change} sx={face}>
-        <FocusHeading picture={settinggoal} alt="North Star Goal">
-          My Vision
-        </FocusHeading>
+        <Box component="span" sx={firstLine}>
+          <FocusHeading picture={settinggoal} alt="North Star Goal">
+            My Vision
+          </FocusHeading>
+          <ActionCaption>Change</ActionCaption>
+        </Box>
         {user.achievementGoal && (
           <Typography component="span" variant="h3">
             <b>“</b>
@@ -30,7 +34,6 @@ export function VisionTile() {
             <b>”</b>
           </Typography>
         )}
-        <ActionCaption sx={corner}>Change</ActionCaption>
       </ButtonBase>
       {dialog}
     </Card>
@@ -48,4 +51,11 @@ const face = ({ palette }: Theme) => ({
     radial-gradient(circle at bottom right, ${alpha(palette.secondary.light, 0.25)}, transparent 60%)`,
 });
 
-const corner = { position: 'absolute', top: 18, right: 12 } as const;
+const firstLine = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'end',
+  gap: 1,
+  '& > :first-of-type': { flex: '1 0 auto' },
+};
