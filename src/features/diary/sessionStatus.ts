@@ -24,8 +24,11 @@ const TWELVE_HOURS = 43_200;
 const GRACE_SECONDS = 45 * 60;
 const UNDER_WAY = ['created', 'session_requested', 'utterance_sent', 'running'];
 
-const secondsSince = (stamp: Timestamp | undefined): number =>
-  stamp ? dayjs(now()).unix() - stamp.seconds : Number.POSITIVE_INFINITY;
+/** A device's clock may be slow. But a session that has begun far ahead of it would never end. */
+function secondsSince(stamp: Timestamp | undefined): number {
+  const seconds = stamp ? dayjs(now()).unix() - stamp.seconds : Number.POSITIVE_INFINITY;
+  return seconds < -TWELVE_HOURS ? Number.POSITIVE_INFINITY : seconds;
+}
 
 /** Which chat is due, told from the person's record alone. */
 export function sessionStatus(user: UserRecord): SessionTiming {

@@ -41,6 +41,7 @@ test.each<[string, UserRecord, string, string]>([
   ['10:00', begun, 'CONTINUE', 'TIME'],
   ['10:00', { ...begun, dialogueStatus: 'open' }, 'START', 'TIME'],
   ['10:00', { ...begun, primingSessionStartedAt: stamp('08:00', 4) }, 'START', 'TIME'],
+  ['10:00', { ...begun, primingSessionStartedAt: stamp('08:00', 9) }, 'START', 'TIME'],
   ['10:00', finished, 'DONE', 'TIME'],
   ['18:00', finished, 'DONE', 'START'],
   ['21:00', finished, 'PASSED', 'START'],

@@ -114,6 +114,7 @@ test('unlinking a provider can ask for an anonymous record', async () => {
   const gateway = cloud.gateway();
   const credential = createCredentialForGoogleAlternative('{"sub":"g-1","email":"g@example.com"}');
   const { account } = await doSignInWithCredential(gateway, credential);
+  await cloud.put({ [`users/${account.uid}`]: { roles: ['default'] } });
 
   expect(await doUnlinkAuthProvider(gateway, 'facebook.com', true)).toBe(false);
   expect(await doUnlinkAuthProvider(gateway, 'google.com', true)).toBe(true);

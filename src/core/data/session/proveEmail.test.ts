@@ -27,13 +27,19 @@ test.each([
   ['resets the password', () => cloud.resetPassword('una', PASSWORD)],
   ['comes by Google', comeByGoogle],
 ])('a stranger who signed up with her address loses the account when its owner %s', async (_, come) => {
-  const planted = { groups: ['#HIS'], coachAccess: true, mobileDeviceToken: PHONE };
+  const planted = {
+    groups: ['#HIS'],
+    coachAccess: true,
+    mobileDeviceToken: PHONE,
+    currentDialogue: 'with-his-team',
+  };
   const { gateway: stranger } = await cloud.person('una', planted);
   const owner = await come();
   await proveEmail(owner, await heard());
 
   const taken = { groups: ['#HIS'], teamsUnconfirmed: true, coachAccess: false, mobileDeviceToken: '' };
   expect(await cloud.document(UNA)).toMatchObject(taken);
+  expect(await cloud.document(UNA)).not.toHaveProperty('currentDialogue');
   await expect(update(stranger.user('una'), { coachAccess: true })).rejects.toThrow('permission');
   await update(owner.user('una'), { username: 'Una' });
   expect(await cloud.document(UNA)).toMatchObject(taken);

@@ -52,6 +52,8 @@ const noteProof = (gateway: FirebaseGateway, uid: string) =>
     const record = readUser(stored);
     step.update(gateway.user(uid), {
       emailProof,
+      // It may be a conversation with that team, which would go on reading. The chat finds today's own by itself.
+      currentDialogue: deleteField(),
       ...withoutOtherDevices(record),
       ...(teamsOf(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
