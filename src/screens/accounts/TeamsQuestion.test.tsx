@@ -18,3 +18,12 @@ test.each([true, false])(
     expect(await cloud.document('users/ana')).toMatchObject({ groups: ['#TEAM'], coachAccess: isShared });
   },
 );
+
+test('whoever leaves is out of all her teams at once, and keeps a code that is none', async () => {
+  const groups = ['#VELMOFORCOACHES', '#HIS', '#HISOTHER'];
+  drawAs(await cloud.person('ana', { groups, teamsUnconfirmed: true }), <TeamsQuestion />);
+  expect(document.body.textContent).not.toContain('#VELMOFORCOACHES');
+  press('Leave');
+
+  await expect.poll(() => cloud.document('users/ana')).toMatchObject({ groups: ['#VELMOFORCOACHES'] });
+});

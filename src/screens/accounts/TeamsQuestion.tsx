@@ -4,32 +4,26 @@ import FormControlLabel from '@mui/material/FormControlLabel';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import type { SessionUser } from '@/core/data/records/user';
 import { useSession } from '@/core/data/session/useSession';
-import { teamsOf } from '@/core/data/user/teamsOf';
+import { foundedTeamsOf } from '@/core/data/user/teamsOf';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { removeTeam } from './codes/removeTeam';
 
-const ANSWERED = { teamsUnconfirmed: deleteField() };
-
-async function leaveAll(gateway: FirebaseGateway, user: SessionUser) {
-  for (const code of teamsOf(user)) await removeTeam(gateway, user, code);
-  await update(gateway.user(user.uid), ANSWERED);
-}
-
-/** Asked once, after an address was proven. Who puts it off is asked again at the next start. */
+/**
+ * Asked once, after an address was proven. Who puts it off is asked again at the next start. Who leaves is asked on if a
+ * coach has put her into another team meanwhile.
+ */
 export function TeamsQuestion() {
   const gateway = useGateway();
   const { user } = useSession();
   const { state, busy, save } = useSave();
   const [coachAccess, setCoachAccess] = useState(false);
   const [isPutOff, setPutOff] = useState(false);
-  const teams = user?.teamsUnconfirmed ? teamsOf(user) : [];
+  const teams = user?.teamsUnconfirmed ? foundedTeamsOf(user) : [];
   if (!user || teams.length === 0 || isPutOff) return null;
 
   return (
@@ -45,14 +39,16 @@ export function TeamsQuestion() {
             variant="outlined"
             color="error"
             disabled={busy}
-            onClick={() => save(() => leaveAll(gateway, user))}
+            onClick={() => save(() => removeTeam(gateway, user, ...teams))}
           >
             Leave
           </Button>
           <Button
             variant="contained"
             disabled={busy}
-            onClick={() => save(() => update(gateway.user(user.uid), { ...ANSWERED, coachAccess }))}
+            onClick={() =>
+              save(() => update(gateway.user(user.uid), { teamsUnconfirmed: deleteField(), coachAccess }))
+            }
           >
             Stay
           </Button>

@@ -48,8 +48,8 @@ test.each([
   expect(currentAccount(stranger)).toBeUndefined();
 });
 
-test('whoever has neither team nor token notices nothing, and can change the address there and back', async () => {
-  await cloud.person('una', { mobilePWAToken: 'NOPUSHPWAACCESS' });
+test('whoever has neither a founded team nor a token notices nothing, and can change the address there and back', async () => {
+  await cloud.person('una', { mobilePWAToken: 'NOPUSHPWAACCESS', groups: ['#VELMOFORCOACHES'] });
   const before = await heard();
   const owner = await cloud.resetPassword('una', PASSWORD);
   await proveEmail(owner, before);

@@ -5,7 +5,7 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { deleteField, serverTimestamp, transaction, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
 import { readUser } from '../user/readPerson';
-import { teamsOf } from '../user/teamsOf';
+import { foundedTeamsOf } from '../user/teamsOf';
 
 /** What a record says of an address that the sign-in service has seen proven. */
 export const emailProofOf = (account: Account | undefined) =>
@@ -22,7 +22,7 @@ const lastSteps = new WeakMap<FirebaseGateway, string>();
  * whether she wants to stay in those teams. Call it with each new state of the record.
  */
 export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
-  if (user.teamsUnconfirmed && teamsOf(user).length === 0) {
+  if (user.teamsUnconfirmed && foundedTeamsOf(user).length === 0) {
     await update(gateway.user(user.uid), { teamsUnconfirmed: deleteField() });
   }
   const account = currentAccount(gateway);
@@ -55,7 +55,7 @@ const noteProof = (gateway: FirebaseGateway, uid: string) =>
       // It may be a conversation with that team, which would go on reading. The chat finds today's own by itself.
       currentDialogue: deleteField(),
       ...withoutOtherDevices(record),
-      ...(teamsOf(record).length > 0 && { teamsUnconfirmed: true }),
+      ...(foundedTeamsOf(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
     });
   });

@@ -60,6 +60,6 @@ function withoutEditions(
   };
 }
 
-/** The code for the profile: one that named the team `left` names a team that remains. */
-export const codeAfter = (left: string, { code }: UserRecord, remaining: string[]) =>
-  code === left ? (remaining[0] ?? '') : code;
+/** The code for the profile: one that named a team of `left` names a team that remains. */
+export const codeAfter = (left: string[], { code }: UserRecord, remaining: string[]) =>
+  left.some((team) => team === code) ? (remaining[0] ?? '') : code;

@@ -9,9 +9,9 @@ import { teamsOf } from '@/core/data/user/teamsOf';
 export const PUBLIC_PROGRAMS_CODE = '#VELMOAICONTENT';
 
 /** Who leaves the last team is an ordinary user again, and shares no chats with the next one unasked. */
-export const removeTeam = (gateway: FirebaseGateway, user: SessionUser, left: string): Promise<void> =>
-  leaveTeams(gateway, user.uid, [left], (record, remaining) => {
-    if (teamsOf(record).length > 1) return { code: codeAfter(left, record, remaining) };
+export const removeTeam = (gateway: FirebaseGateway, user: SessionUser, ...left: string[]): Promise<void> =>
+  leaveTeams(gateway, user.uid, left, (record, remaining) => {
+    if (teamsOf(record).length > left.length) return { code: codeAfter(left, record, remaining) };
     const roles = new Set<Role>([...(record.roles ?? []), 'default']);
     roles.delete('COACHEE');
     roles.delete('OBSERVE');

@@ -25,7 +25,7 @@ export function grantManagement(gateway: FirebaseGateway, client: Person, code: 
 /** Somebody who has no team left gets the public programs. */
 export const removeMembership = (gateway: FirebaseGateway, { uid }: Person, code: string) =>
   leaveTeams(gateway, uid, [code], (client, remaining) => ({
-    code: codeAfter(code, client, remaining),
+    code: codeAfter([code], client, remaining),
     ...(remaining.length === 0 && { programs: arrayUnion(PUBLIC_EDITION) }),
   }));
 
