@@ -31,6 +31,8 @@ const OF_MAREN = {
   'dialogues/chat': { userId: 'maren' },
   'dialogues/feedback': { userId: 'unsubscribe:maren' },
   'dialogues/chat/postprocess/dialogueEnded': { askHelp: 'My boss shouts' },
+  'dialogues/help': { userId: 'maren', dialogueType: 'SUPPORT' },
+  'users/kim/notificationsSent/alert': { userId: 'kim', dialogueId: 'help', context: 'My boss shouts' },
   'usersFollowUps/goal': { userId: 'maren' },
   'insightsEngagement/act': { userId: 'maren' },
   'appErrors/issue': { userId: 'maren' },

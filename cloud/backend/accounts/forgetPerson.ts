@@ -45,12 +45,20 @@ export const forgetPerson: WriteDuty = {
   },
 };
 
-/** Its trigger holds what the person answered at the end of the chat, and would outlive the dialogue. */
+/**
+ * What quotes a dialogue goes with it: its trigger holds what the person answered at the end of the chat, and the alerts
+ * of a support conversation bear name and words.
+ */
 export const forgetDialogue: WriteDuty = {
   on: 'write',
   path: 'dialogues/{id}',
-  run(backend, { path, after }) {
-    if (!after) backend.remove(`${path}/postprocess/dialogueEnded`);
+  run(backend, { path, before, after, params: { id } }) {
+    if (after) return;
+    backend.remove(`${path}/postprocess/dialogueEnded`);
+    if (before?.dialogueType !== 'SUPPORT') return;
+    for (const name of ['notificationsScheduled', 'notificationsSent'])
+      for (const alert of backend.query(name, { group: true, where: [['dialogueId', '==', id]] }))
+        backend.remove(alert.path);
   },
 };
 
