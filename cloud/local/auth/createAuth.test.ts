@@ -153,8 +153,10 @@ describe('an account', () => {
     expect(await outcomeOf(user.reload())).toBe('ok');
   });
 
-  test('gets a new password by the link in a mail, once', async () => {
-    const { auth } = await signedInAna(cloud);
+  test('gets a new password by the link in a mail, once, and loses all other sign-ins', async () => {
+    const { auth, user } = await signedInAna(cloud);
+    const strangers = google('g-9', 'stranger@example.com');
+    await linkWithCredential(user, strangers);
     await sendPasswordResetEmail(auth, ANA);
     const olderLink = await newestLink(cloud, ANA);
     await sendPasswordResetEmail(auth, ANA);
@@ -166,6 +168,7 @@ describe('an account', () => {
       expect((await chooseNewPassword(spent, 'hijacked')).status).toBe(400);
     expect(await trySignIn(cloud, ANA, PASSWORD)).toBe('auth/invalid-credential');
     expect(await trySignIn(cloud, ANA, 'brand new')).toBe('ok');
+    expect((await signInWithCredential(auth, strangers)).user.uid).not.toBe(user.uid);
   });
 
   test('keeps its password when the link has expired', async () => {

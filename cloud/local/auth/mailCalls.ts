@@ -53,7 +53,8 @@ export const resetPassword: AuthCall = ({ oobCode, newPassword }, { accounts, co
   if (newPassword !== undefined) {
     const account = accountFor(action, accounts);
     const renewed = withNewPassword(account, newPassword, clock);
-    accounts.save(withSessionsEnded({ ...renewed, emailVerified: true }));
+    // As in Google's emulator, other sign-ins end too: whoever had the account before may have linked his own.
+    accounts.save(withSessionsEnded({ ...renewed, emailVerified: true, identities: [] }));
     codes.spend(oobCode);
   }
   const { requestType, to, account } = action;
