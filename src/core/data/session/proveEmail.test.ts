@@ -34,6 +34,7 @@ test.each([
     currentDialogue: 'with-his-team',
   };
   const { gateway: stranger } = await cloud.person('una', planted);
+  await cloud.put({ 'dialogues/with-his-team': { userId: 'una', coachId: '#HIS' } });
   const owner = await come();
   await proveEmail(owner, await heard());
 
@@ -49,7 +50,9 @@ test.each([
 });
 
 test('whoever has neither a founded team nor a token notices nothing, and can change the address there and back', async () => {
-  await cloud.person('una', { mobilePWAToken: 'NOPUSHPWAACCESS', groups: ['#VELMOFORCOACHES'] });
+  const hers = { groups: ['#VELMOFORCOACHES'], currentDialogue: 'today' };
+  await cloud.person('una', { ...hers, mobilePWAToken: 'NOPUSHPWAACCESS' });
+  await cloud.put({ 'dialogues/today': { userId: 'una', coachId: 'agent' } });
   const before = await heard();
   const owner = await cloud.resetPassword('una', PASSWORD);
   await proveEmail(owner, before);

@@ -2,8 +2,8 @@ import { withoutOtherDevices } from '@/core/platform/push/ownToken';
 import { isDenied } from '../errors/codeOf';
 import { type Account, currentAccount, renewSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
-import { deleteField, serverTimestamp, transaction, update } from '../gateway/database';
-import type { SessionUser } from '../records/user';
+import { deleteField, serverTimestamp, type Transaction, transaction, update } from '../gateway/database';
+import type { SessionUser, UserRecord } from '../records/user';
 import { readUser } from '../user/readPerson';
 import { foundedTeamsOf } from '../user/teamsOf';
 
@@ -44,6 +44,17 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
   }
 }
 
+/** The stranger may have put a conversation with his team in place of the day's chat, which would go on there. */
+async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { currentDialogue }: UserRecord) {
+  if (!currentDialogue) return false;
+  try {
+    return (await step.get(gateway.dialogue(currentDialogue)))?.coachId !== 'agent';
+  } catch {
+    // The rules refuse one that is missing.
+    return true;
+  }
+}
+
 const noteProof = (gateway: FirebaseGateway, uid: string) =>
   transaction(gateway, async (step) => {
     const stored = await step.get(gateway.user(uid));
@@ -52,8 +63,7 @@ const noteProof = (gateway: FirebaseGateway, uid: string) =>
     const record = readUser(stored);
     step.update(gateway.user(uid), {
       emailProof,
-      // It may be a conversation with that team, which would go on reading. The chat finds today's own by itself.
-      currentDialogue: deleteField(),
+      ...((await chatsWithTeam(step, gateway, record)) && { currentDialogue: deleteField() }),
       ...withoutOtherDevices(record),
       ...(foundedTeamsOf(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
