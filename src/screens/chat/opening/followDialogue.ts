@@ -4,8 +4,8 @@ import type { Timestamp } from '@/core/data/records/Timestamp';
 import { transcriptQuery } from '@/features/conversation/transcriptQuery';
 import type { Chat, ChatState } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
-import { takeAnswerSoon } from '../session/pace';
-import { type ChatMessage, toChatMessage } from '../transcript/ChatMessage';
+import { breakSilence, takeAnswerSoon } from '../session/pace';
+import { type ChatMessage, toChatMessage, unanswered } from '../transcript/ChatMessage';
 
 const LISTEN_AGAIN_MS = 1200;
 const LIVE_MESSAGES = 20;
@@ -63,7 +63,9 @@ function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], 
     if (!confirmed && messages.length < before.messages.length) return;
     lastRows = rows;
     if (messages.length !== before.messages.length) takeAnswerSoon(chat);
-    chat.setState({ messages, messagesConfirmed: before.messagesConfirmed || confirmed });
+    const missed = messages.at(-1)?.isCoach ? undefined : before.missed;
+    chat.setState({ messages, missed, messagesConfirmed: before.messagesConfirmed || confirmed });
+    if (unanswered(messages)[0]?.uid !== unanswered(before.messages)[0]?.uid) breakSilence(chat);
     if (!confirmed) return;
 
     noteFailing(chat, 'messages', false);

@@ -7,7 +7,7 @@ import type { Chat, Dialogue } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
 import { addUnheard, dropUnheard, type Hearing, isUnheard, takeCutOff, unheardIn } from '../session/unheard';
 import { until } from '../session/until';
-import { type ChatMessage, hasClass } from '../transcript/ChatMessage';
+import { type ChatMessage, hasClass, unanswered } from '../transcript/ChatMessage';
 import { ratingLabel, ratingScaleOf } from '../transcript/ratings';
 import { askAgent } from '../turns/askAgent';
 import { askAfterFirstAnswer } from '../turns/sendMeasurement';
@@ -83,7 +83,7 @@ async function takeOverAnswers(chat: Chat, last: ChatMessage, waitMs: number) {
   const { dialogue, messages, round, missed } = chat.getState();
   if (!dialogue || hasEnded(dialogue) || round !== roundOfAnswer || messages.at(-1)?.uid !== last.uid) return;
   if (missed === 'reply') return;
-  for (const message of messages.slice(messages.findLastIndex(({ isCoach }) => isCoach) + 1))
+  for (const message of unanswered(messages))
     if (!isUnheard(dialogue.id, message.uid)) addUnheard(dialogue.id, { message, tell: tellStored });
   return tellUnheard(chat);
 }

@@ -4,27 +4,30 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { sendAnswer } from '../turns/sendAnswer';
 import { awaitsReply, getChatResultScore } from './chatView';
-import { noteSentenceStart, takeAnswerSoon } from './pace';
+import { noteSentenceStart, passTurn } from './pace';
 import { pickQuote } from './pickQuote';
 
 const { open } = testChat();
 afterEach(() => vi.useRealTimers());
 
-test('while a reply takes long the field comes back, with something to read', async () => {
+test('while a reply takes long the field comes back, with something to read, and then word that nobody has heard', async () => {
   const script = { priming: [{ ...says('Late.'), delayMs: 60_000 }] };
   const chat = await open({ ...RUNNING, script, user: { achievementGoal: 'Be calm' } });
   await hear(chat, 'What comes first today?');
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   void sendAnswer(chat, 'The report');
   await expect.poll(() => awaitsReply(chat.getState())).toBe(true);
   expect(chat.getState().takesAnswer).toBe(false);
 
-  vi.useFakeTimers();
-  takeAnswerSoon(chat);
   vi.advanceTimersByTime(6000);
   expect(chat.getState()).toMatchObject({
     takesAnswer: true,
     quote: { text: 'Be calm', title: 'North Star Goal' },
   });
+  vi.advanceTimersByTime(9000);
+  expect(chat.getState()).toMatchObject({ missed: 'answer', quote: undefined });
+  passTurn(chat);
+  expect(chat.getState().missed).toBe('answer');
 
   noteSentenceStart(chat);
   chat.lifetime.end();

@@ -1,12 +1,15 @@
 /** The screen tells how far the coach's words are shown; from that follows when the person may answer. */
 
 import { chatsOf } from '@/core/data/user/counters';
+import { unanswered } from '../transcript/ChatMessage';
 import type { Chat, ChatState } from './Chat';
-import { awaitsReply } from './chatView';
+import { awaitsReply, chatView } from './chatView';
 import { pickQuote } from './pickQuote';
 import { unheardIn } from './unheard';
 
 const TAKE_ANSWER_AFTER_MS = 6000;
+/** A hanging agent is waited for longer, but by then somebody in danger must know where else to turn. */
+const LONGEST_SILENCE_MS = 15_000;
 const HESITATING_AFTER_MS = 10_000;
 const LAST_CHAT_WITH_HINTS = 3;
 
@@ -41,14 +44,26 @@ function quoteForTheWait(state: ChatState) {
   return quote ? { quote, shownQuotes: [...shownQuotes, quote.text] } : {};
 }
 
+/** Where a reply takes too long, says that the answer was not heard. The reply may still come. */
+export function breakSilence(chat: Chat): void {
+  chat.lifetime.after('silence', LONGEST_SILENCE_MS, () =>
+    chat.setState((state) => {
+      if (chatView(state) !== 'conversation' || !awaitsReply(state)) return {};
+      const { firstUnheard = unanswered(state.messages)[0]?.uid } = state;
+      return { missed: 'answer', firstUnheard, quote: undefined };
+    }),
+  );
+}
+
 /** It is the coach's turn. */
 export function passTurn(chat: Chat): void {
   chat.lifetime.release('takeAnswer');
   chat.lifetime.release('hesitation');
-  chat.setState(({ dialogue, firstUnheard }) => ({
+  chat.setState(({ dialogue, missed, firstUnheard }) => ({
     takesAnswer: false,
-    missed: undefined,
-    firstUnheard: unheardIn(dialogue?.id ?? '').length > 0 ? firstUnheard : undefined,
+    ...(unheardIn(dialogue?.id ?? '').length > 0
+      ? { missed, firstUnheard }
+      : { missed: undefined, firstUnheard: undefined }),
     hesitating: false,
     quote: undefined,
   }));

@@ -28,3 +28,7 @@ export const hasClass = (message: ChatMessage | undefined, ...classes: string[])
 
 export const lastCoachMessage = (messages: readonly ChatMessage[]): ChatMessage | undefined =>
   messages.findLast((message) => message.isCoach);
+
+/** What the person has said since the coach's last words. */
+export const unanswered = (messages: readonly ChatMessage[]): ChatMessage[] =>
+  messages.slice(messages.findLastIndex(({ isCoach }) => isCoach) + 1);
