@@ -176,6 +176,33 @@ test.describe('on a wide screen', () => {
     ]);
   });
 
+  test('what waits for the connection does not come back into the box, nor is a draft offered to another side', async ({
+    page,
+    context,
+    cloud,
+  }) => {
+    const box = page.getByPlaceholder('Add your request here...');
+    await signIn(page, coachee);
+    await tile(page, 'Ask for help').click();
+    await expect(button(page, 'Show')).toBeVisible();
+    const database = /Firestore\/Write/;
+    await context.route(database, (route) => route.abort());
+    await box.fill('Two days at most.');
+    await button(page, 'Send message').click();
+    await expect(page.getByText('Two days at most.')).toBeVisible();
+    await page.reload();
+    await context.unroute(database);
+    await tile(page, 'Ask for help').click();
+    await expect(page.getByText('Two days at most.')).toHaveCount(1);
+    await expect(box).toHaveValue('');
+
+    await box.fill('Between us, my boss is ill');
+    const survey = { userId: coachee.uid, coachId: 'default', dialogueType: 'SUPPORT', title: 'Survey' };
+    await cloud.put({ 'dialogues/survey': { ...survey, createdAt: new Date(START.getTime() + 600_000) } });
+    await expect(page.getByText('Chat | Survey')).toBeVisible();
+    await expect(box).toHaveValue('');
+  });
+
   test('the box sends nothing by what the device remembers', async ({ page, context, cloud }) => {
     await cloud.change(FEEDBACK_TALK, { phase: 'session_ended', dialogueEnded: true });
     await signIn(page, coachee);

@@ -3,15 +3,15 @@ import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { MessageField } from '@/features/conversation/voice/MessageField';
 
-/** A text on its way to somebody, whom `subject` names: it stays until it is stored. */
+/** A text to somebody, whom `subject` names. It comes back if it could not be sent. */
 export function useMessageDraft(subject: string, store: (text: string) => Promise<unknown>) {
   const [text = '', setText] = useDraft(`message/${subject}`);
   const { state, busy, save, reset } = useSave();
 
   async function send() {
-    if (!(await save(() => store(text)))) return;
-    // What was typed meanwhile begins the next message.
-    setText((typed = '') => (typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed));
+    // Without a connection the message waits on the device, and after a reload it would stand here a second time.
+    setText(undefined);
+    if (!(await save(() => store(text)))) setText((typed) => (typed ? `${text}\n${typed}` : text));
   }
 
   function type(typed: string) {

@@ -55,6 +55,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
     portionsOf(keys).map((some) => newestConversation(gateway, user.uid, some)),
     { waitsForServer: true },
   );
+  const isUnknown = status === 'loading' && data.length === 0;
   const [newest] = data.toSorted((a, b) => secondsOf(b) - secondsOf(a));
   const current = newest?.dialogueEnded ? undefined : newest;
   const { subject: shown, show, dialog } = useOpened<Conversation>();
@@ -62,7 +63,8 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
   // A coach is refused the messages of a conversation that the server doesn't have yet.
   const [isStarting, setStarting] = useState(false);
 
-  const draft = useMessageDraft(user.uid, (text) => {
+  // A newer conversation takes over the box, and must not find words there that were meant for another side.
+  const draft = useMessageDraft(`${user.uid}/${asText(newest?.coachId) || groupId}`, (text) => {
     const setting = { groupId, user };
     if (current)
       return sendSupportMessage(gateway, writer, {
@@ -82,7 +84,7 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
       <Typography variant="h6" component="h3">
         Chat | {asText(newest?.title) || 'Start Conversation'}
       </Typography>
-      {((status === 'loading' && !newest) || isStarting) && <MessagesSkeleton />}
+      {(isUnknown || isStarting) && <MessagesSkeleton />}
       {status === 'failed' && <LoadFailure what="The conversation" onRetry={retry} />}
       {newest && !isStarting && <ConversationMessages conversation={newest} user={user} endOnly />}
       {current && !isStarting && (
@@ -95,11 +97,13 @@ function OnePerson({ user, groupId, keys }: Props & { keys: string[] }) {
           Show
         </Button>
       )}
-      <DraftField
-        draft={draft}
-        placeholder={asCoach ? 'Send private message or reminder to user' : 'Add your request here...'}
-        waits={status !== 'ready'}
-      />
+      {!isUnknown && (
+        <DraftField
+          draft={draft}
+          placeholder={asCoach ? 'Send private message or reminder to user' : 'Add your request here...'}
+          waits={status !== 'ready'}
+        />
+      )}
       {shown && <SupportConversationDialog {...dialog} conversation={shown} user={user} groupId={groupId} />}
     </>
   );
