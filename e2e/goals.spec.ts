@@ -261,6 +261,10 @@ test('an answer in the diary is corrected, and the diary stays on its week', asy
     .getByRole('dialog', { name: 'Diary Thu Dec 19' })
     .getByRole('group', { name: 'What does that teach you for next time?' });
   await answer.getByRole('button', { name: 'Edit answer' }).click();
+  await expect(answer.getByRole('textbox')).toBeFocused();
+  await page.goBack();
+  await week.getByRole('button', { name: /^Thu/ }).click();
+  await answer.getByRole('button', { name: 'Edit answer' }).click();
   await answer
     .getByRole('textbox')
     .fill('Starting early made all the difference, and so did the closed door of my office.');

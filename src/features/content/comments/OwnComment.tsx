@@ -32,21 +32,17 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
   const { record, user, item } = commenting;
   const { commentVotes = 0, commentsBack = [] } = record;
   const stored = cutText(record.comment ?? '', LONGEST_COMMENT);
-  const [draft, setDraft] = useDraft(`content/${item.id}/comment`);
+  const [draft = stored, setDraft] = useDraft(`content/${item.id}/comment`);
   // A draft that only comes back does not take the focus.
   const [wasEditTapped, setEditTapped] = useState(false);
   const reply = useReplyField(commenting, user.uid, commentsBack);
-  const isEditing = draft !== undefined || !stored;
-  const comment = draft === undefined ? stored : maskAddresses(draft).trim();
+  const isEditing = wasEditTapped || draft !== stored || !stored;
+  const comment = isEditing ? maskAddresses(draft).trim() : stored;
   const isVisible = isNameShown(record);
-
-  function edit() {
-    setDraft(stored);
-    setEditTapped(true);
-  }
 
   function save() {
     setDraft(undefined);
+    setEditTapped(false);
     carryOut(commenting, saveContentComment(commenting, comment), 'comment', () => setDraft(draft));
     messageSubmit?.(comment);
   }
@@ -56,7 +52,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
       {isEditing ? (
         <MessageField
           placeholder="Share what's on your mind with other people."
-          value={draft ?? ''}
+          value={draft}
           longest={LONGEST_COMMENT}
           onChange={(text) => ifUnlocked(() => setDraft(text))}
           onSend={() => ifUnlocked(save)}
@@ -70,7 +66,7 @@ export function OwnComment({ commenting, ifUnlocked, messageSubmit }: Props) {
             <Typography variant="body2" sx={{ flex: 1, fontWeight: 700 }}>
               Me
             </Typography>
-            <IconButton aria-label="Edit comment" size="small" onClick={edit}>
+            <IconButton aria-label="Edit comment" size="small" onClick={() => setEditTapped(true)}>
               <EditIcon fontSize="small" />
             </IconButton>
           </Box>

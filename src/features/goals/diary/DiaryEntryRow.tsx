@@ -22,21 +22,18 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
   const gateway = useGateway();
   const { uid } = useSessionUser();
   const { state, busy, save, reset } = useSave();
-  const [typed, setTyped] = useDraft(`diary/${week}/${entry.messageId ?? entry.date}`);
+  const { message = '', question, questionTitle } = entry;
+  const [typed = message, setTyped] = useDraft(`diary/${week}/${entry.messageId ?? entry.date}`);
   // A draft that only comes back does not take the focus.
   const [wasEditTapped, setEditTapped] = useState(false);
-  const { message = '', question, questionTitle } = entry;
+  const isEditing = wasEditTapped || typed !== message;
   const title = questionTitle && !questionTitle.includes('_') ? questionTitle : 'Key thoughts';
-
-  function edit() {
-    setTyped(message);
-    setEditTapped(true);
-  }
 
   async function store(text: string) {
     if (text === message) reset();
     else if (!(await save(() => correctAnswer(gateway, { uid, week, entry, text })))) return;
     setTyped(undefined);
+    setEditTapped(false);
   }
 
   return (
@@ -49,9 +46,7 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
       </Box>
       <Box sx={{ flex: 1, minWidth: 0 }}>
         <Typography sx={{ fontWeight: 700 }}>{title}</Typography>
-        {typed === undefined ? (
-          <Typography>"{message}"</Typography>
-        ) : (
+        {isEditing ? (
           <OutlinedInput
             fullWidth
             multiline
@@ -61,6 +56,8 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
             onChange={({ target }) => setTyped(target.value)}
             inputProps={{ 'aria-label': 'Your answer' }}
           />
+        ) : (
+          <Typography>"{message}"</Typography>
         )}
         {question !== title && (
           <Typography variant="body2" color="textSecondary">
@@ -69,11 +66,7 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
         )}
         <SaveStatus state={state} failedText={NOT_SAVED} />
       </Box>
-      {typed === undefined ? (
-        <IconButton aria-label="Edit answer" edge="end" onClick={oncePerTap(edit)}>
-          <EditIcon fontSize="small" />
-        </IconButton>
-      ) : (
+      {isEditing ? (
         // An emptied answer would leave the diary for good, and with it the way to bring it back.
         <IconButton
           aria-label="Save answer"
@@ -82,6 +75,10 @@ export function DiaryEntryRow({ week, dayName, entry }: { week: string; dayName:
           onClick={oncePerTap(() => store(typed))}
         >
           <SaveIcon fontSize="small" />
+        </IconButton>
+      ) : (
+        <IconButton aria-label="Edit answer" edge="end" onClick={oncePerTap(() => setEditTapped(true))}>
+          <EditIcon fontSize="small" />
         </IconButton>
       )}
     </Card>
