@@ -4,7 +4,11 @@ import { useEffect } from 'react';
 export function useAskBeforeUnload(mayLose: boolean): void {
   useEffect(() => {
     if (!mayLose) return;
-    const ask = (event: Event) => event.preventDefault();
+    const ask = (event: BeforeUnloadEvent) => {
+      event.preventDefault();
+      // Chromium before version 119 asks only by this.
+      event.returnValue = true;
+    };
     addEventListener('beforeunload', ask);
     return () => removeEventListener('beforeunload', ask);
   }, [mayLose]);
