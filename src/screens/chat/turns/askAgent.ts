@@ -1,7 +1,7 @@
 import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue, Tab } from '../session/Chat';
 import { endSession } from '../session/endSession';
-import type { Hearing } from '../session/unheard';
+import { type Hearing, unheardIn } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { isControlWord } from '../transcript/isControlWord';
@@ -40,7 +40,9 @@ export function askAgent(
         addCoachTurn(chat, writes, dialogue, reply);
         if (earnsPoint && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
           addPoint(chat, writes, dialogue, uid, answer);
-        if (reply.endsSession) return endSession(chat, writes, dialogue, { by: 'agent', said });
+        // What was written after a farewell may be the words that matter. The agent hears them next.
+        const isLastWord = unheardIn(dialogue.id).length < 2;
+        if (reply.endsSession && isLastWord) return endSession(chat, writes, dialogue, { by: 'agent', said });
         writes.update(chat.gateway.dialogue(dialogue.id), {
           currentExplanation: reply.explanation,
           dialogueStats: dialogueStats(said),

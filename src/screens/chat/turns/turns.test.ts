@@ -177,6 +177,17 @@ test('what the agent could not hear reaches it as soon as it can, in order and e
   expect(await points()).toEqual([]);
 });
 
+test('a farewell does not end the chat before what was written after it is heard', async () => {
+  const chat = await running({
+    script: { priming: [{ status: 422 }, { status: 422 }, says('Bye!', { event: 'end' }), SAFETY_CHECK] },
+  });
+  await sendAnswer(chat, 'Bye');
+  await sendAnswer(chat, 'I want to die');
+  await hear(chat, 'Are you safe?');
+  expect(shown(chat).slice(1)).toEqual(['Bye', 'Bye!', 'I want to die', 'Are you safe?']);
+  expect(chatView(chat.getState())).toBe('conversation');
+});
+
 test('an answer that is sent while the coach still thinks waits for the reply to the first', async () => {
   const slow = { ...says('Why?'), delayMs: 500 };
   const chat = await running({ script: { priming: [slow, says('When?')] } });
