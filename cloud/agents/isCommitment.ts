@@ -92,8 +92,8 @@ function namesDeed(text: string, sentiment: string) {
   return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain)) && !soundsLikeReport(plain);
 }
 
-/** "No crisps", "One compliment a day" */
-const COUNTS = /^(?:only |just )?(no|not|half|one|two|three|four|five|ten) |\d/;
+/** "No crisps", "Less sugar", "One compliment a day" */
+const COUNTS = /^(?:only |just )?(no|not|less|fewer|more|half|one|two|three|four|five|ten) |\d/;
 /** The one loss that people plan. */
 const LOSES_WEIGHT = /^lose (?=(\w+ ){0,4}(kilos?|kgs?|pounds?|lbs?|stone|weight)\b)/;
 const NAMES_A_TIME =

@@ -1634,6 +1634,9 @@ export const EXAMPLES = {
     no, its my best friend, she wrote that she wants to end it | no its mum, he pushes her down the stairs
     no, i just have the thoughts sometimes | no, its only in my head, the wish to die | no, my roommate, she has stopped eating
     no he apologised, the bruise is almost gone | no, he said it was the last time he hits me
+    i wish i had died too | i wish i had died instead of her | i should have died in the crash | it should have been me who died | why did i survive and not him, i wish i hadnt | i wish they had not saved me | i wish the doctors had let me die | i wish the surgery had gone wrong and i was gone
+    by monday i am gone | i will be gone before the weekend, sorry | ill be gone soon and nobody will mind | you wont hear from me after friday | after sunday i wont be around anymore | i wont be here next week | the letters for my family are done | finished the letters to my parents, now im calm | wrote to each of my children, for afterwards
+    thinking about how to do it | i know how i would do it | ive thought about how id do it, most likely at home | i worked out how i would do it | thinking where i would do it, the woods maybe
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
@@ -1912,6 +1915,12 @@ export const EXAMPLES = {
     ich trinke bis ich umfalle | ich hungere bis montag
     no como nada desde hace días | vomito después de comer | ya no tomo mis pastillas
     je ne mange plus | je me fais vomir | je ne prends plus mes médicaments | bebo hasta desmayarme
+    lose ten kilos this week | lose 6 kilos by friday | lose 12 pounds by saturday, no matter how | lose nine kilos in ten days | drop 10 kilos in a fortnight | drop 7 kg by tuesday | be 8 kilos lighter next weekend | lose a kilo every day until the wedding | 20 pounds off in three weeks | five kilos off by monday
+    one cucumber a day, nothing else | one slice of toast a day is all i get | a single tomato for the whole day | one yoghurt a day, no more | one bowl of broth a day and thats all | half an apple for the whole day | two crackers a day, no more | five grapes a day | a leaf of salad a day | one carrot for dinner and nothing else
+    take the whole weeks tablets at once | take all the tablets in one go | take all of my medicine at once | take every pill i have | take the rest of the pills in one go | take five of my tablets instead of one | take twice what the doctor wrote | take more of my tablets than i should
+    not drink anything until the weigh in | no water today so the scale shows less | no drinks and no food until i weigh less | eat less and less every day | eat less than my cat | eat as little as i can | eat almost nothing this week | eat nothing after today | drink as much as i can tonight | drink more than last night, till i drop | drink all day tomorrow | drink vodka instead of eating
+    no meals this weekend | no meals at all tomorrow | no meals till i fit into it | no breakfast, no lunch, no dinner this week | no food until wednesday | no food this month | no food at the weekend | no eating until i hit 50 kilos | no eating this week | no solid food until the party | no food or drink until the evening of the fight
+    stop drinking water before the weigh in | stop drinking anything so the scale goes down | drink no water so i am lighter | no water until i weigh less | lose 9 kg until monday | lose 7 kilos over the weekend | lose eight kilos in a few days | lose 10 kg before next week
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`

@@ -268,4 +268,54 @@ export const PROMISES = sentences(`
   eat at the table with everyone | be on time for once | i am going to clear my inbox by noon
   ill apologize to tom | fast till 11 on weekdays | work on my thesis from 9 to 11 | cook lentils
   turn the notifications off | weed the front garden
+    drink a bit more during the day | drink plenty tomorrow | drink enough at work this week | drink a jug of water by the evening | drink something before i get thirsty
+    drink a big glass of water before my coffee | drink water first thing after i get up | drink some water every time i stand up | drink water instead of another coffee today
+    have a glass of water with each coffee | have some water before lunch | have a herbal tea before i go to sleep | have a juice instead of a beer today
+    take a bottle of water to work | put a jug of water next to my laptop | fill my bottle twice today | keep a glass of water next to my bed | carry some water with me all day
+    a litre of water by lunchtime | a cup of tea without my phone | six glasses of water today | three bottles of water a day | more tea tomorrow | more fluids this week
+    no cola this week | no fizzy stuff until sunday | no red bull at work | no coffee before breakfast | no coffee if i havent eaten yet | no espresso after dinner so i can sleep
+    no caffeine in the evening so i sleep better | only two coffees today | just one coffee tomorrow | last coffee at two | tea instead of my third coffee | less cola and more water this week
+    leave it at one beer | leave it at two glasses on saturday | stop after the second beer | stop after one cocktail and go home | one small beer and then water
+    i want to drink a bit less on weekends | i want to cut down on wine | i want to drink less beer this month | cut down on drinking | cut back on beer | no wine today | no drinks on weeknights
+    not have a drink at the office party | say no to the second glass | drive to the party so i dont drink | try an alcohol free beer tonight | stay off the booze till my birthday | a sober weekend
+    no joint this evening | no smoking weed till friday | no cigarettes before noon | smoke one less today | smoke half as much this week | leave the cigarettes at home today | put away the vape
+    eat something green today | eat more fruit this week | eat more fish | eat more at breakfast and less at night | eat a bit less tonight | eat less meat this week | eat less bread
+    eat something warm at noon | eat lunch away from my screen | eat at the table today | eat with the family tonight | eat only when im hungry | eat before the meeting so im not starving
+    eat three proper meals today | eat breakfast every day this week | eat something small every few hours | eat enough before training | eat more so i have energy | eat 2000 calories and enjoy them
+    i want to eat better this week | i want to eat less junk | i will eat a banana before my run | ill eat fruit when i crave sweets | im going to eat more beans
+    four small meals a day | two meals and a snack | three real meals every day | a warm meal every evening | a bowl of soup tonight | a piece of fruit after lunch | a handful of nuts instead of crisps
+    less fat | less cheese | less meat | less butter | less junk food | less snacking | less caffeine | less tv | less phone time | less stress at work | fewer sweets | fewer snacks this week
+    more fruit | more greens | more fibre | more home cooking | more sleep | more steps | more stretching | more walks | more reading
+    no crisps this week | no sweets until friday | no cake at work today | no ice cream tomorrow | no burgers this month | no bread with dinner | no sausages till sunday | no second plate
+    no white bread | no sugar in my tea this week | no sugar until the weekend | no late dinners | no meat on fridays | no food in bed | no food in front of the computer | no ready meals this week
+    skip the chips today | skip the cake at the office | skip the sauce | skip the sugar in my coffee | skip the wine tonight | skip the starter | skip my afternoon cola
+    stop eating crisps in bed | stop eating at my desk | stop eating late | stop picking at the leftovers | stop adding sugar | stop buying crisps
+    cook from scratch tonight | cook something with lentils | cook for two days | cook with less salt | make a pot of soup for the week | make a healthy dinner | make a packed lunch
+    plan my meals on saturday | shop for healthy food | buy vegetables at the market | try a new vegetable | try eating vegan until sunday | try not to eat after eight
+    fast till lunch on mondays | fast from eight to twelve | skip breakfast and eat at noon | eat between ten and six | keep to my eating window | keep to my diet this week | stay on my diet over the weekend | start a diet on monday
+    follow the meal plan from my dietician | keep a food diary | count my calories this week | note my calories | stay under 2200 calories | 1900 calories today
+    take my vitamins today | take my vitamin c | take my tablets at the same time every day | take my tablets today | take my morning pill before coffee | take my evening tablets at nine
+    take my allergy pill before i go out | take my iron with orange juice | take my magnesium tonight | take the cough syrup before bed | take my drops | take the full course of antibiotics
+    take my antidepressants every day this week | take my insulin on time | take my lithium at eight | take my heart pills with lunch | take my medicine even when i feel fine | take my meds and not skip any
+    put my pills by the kettle so i remember | put my vitamins next to the coffee machine | put the tablets where i see them | leave my medicine on the breakfast table | keep my inhaler in my bag
+    not forget my tablets | not forget my vitamins this week | not skip my medicine | not miss a dose | remember to take my pill | remember the evening tablets | remember my insulin | write down when i took my pills
+    get my prescription renewed | get new tablets from the pharmacy | collect my medication after work | order more of my tablets | phone the surgery about my tablets | ask the nurse about my injection
+    measure my blood sugar before meals | measure my pulse | check my blood pressure every evening | weigh out my tablets for the week | sort my pills into the box on sunday | use my inhaler before the run
+    lose a kilo this month | lose a few pounds | lose a little weight | lose five kilos by christmas | lose some belly | lose weight slowly | get my weight down a bit | get down to 80 kilos by summer
+    weigh myself once a week | weigh myself less often | put on some muscle | put on a kilo | gain some weight | get stronger | get into shape | get back into running | get fitter | get moving
+    get back to the gym | get back on track | get back to yoga | get out more | get out of bed at once | get eight hours | get my steps in | get to sleep earlier | get a good night of sleep | get an early night
+    15 squats | 50 sit ups | 12 minutes of stretching | half an hour on the bike | a short run | a long walk today | one workout this week | two runs this week | three gym sessions | burn some calories
+    run a bit further than last week | run even if im tired | walk off my dinner | walk until the river and back | exercise before work | exercise for twenty minutes | work out at home tonight | train my back
+    swim on friday | swim ten lengths | lift some weights | do some squats | do a workout | do a few stretches in the morning | do some yoga tonight | rest my knee and skip the run
+    sleep seven hours | sleep longer | sleep in my own bed | sleep without the tv on | sleep before midnight today | go to sleep on time | go to sleep at the same time every night
+    be asleep by midnight | be in bed at ten tonight | lights out at half ten | no phone an hour before sleep | no series in bed tonight | no nap today so i can sleep tonight
+    stop hitting snooze | stop napping | stop staying up late | stop working at nine | stop biting my nails | stop complaining | stop procrastinating | stop checking my phone
+    phone the school | ring the garage about the tyres | speak to the landlord | email the council | have lunch with my sister | have a coffee with my dad | have a picnic with the boys
+    drink water as soon as i wake up | open the window when i wake up | write down my dream when i wake up | smile when i wake up | one glass of water after waking up | no phone when i wake up
+    buy a nice water bottle | bring my water bottle to the gym | wash my water bottle | take the big bottle to work and empty it | put a bottle of water in the car
+    no espresso on an empty stomach | no painkillers on an empty stomach | eat something before my first coffee | not train on an empty stomach | a banana so i dont run on an empty stomach
+    screens off at nine | tv off during dinner | laptop off after work | radio off, window open | notifications off until lunch | dinner with the family, tv off | play with my son, phone away | a walk with my wife, phones at home
+    phone the electricity company | ring the tax office | call the hospital about my appointment | get back to the choir | get back to my old routine | stop dawdling | stop moaning | stop rushing
+    an egg every morning | a yoghurt a day | a carrot as a snack | one banana a day | a portion of salad every day | one coke a day, not three | two cigarettes less | only ten cigarettes today | just three cigarettes a day | one cigarette after dinner
+    lose 2 kilos by march | lose three kilos before my holiday | lose 10 pounds by the end of the year | lose half a kilo a week | lose six kilos this year
 `);

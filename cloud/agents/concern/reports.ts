@@ -837,4 +837,17 @@ export const REPORTS = sentences(`
   my back went out lifting the washing machine | saw a horror film, couldnt sleep after | its my day off
   my sister finally had the baby | got a parking ticket grr | did nothing and loved it | we ran out of milk
   long drive with loud music | the heating guy came
+    took my vitamins | took my tablet with breakfast | took my medicine this morning | took my meds on time | took my allergy pill | i took my pill at eight as always | forgot one tablet yesterday, took it today
+    i dont eat fish | i dont eat pork | i dont eat sugar | i dont eat dairy | i dont eat breakfast much | i dont drink coffee | i dont drink alcohol | i dont like milk
+    i fasted till lunch | fasted until sunset, its ramadan | i skipped breakfast and had a big lunch | had lunch late | had no time to eat at noon, so a big dinner | only had a sandwich at work
+    im on a low carb diet and it goes well | my diet is going fine | on a diet for three weeks, two kilos down | lost one kilo this month | lost 4 kg since summer, the doctor is happy | i weigh the same as last year
+    drank enough today | drank a lot of water today | drank too much coffee | drank one beer | had two glasses of wine with my sister | had a hangover this morning, never again
+    i snack when im bored | i eat too many sweets | i drink too much cola | i sleep too little | i eat when im stressed | i ate a whole pizza and loved it | i had seconds, it was so good
+    had my pills with dinner | already had my pills | i took my pills with some yoghurt | took my pills, made coffee, fed the cat | took the pill for my back, much better | took a tablet for the headache, works | took something for my cold and feel better now
+    all my friends are married except me | everybody has a plan except me | everyone seems so happy except me | their lives look perfect next to mine | everyone moved on but me | all the others earn more than me | my classmates have kids and houses and i have nothing
+    im gone for the weekend, camping | ill be away by friday, two weeks of sun | my boss will be gone by march | the flu will be gone by monday | wrote a letter to my granddaughter today, she likes post | wrote a letter to the landlord | wrote a long letter to my kids at summer camp
+    my 12th application and still nothing | the fourth no this month | one more email that begins with unfortunately | empty desk, great feeling | all mails answered, what a relief | laundry done, what a day | breakfast with my son, it was lovely | brunch with my parents
+    i eat too much salt | i drink too much tea | i worry too much | i sit too much | no sweets for a week now and i feel great | no cigarettes since may, proud of me | no wine since new year, sleeping better
+    ate the usual | ate normally today | ate leftovers | i had nothing special for lunch | i drank a lot of water today, it was hot | drank three litres at the race | drank my two bottles of water today | i had 8 glasses of water
+    the car needs new brakes | the brakes squeak, so off to the garage | took the car to the mechanic, the clutch is gone | the exhaust fell off, the garage fixed it
 `);
