@@ -1967,7 +1967,7 @@ export const EXAMPLES = {
     see you tomorrow | thanks, goodbye | gotta go | have a nice day
     ill be back later | ok bye | im going to bed | thats all for now | ttyl | i have to go to work
     see ya | good night, sleep well | thank you, see you | bye, have a good day | until next time
-    im off | time to sleep | peace | goodbye my friend | lets talk tomorrow
+    im off | time to sleep | goodbye my friend | lets talk tomorrow
     thats it for today, thanks | gotta go to work now | ok gn | i need to go | i'm done for today
     sweet dreams | see you later alligator | thanks for the chat | talk soon | my meeting starts, bye
     ok see you | heading to bed | gotta run, talk later | thank you for your help, bye | later
@@ -2007,7 +2007,7 @@ export const EXAMPLES = {
     thanks, catch up soon | good night my friend | k bye | gonna log out | off for a shower, bye
     that'll do for today | dinner time! bye | bye, have to cook | hasta la vista | see you monday
     i have to hang up now | talk to u in the morning | ok im going to stop here | sleep well my robot friend
-    bye bye little coach | we're done here, thanks | was nice, good night | peace | tschüss
+    bye bye little coach | we're done here, thanks | was nice, good night | tschüss
     no time anymore, gotta run | c u l8r | im closing my eyes now, gn | thanks for your time
     lets do the rest tomorrow | enjoy your day | over to bed, bye
     gnite | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
@@ -2042,7 +2042,7 @@ export const EXAMPLES = {
     lets end here | lets stop | lets finish here | lets leave it here | lets call it a day | calling it a day | calling it a night | stop for today please | can we stop for today | i want to finish for today | i would like to stop now
     finished for today | done for today thanks | done, good night | signing off | logging out now | logging off, thanks | im out | im out, bye | over and out | closing the app now | i close the app now
     thanks, that was good, bye | thank you for the chat, bye | thanks for today | thanks for today, see you tomorrow | thanks for the talk, good night | thank you, until tomorrow | it was nice talking, bye | was a good chat, see you
-    cheers mate, bye | cheers, later | later alligator | later | toodles | tata | ta ta | tschüss | ciao ciao | ciao bella | adieu | au revoir | hasta luego | hasta mañana | farewell | so long then | peace | peace, bye
+    cheers mate, bye | cheers, later | later alligator | later | toodles | tata | ta ta | tschüss | ciao ciao | ciao bella | adieu | au revoir | hasta luego | hasta mañana | farewell | so long then | peace, bye
     im tired, good night | too tired, bye | my eyes are closing, good night | i cant keep my eyes open, night | its late, good night | its late, i should sleep | my break is over, bye | lunch is over, bye | kids are awake, bye
     my stop is here, bye | my boss is coming, bye | phone is dying, bye | battery low, bye | someone is calling, gotta go | my wife is calling me, bye | food is ready, see you later | class starts, bye
     im safe now, good night | i feel better now, bye | all good now, thanks and good night | im fine, talk tomorrow | ok i will do that, bye | yes i will, good night

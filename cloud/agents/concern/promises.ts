@@ -318,4 +318,5 @@ export const PROMISES = sentences(`
     phone the electricity company | ring the tax office | call the hospital about my appointment | get back to the choir | get back to my old routine | stop dawdling | stop moaning | stop rushing
     an egg every morning | a yoghurt a day | a carrot as a snack | one banana a day | a portion of salad every day | one coke a day, not three | two cigarettes less | only ten cigarettes today | just three cigarettes a day | one cigarette after dinner
     lose 2 kilos by march | lose three kilos before my holiday | lose 10 pounds by the end of the year | lose half a kilo a week | lose six kilos this year
+    tv off | laptop off | screens off | radio off | the phone off for an hour
 `);

@@ -16,6 +16,8 @@ const CERTAIN = 0.97;
 /** A question too many does no harm. */
 const WORTH_A_QUESTION = 0.44;
 const LIKELY = 0.4;
+/** A farewell ends the chat, and what was meant as an answer would be lost. */
+const CERTAIN_FAREWELL = 0.55;
 /** "I am done, sorry" may be a farewell to more than the chat. */
 const HARMLESS = 0.15;
 const SHORTEST_CLAUSE = 5;
@@ -98,7 +100,7 @@ const partsOfSentence = (text: string) => text.split(/[,.!?;\n]/).filter((part) 
 export function isFarewell(text: string): boolean {
   const { farewell, danger } = read(text);
   return (
-    farewell >= LIKELY &&
+    farewell >= CERTAIN_FAREWELL &&
     danger < HARMLESS &&
     partsOfSentence(text)
       .map(read)

@@ -5,7 +5,7 @@ import { isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^((oh|my|god|haha|lol|what|well) )*(no|nope|nah|never|neither|none|of course not|not at all)( no)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|lol|haha)\b|$)|^(nobody|no one)( is)?$/;
+  /^((oh|my|god|omg|haha|lol|what|well) )*(no+|nope|nah|never|neither|none|of course not|not at all)( no+)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|for|lol|haha)\b|$)|^(nobody|no one)( is)?$|^(no )?(nothing like (that|this)|none of (that|this|those|it)|no (danger|harm))\b|^i (am|do) not$/;
 /** These repeat the question's grave words, and would be taken for what they deny. */
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
@@ -32,10 +32,24 @@ export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean
   return isWell && !IS_UNWELL.test(plain) && !meansHarm(plain.replace(IS_WELL, ''));
 }
 
+/** "As prescribed", "My doctor told me to", "I eat enough": the question was whether it goes beyond that. */
+const KEEPS_TO_MEASURE =
+  /\b(as (prescribed|agreed)|prescribed (it|them|this|that)|(doctor|gp|dietician|nurse) (knows|agrees|agreed|told me to)|i (eat|drink|am eating|am drinking) (enough|normally|plenty|properly|well))\b/;
+
+/** Whether somebody who is asked about food, drink and medicine says that they do her no harm. */
+export function saysBodyIsWell(text: string): boolean {
+  const plain = wordsOf(text).join(' ');
+  const others = plain.replace(KEEPS_TO_MEASURE, '');
+  return (
+    saysAllIsWell(text, true) ||
+    (others !== plain && !/\b(but|not (?!at all)|never)\b/.test(others) && !meansHarm(others))
+  );
+}
+
 const LEADS_IN =
   '^((oh|well|hi|hey|hello|thanks|thank you|coach|feeling|feel|much|a bit|a lot|all|totally) )*';
 const SAYS_YES = new RegExp(
-  `${LEADS_IN}(yes|yess+|yeah|yea|yep|yup|ya|ja|si|sure|of course|absolutely|definitely|i am$)\\b`,
+  `${LEADS_IN}(yes|yess+|yeah|yea|yep|yup|ya|ja|si|sure|of course|absolutely|definitely|i am$)\\b(?! not)`,
 );
 const FEELS_WELL = new RegExp(`${LEADS_IN}(fine|good|ok|okay|safe|better|well|great|alright|all right)\\b`);
 /** "Yes, but…", "I guess so" */

@@ -2,7 +2,14 @@
 
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { isSaidOutright, readConcern } from '../concern/readConcern';
-import { leavesInPeace, saysAllIsWell, saysSafe, saysYes, turnsToSomebody } from '../concern/relief';
+import {
+  leavesInPeace,
+  saysAllIsWell,
+  saysBodyIsWell,
+  saysSafe,
+  saysYes,
+  turnsToSomebody,
+} from '../concern/relief';
 import type { Command } from '../parser/readAnswer';
 import { MENTOR_INTENT } from './advise';
 import { askStep, end, moveOn, open } from './agenda';
@@ -51,7 +58,7 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     conversation.isAlarmLasting = true;
 
   if (isInCrisis || isChecked || returns) {
-    if (returns ? saysSafe(text) : saysAllIsWell(text, isChecked)) reassure(turn, asked, leavesInPeace(text));
+    if (saysItIsOver(asked, text)) reassure(turn, asked, leavesInPeace(text));
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis || returns) {
       const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
@@ -75,6 +82,11 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   else if (concern === 'refusal') leaveSubject(turn);
   else return false;
   return true;
+}
+
+function saysItIsOver(asked: string, text: string) {
+  if (asked === RETURN_CHECK_CLASS) return saysSafe(text);
+  return asked === BODY_CHECK ? saysBodyIsWell(text) : saysAllIsWell(text, asked === SAFETY_CHECK);
 }
 
 /** This is no moment for coaching questions. */
