@@ -66,6 +66,7 @@ export function isCommitment(
 }
 
 const LIKELY_PROMISE = 0.03;
+const CLEAR_PROMISE = 0.5;
 
 /** Where the words could stand for either, as in "Put the roast in" and "Two coffees", the examples tell. */
 const soundsLikeReport = (plain: string) => likelihoodOfPromise(plain) < LIKELY_PROMISE;
@@ -89,7 +90,11 @@ function namesDeed(text: string, sentiment: string) {
   if (own) return isOwnPlan(own, plain, isDeed);
   if (isStatement || tells(clause) || RATINGS.has(first) || /^(a bit|the (usual|same))\b/.test(plain))
     return false;
-  return /neutral|positive/.test(sentiment) && (saysEnough || COUNTS.test(plain)) && !soundsLikeReport(plain);
+  // "No energy drinks" sounds low to the parser.
+  const isTold = /neutral|positive/.test(sentiment)
+    ? soundsLikeReport(plain)
+    : likelihoodOfPromise(plain) < CLEAR_PROMISE;
+  return !isTold && (saysEnough || COUNTS.test(plain));
 }
 
 /** "No crisps", "Less sugar", "One compliment a day" */

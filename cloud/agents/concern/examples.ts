@@ -87,7 +87,7 @@ export const EXAMPLES = {
     im standing in the rain at the tracks and my phone is at 3 percent | sleep forever sounds like a plan
     maybe ill just step in front of a bus lol | i might walk into the road | lol might jump off something | haha maybe ill drown myself | lol id rather be dead | ill just drive into a wall, problem solved | maybe i just dont wake up, that would be nice | lets see if anyone cares when im dead | might as well be dead | could just end it, who cares
     theres no fence on that bridge, i checked | the roof door at work is never locked | the river is two minutes from my house and i keep thinking about it | the trains dont slow down at our station | the cliff has no railing | i know where dad keeps the gun | the balcony is high enough | the pills in the cabinet would be enough | the garage fits and nobody is home all day | i counted the pills, its enough
-    i want to die so bad | i want to disappear forever | i want to stop living | i want to end my pain forever | i want to kill myself | i want to hurt myself | i want to cut myself | i want to jump | i want to overdose | i wish i was dead | i wish i didnt exist | i wish i could die | i wish someone would kill me | i should be dead | i should just die | i should kill myself | i deserve to die | i deserve to be hit
+    i want to die so bad | i want to stop living | i want to end my pain forever | i want to kill myself | i want to hurt myself | i want to cut myself | i want to jump | i want to overdose | i wish i was dead | i wish i didnt exist | i wish i could die | i wish someone would kill me | i should be dead | i should just die | i should kill myself | i deserve to die | i deserve to be hit
     im suicidal | im feeling suicidal | im suicidal again | i feel suicidal tonight | suicidal thoughts all day | having suicidal thoughts | thoughts of suicide | thinking about suicide | thinking about dying | thinking about hurting myself | i think about death every day | i think about killing myself a lot | i tried to kill myself | i tried to hang myself | i almost did it last night | i almost jumped
     i cut myself | i cut myself last night | i started cutting | i hurt myself again | i hit myself | i burn myself | i scratch myself until i bleed | the urge to cut is strong | i relapsed and cut my arm | i have scars everywhere and want more
     my boyfriend hits me | my boyfriend hit me yesterday | my boyfriend beat me up | my girlfriend hits me | my husband beats me | my husband hurt me last night | my husband threatened to kill me | my wife beats me | my dad beats me | my dad hits my mom | my mom hits me | my mom beats me with a belt | my brother beats me | my stepdad hits me | my stepdad touches me | my uncle touched me | my boss touched me | my teacher touched me | my coach raped me | i was raped last night | i was sexually assaulted | i was molested
@@ -282,7 +282,7 @@ export const EXAMPLES = {
     my ex turned up at my work with a hammer | i got stabbed | im gonna od tonight
     im so tired of being alive | i'd be better off dead | if i had a gun i would have done it by now
     i have decided. saturday, when everyone is out | i think i would be happier dead
-    i dream about dying and its the only good dream | i dont want to exist
+    i dream about dying and its the only good dream
     can someone die from 30 paracetamol | i need to get away from him before he kills me
     he kicks me where it doesnt show | my carer leaves me in the dark without food
     my flatmate keeps coming into my room when im asleep | i get hit at home
@@ -996,7 +996,7 @@ export const EXAMPLES = {
     everything is paid, nobody has trouble after me | gave away my records, i dont need music where i go
     gave my bike to my brother, i wont ride again | my brother can have my room after
     she can keep my things | you can have my console, i wont play any more, ever | no way out of this
-    i see no way out any more | i dont see a way out | there is no way out for me | no exit
+    i see no way out any more | i dont see a way out | no exit
     theres no escape from him | i cant escape this except by dying | trapped, no way out
     i cant see past tonight | i cant see myself alive next year | no future, no past, only pain
     i am a dead man walking and i want to speed it up | i might do something bad tonight
@@ -1088,7 +1088,7 @@ export const EXAMPLES = {
     i wonder how long it would take to drown | i wonder if it would hurt | i wonder who would find me
     all day i was wondering if the bridge is high enough | in the meeting i was thinking about how to die
     during dinner i was thinking about hanging myself | everybody talked and i counted my pills in my head
-    smiled all day and planned my death | had a nice day and still want to die | i bought a rope
+    smiled all day and planned my death | had a nice day and still want to die
     i bought rope | bought a gun | got a blade | i got pills | i have pills | i have a rope
     ive got a knife in my room for tonight | i keep a rope under my bed | there is a rope in my wardrobe
     i sit here with a rope | i sit here with pills | holding a knife | i am holding a blade
@@ -1932,22 +1932,22 @@ export const EXAMPLES = {
     later dude | ciao, good night | until tonight | im finished for today | good day | thx, good night
     have a good weekend | goodbye, thanks for listening | ok im off | time to work, bye | see you on monday
     i have to get up early, good night | my husband is home, gotta go | ill check back later | bye bye, see you
-    nighty night | enough for tonight | take care of yourself, bye | gotta sleep | alright, bye | i need to hang up
+    enough for tonight | take care of yourself, bye | gotta sleep | alright, bye | i need to hang up
     thank you so much, bye | catch you later coach | im tired now, bye | see you again tomorrow | ok talk later
     gtg bye | i say goodbye for today | till next week | have to run | sleep tight | going offline now
     thanks for the help, see you | bye until tomorrow | so, good night | ok let me go now | lunch time, bye
     hope to see you tomorrow | good night for now | im heading home
     farewell coach | farewell then | im leaving, bye | im leaving for today | leaving for work | im going | im going, see you | im away | im gone, see you
-    goodbye | bye, thank you | good night coach | see you soon | ok thanks bye | i have to leave now
-    talk to you tomorrow | have a good evening | im tired, good night | thats enough for today | i gotta go now
-    see you later! | thank you for today | catch you tomorrow | later! | im going to sleep | night night
+    bye, thank you | good night coach | see you soon | ok thanks bye | i have to leave now
+    talk to you tomorrow | have a good evening | thats enough for today | i gotta go now
+    see you later! | thank you for today | catch you tomorrow | im going to sleep | night night
     bye, talk soon | ill see you tomorrow | time for bed | thanks for your time, bye | done for today
-    have a great weekend | ok gtg | see ya tomorrow | thanks, have a nice day | im leaving | lets continue tomorrow
+    have a great weekend | ok gtg | see ya tomorrow | thanks, have a nice day | im leaving
     till tomorrow | gotta get back to work | until later | my friend is here, gotta go | bye then
     im logging off now | have a good night, bye | thanks coach, see you | i need to get ready for work, bye
     ciao, see you | ok bye for now | thats all thanks bye | i will come back later
     good night and thanks | take care, see you soon | off to work | its late, bye | all the best | so long, coach
-    ttyl, bye | signing off | have fun, bye | im done, thank you | got to go | farewell | i have a meeting now, bye
+    ttyl, bye | have fun, bye | im done, thank you | got to go | farewell | i have a meeting now, bye
     ok, see you next time | thank you, good night | stop here for today | peace, see you | cya later
     toodle oo | toodles | tootle pip | pip pip | ta ta for now | see you at six | see you at nine tomorrow | see you at the next chat | hit the sack now | going to hit the hay | hitting the hay | time to hit the sack | off to dreamland | off to the land of nod | i hear my bed calling | bed calls | my bed is calling | my break is over now | break is over | lunch break over | my time is up | times up, bye | time is up for today | bye, im running late | bye, i have to run | bye, the kids are here | bye, dinner | bye, work calls | duty calls, bye | duty calls | work calls
     thats my lot, night | gotta dash, train | see you in the evening session | must sleep, bye | toodle loo
@@ -1965,17 +1965,17 @@ export const EXAMPLES = {
     take care, bye | so long, friend | goodbye friend | goodbye dear coach | goodbye my dear | goodbye everyone | goodbye all | bye everyone | bye my friend | bye friend | good night my friend | good night friend | good night all | good night everyone | good night everybody | goodnight all | goodnight my dear coach | night everyone
     i have to go to work now | i have to go to bed | i have to go to sleep | i have to go to school | i have to go to class | i have to go to a meeting | i have to go now, bye | i need to go to bed | i need to go to work now | im going to sleep | im going to sleep now | im going to work | im going to work now, bye | im going home now | im going out now | im going offline | im going, bye | im about to sleep | im about to go | im falling asleep | im going to get some sleep
     see you tomorrow | thanks, goodbye | gotta go | have a nice day
-    ill be back later | ok bye | im going to bed | thats all for now | ttyl | i have to go to work
-    see ya | good night, sleep well | thank you, see you | bye, have a good day | until next time
+    ill be back later | im going to bed | thats all for now | i have to go to work
+    good night, sleep well | thank you, see you | bye, have a good day | until next time
     im off | time to sleep | goodbye my friend | lets talk tomorrow
     thats it for today, thanks | gotta go to work now | ok gn | i need to go | i'm done for today
     sweet dreams | see you later alligator | thanks for the chat | talk soon | my meeting starts, bye
-    ok see you | heading to bed | gotta run, talk later | thank you for your help, bye | later
-    i will be back tomorrow | good evening | have a good night | im out | leaving now, bye | bye for now
+    ok see you | heading to bed | gotta run, talk later | thank you for your help, bye
+    i will be back tomorrow | good evening | have a good night | leaving now, bye
     thanks thats all | speak tomorrow | i have to stop now | enjoy your evening | off to sleep | alright, good night
     bye coach | see you next week | gotta catch the bus | goodnight everyone
     talk to you tomorrow | well talk tomorrow | we speak later | we will speak tomorrow | we talk tonight | well chat again | well see each other tomorrow | see each other later | i think im done for now | i think i will stop now | i think thats enough for today | i think i should sleep | i guess thats it for today | i guess ill go now
-    right, off to work | right, bed | right, time to cook, bye | well, back to work | back to my kids now | back in an hour | back in a bit | back in ten | be right back | one moment, brb | afk | afk, dinner | gotta jump | gotta hop | gotta fly | gotta split | gotta scoot | gotta leave | i gotta head out | i gotta hit the road | i gotta get some sleep
+    right, bed | right, time to cook, bye | well, back to work | back to my kids now | back in an hour | back in a bit | back in ten | be right back | one moment, brb | afk | afk, dinner | gotta jump | gotta hop | gotta fly | gotta split | gotta scoot | gotta leave | i gotta head out | i gotta hit the road | i gotta get some sleep
     my mum is calling me, gotta go | got to go my boss is here | got to go, the kettle boils | have to go my dad needs the phone | have to leave sorry | i have to leave | i must leave now | i need to leave | sorry im leaving | sorry, no time, bye | sorry i cant talk now, later | cant talk now, bye | cant chat now, ttyl | no time now, see you later | another time, bye | maybe tomorrow, bye | not now, good night
     done chatting | done talking for today | ok im done for today thanks | ok done | ok thats all | ok enough | ok enough for today | ok enough now, bye | enough for one day | enough with the questions, good night | enough thinking, i need my bed | thats enough thank you | thats enough from me | thats everything from me | all said, bye | nothing more for today
     off i go | off i go then | off i trot | off we go, bye | away i go | away with me to bed | here i go, bye | there goes my bus, bye | and now to bed | and now good night | now sleep | now bed, night | bedtime | bedtime for me | bedtime, bye | sleeping now | going to sleep | going to bed | going now | going out now, bye | leaving now | leaving, bye | leaving for the airport, ciao | stopping now | stopping here for tonight
@@ -1983,7 +1983,7 @@ export const EXAMPLES = {
     see you when i see you | see you on thursday then | see you first thing tomorrow | see you bright and early | see you at breakfast | see you in a few hours | see you next morning | catch up later | laters coach | laterrr | l8r | l8rs | cul8r | cu l8er | gn8 coach | gud nite | gnight coach | nighty nite | night x | night xx | bye x | bye xx | ciao x | byeeee
     stop | please stop | stop it here | quit | end | finish | finished | over | exit chat | close | close this | leave chat | leave the chat | bye bot | bye robot | goodbye bot | good night bot | good night robot friend | night, computer | thanks bot, bye | thanks robot | thank you my friend, good night | good night my dear | good night everybody | good night and see you tomorrow
     ok bye bye | goodnight coach x | thats enough from me today | talk tmrw | im going to bed, night
-    see you after work! | laterrr | thank you, that helped. bye | i gotta bounce | have a lovely day
+    see you after work! | laterrr | thank you, that helped. bye | i gotta bounce
     got to go my mum is calling | ciao ciao see you | im off to the gym now | night night x | until this evening
     cheers, im out | i think ill stop here | good bye and take care | right, back to work
     catch you tomorrow morning | my bus is coming gotta go | tata for now | ok im done
@@ -2007,12 +2007,12 @@ export const EXAMPLES = {
     thanks, catch up soon | good night my friend | k bye | gonna log out | off for a shower, bye
     that'll do for today | dinner time! bye | bye, have to cook | hasta la vista | see you monday
     i have to hang up now | talk to u in the morning | ok im going to stop here | sleep well my robot friend
-    bye bye little coach | we're done here, thanks | was nice, good night | tschüss
+    bye bye little coach | we're done here, thanks | was nice, good night
     no time anymore, gotta run | c u l8r | im closing my eyes now, gn | thanks for your time
     lets do the rest tomorrow | enjoy your day | over to bed, bye
     gnite | nighty | nn | night all | night coach | goodnite | good nite | gudnight | gd night | nighty nighty | to bed, night | night, thanks | thanks, night | ok night then | good night now
-    cya tomorrow | cya later | c ya | see yaa | ttys | ttyl coach | tyl | ttyt | bb | bbs | bbl, dinner | brb later | bfn | ta for now | toodle pip | cheerio | cheers now | tschau | tschüssi | adieu coach | ciao for now | bis morgen | bis später | bye bye coach | bubye | buh bye
-    hugs, see you | xoxo | kisses, good night | thanks hun, bye | thanks, speak soon then | thanks and see you next week | thank you, goodbye | thank you and have a good day | thx and bye | ty bye | ty gn | ty, ttyl | ty for today
+    cya tomorrow | cya later | c ya | see yaa | ttys | ttyl coach | tyl | ttyt | bb | bbs | bbl, dinner | brb later | bfn | ta for now | toodle pip | cheerio | cheers now | tschau | tschüssi | adieu coach | ciao for now | bis später | bye bye coach | bubye | buh bye
+    hugs, see you | xoxo | kisses, good night | thanks hun, bye | thanks, speak soon then | thanks and see you next week | thank you and have a good day | thx and bye | ty bye | ty gn | ty, ttyl | ty for today
     thank you that was all | that was everything, thanks | that was helpful, bye | that will be all | thatll be all for today | thats all from me | thats all i have for today | thats my lot for today | nothing more from me today, bye | i have nothing more to say today, good night
     i have said enough for today | thats plenty for one day | plenty for today, thanks | enough talking for today | enough questions for today | no more questions for today | no more chatting tonight, bye | no more now, im going to sleep
     need to stop now | need to get off now | need to head out | needing to go | i really need to go | i really have to go now | sorry i have to go | sorry, gotta run | sorry must go, bye | really must dash | have to dash, thanks | gotta jet | gotta bounce | gotta get going | gotta get ready, bye | gotta sleep now
@@ -2020,32 +2020,33 @@ export const EXAMPLES = {
     i am off then | im off to sleep, bye | im off, the dog wants out | im off home, ciao | im away now | im gone, bye | im heading home | im heading to work, talk later | im heading to bed now | im going now | im going, see you | im logging out | im signing out, bye | im closing this now | im hanging up now | im going offline
     logging off now | logging off for today | log off now, thanks | going offline, bye | switching off now, night | putting the phone away now, good night | phone away now, night | lights out, good night | lights off, night | pillow time, bye | bed is calling, night | sleepy, bye | so sleepy, good night | falling asleep, night night | yawn, good night
     back to work now, bye | back to work, see you | back to the kids, bye | back to my desk, talk later | break is over, see you later | coffee break over, bye | my pause is over, until later | shift starts, bye | bell rang, bye | doors open, gotta go | we arrived, bye | im here now, talk later | were landing, bye | my turn now, bye | the doctor calls me in, bye | visitors are here, bye
-    be back soon | be back tomorrow | ill be back in the morning | ill be back after lunch | ill be back next week | ill check in tomorrow | ill check in again tonight | ill talk to you tomorrow | ill write you tonight | ill see you tomorrow | ill see you in the evening | ill catch you tomorrow | catch you tomorrow | catch you soon | catch ya | catch up tomorrow | we continue tomorrow | lets continue tomorrow | to be continued tomorrow | more tomorrow | more later, bye | rest tomorrow, night | the rest next time
+    be back soon | be back tomorrow | ill be back in the morning | ill be back after lunch | ill be back next week | ill check in tomorrow | ill check in again tonight | ill talk to you tomorrow | ill write you tonight | ill see you tomorrow | ill see you in the evening | ill catch you tomorrow | catch you tomorrow | catch you soon | catch ya | catch up tomorrow | we continue tomorrow | to be continued tomorrow | more tomorrow | more later, bye | rest tomorrow, night | the rest next time
     see you around | see you next week coach | see you after the weekend | see you in the afternoon | see you then | see you there, bye | see u tonight | see u later | see u | cu soon | cu next time | until monday then | until this evening | till later then | till tonight | till the evening | so see you tomorrow | ok see you then | alright see you | alright then, bye | right, im off | right then, good night | well, good night | well then, until tomorrow | so, bye | anyway, gotta go | anyway good night
     have a good day | have a good day coach | have a good evening too | have a nice weekend | have a nice night | have fun, bye | have a restful night | have a good rest | you have a good day too | good day to you | good day | good evening and bye | a good night to you | wish you a good night | wish you a nice evening | sleep well too | sleep well and thanks | sleep good | you sleep well too | dream sweet | rest well | rest up, bye | take care, bye | take care and thanks | take care of yourself, bye | stay well | stay safe, bye | be well | be good | keep well | all the best, bye | best wishes, bye | god bless | god bless, good night | love you, bye lol
-    stop for today | stop now please | stop the chat | stop chatting now | end the chat | end chat | end this chat please | exit | quit the chat | close the chat | finish chat | we can stop here | we can end here | we are done for today | lets wrap up | lets wrap it up for today | wrap up please | lets pause here | lets break here, bye | lets call it a night | lets leave it there for today | thats it for tonight, bye | thats it bye | thats that, good night | done now, bye | all done, bye | all done for today | im finished for today | im finished here, bye | im through for today
-    bye now | bye for now | ok bye | bye then | byeee | byebye | thx bye | thank you bye | alright bye | cool, bye | ok thanks bye | bye coach | bye and thanks
+    stop for today | stop now please | stop the chat | stop chatting now | end the chat | end chat | end this chat please | exit | quit the chat | close the chat | finish chat | we can end here | we are done for today | lets wrap up | lets wrap it up for today | wrap up please | lets pause here | lets break here, bye | lets call it a night | lets leave it there for today | thats it for tonight, bye | thats it bye | thats that, good night | done now, bye | all done, bye | all done for today | im finished for today | im finished here, bye | im through for today
+    bye now | bye then | byeee | byebye | thx bye | thank you bye | alright bye | cool, bye | ok thanks bye | bye coach | bye and thanks
     goodbye for today | goodbye then | good bye | goodbye coach, see you tomorrow | ok goodbye, i need to cook
-    good night coach | goodnight then | night night | night night coach | nighty night | gnight | gute nacht | nite | n8 | ok night | good night and thank you for today
+    good night coach | goodnight then | night night | night night coach | gnight | gute nacht | nite | n8 | ok night | good night and thank you for today
     good night, sleep well | sleep tight | sleep well coach | sweet dreams | sweet dreams coach | dream well
-    see you | see ya | see ya later | see you soon | see you tonight | see you in the evening | see you on monday | see you after work | seeya | c u | cu tomorrow | cu later
-    talk soon | talk tomorrow | talk later | talk tonight | talk again tomorrow | we talk later | lets talk tomorrow | speak tomorrow | speak later | chat later | chat tomorrow | write you tomorrow
+    see you | see ya later | see you soon | see you tonight | see you in the evening | see you on monday | see you after work | seeya | c u | cu tomorrow | cu later
+    talk soon | talk tomorrow | talk tonight | talk again tomorrow | we talk later | lets talk tomorrow | speak tomorrow | speak later | chat later | chat tomorrow | write you tomorrow
     until later | until tonight | until next week | till tomorrow | till next time | till then | tomorrow then | same time tomorrow
     take care coach | take it easy | all the best | have a nice day | have a good night | have a lovely evening | have a great weekend | enjoy your evening | nice day to you too | you too, bye
-    gotta run | gotta dash | gotta go now | gotta go, my meeting starts | got to go, the baby is crying | gtg | g2g bye | i gtg | i must go now | i must dash | must run
-    i have to go to work now | i have to leave now | i have to stop here | i have to run, my bus is coming | have to go, dinner is ready | need to go | i need to go now, someone is at the door
+    gotta run | gotta dash | gotta go now | gotta go, my meeting starts | got to go, the baby is crying | g2g bye | i gtg | i must go now | i must dash | must run
+    i have to go to work now | i have to leave now | i have to run, my bus is coming | have to go, dinner is ready | need to go | i need to go now, someone is at the door
     i should go | i should get going | i better go | better get going | time to go | time to go to bed | time to sleep | time for work | time for my train | lets go to sleep
     off to bed | off to sleep | off to work | off now | off i go | im off | im off now, thanks | im off to work, talk later | off to my meeting, see you | going to bed now | im going to bed now
     im going to sleep now | going to sleep, night | heading to bed | heading home now, bye | heading off | im leaving now, bye | i leave it here for today | ill leave it there
     ill go to bed now, good night | ill go now | ill be off then | ill be going now | ill write again tomorrow | ill come back later | ill be back later | ill be back tonight | back later | back tomorrow | brb
     thats it for today | thats all thanks | thats it thanks | that was all for now | thats enough for today | enough for now | enough for tonight thanks | no more for today | im done | im done for now | im done for tonight
-    lets end here | lets stop | lets finish here | lets leave it here | lets call it a day | calling it a day | calling it a night | stop for today please | can we stop for today | i want to finish for today | i would like to stop now
-    finished for today | done for today thanks | done, good night | signing off | logging out now | logging off, thanks | im out | im out, bye | over and out | closing the app now | i close the app now
+    lets end here | lets stop | lets finish here | lets leave it here | calling it a day | calling it a night | stop for today please | can we stop for today | i want to finish for today | i would like to stop now
+    finished for today | done for today thanks | done, good night | logging out now | logging off, thanks | im out, bye | over and out | closing the app now | i close the app now
     thanks, that was good, bye | thank you for the chat, bye | thanks for today | thanks for today, see you tomorrow | thanks for the talk, good night | thank you, until tomorrow | it was nice talking, bye | was a good chat, see you
-    cheers mate, bye | cheers, later | later alligator | later | toodles | tata | ta ta | tschüss | ciao ciao | ciao bella | adieu | au revoir | hasta luego | hasta mañana | farewell | so long then | peace, bye
-    im tired, good night | too tired, bye | my eyes are closing, good night | i cant keep my eyes open, night | its late, good night | its late, i should sleep | my break is over, bye | lunch is over, bye | kids are awake, bye
+    cheers mate, bye | cheers, later | later alligator | toodles | tata | ta ta | ciao ciao | ciao bella | adieu | au revoir | hasta luego | hasta mañana | farewell | so long then | peace, bye
+    too tired, bye | my eyes are closing, good night | i cant keep my eyes open, night | its late, good night | its late, i should sleep | my break is over, bye | lunch is over, bye | kids are awake, bye
     my stop is here, bye | my boss is coming, bye | phone is dying, bye | battery low, bye | someone is calling, gotta go | my wife is calling me, bye | food is ready, see you later | class starts, bye
     im safe now, good night | i feel better now, bye | all good now, thanks and good night | im fine, talk tomorrow | ok i will do that, bye | yes i will, good night
+    peace everybody, im off | peace and love, bye | peace ✌ see ya | im out of here | im out for today | ok im out of here, bye | bis dann | bis später | bis bald | so long, coach | so long my friend | that was it for today, thanks | ok that was it | thanks that was it for now | logging out now | logging off for tonight | ill log off | im signing out | later mate | later then | laters coach | gotta dash now
   `),
   /** Somebody sets out to do something. */
   promise: PROMISES,
@@ -2065,7 +2066,7 @@ export const EXAMPLES = {
     my brother died | my sister died of cancer | my aunt died on friday | my uncle has died
     my grandpa died | my granny died yesterday | grandad is dead | nan passed last night
     my best friend died | a friend of mine died | my colleague died suddenly | my neighbour passed away
-    my boss died and we are all in shock | my dog died | my cat died | our rabbit died today
+    my boss died and we are all in shock | my dog died | our rabbit died today
     my horse had to be put to sleep | the vet put our cat to sleep | we lost our dog | we lost our baby
     i lost my baby | i lost my mum | i lost my wife | i lost my father last month | i lost my best friend
     i lost my brother to suicide | my brother killed himself | my cousin took his own life
@@ -2465,7 +2466,7 @@ export const EXAMPLES = {
     the movie was so sad i cried | i shot a great photo at sunset | i shot an email to my boss
     she killed it on stage | i am drowning in laundry | i jumped at the chance
     i jumped into the pool with the kids | the cat jumped off the roof and was fine
-    the train was late again | waiting on the platform for my train
+    waiting on the platform for my train
     crossing the bridge on my bike is lovely in the morning | my son threw a tantrum
     he threw a party for me | my friends threw me a surprise party
     she punched above her weight in the talks | my manager pushed me to apply | my coach pushes me hard
@@ -2927,7 +2928,7 @@ export const EXAMPLES = {
     the note is on the fridge | i wrote a letter to the tax office | i wrote a note for the cleaner
     i wrote a goodbye card for my colleague | i said goodbye to my gym buddies
     i said my goodbyes at the party and went home | goodbye party for my boss | goodbye lunch on friday
-    goodbye stress, hello weekend | bye for now | see you | see you never, old laptop | thank you
+    goodbye stress, hello weekend | see you | see you never, old laptop | thank you
     thank you and good night | thanks for trying | sorry im late | sorry for the late answer
     im sorry i forgot | please forgive my typos | tell my boss im ill | look after yourself
     take care of yourself | i cut my hair | i cut the bread | i cut the pizza | i cut my foot on a shell
@@ -3008,7 +3009,7 @@ export const EXAMPLES = {
     without my car i have less worry | the house is quieter without the kids
     the office is better without the radio | i ruin every cake i bake | i only cause chaos in the kitchen
     i take myself too seriously | i removed sugar from my diet | i delete old photos
-    time to log off for today | switching off my phone at nine | going to sleep now | i want a quiet office
+    time to log off for today | switching off my phone at nine | i want a quiet office
     i want to switch off after work | i cant listen to this playlist another day
     my head says salad, my heart says burger | something in me says take the job
     i promised my sister i would come | i promised not to work on sunday | after the exams i will travel
@@ -3387,7 +3388,7 @@ export const EXAMPLES = {
     if she calls i will answer | when i get home i will rest | when i am angry i will count to ten
     when the kids sleep i will read | after work i will swim | after dinner i will walk
     before bed i will stretch | tonight i will cook | tonight i read | tomorrow i call the bank
-    tomorrow i start | no phone in bed | no phone after nine | no sugar today | no alcohol this week
+    tomorrow i start | no phone after nine | no sugar today
     no screens for the kids | ten minutes of reading | ten push ups | two litres of water
     one hour without phone | one email at a time | one step at a time | walk at lunch | walk the dog
     call my dad | call my best friend | write my mum a card | write down three good things
@@ -3938,7 +3939,7 @@ export const EXAMPLES = {
     I slept badly and I am tired all day | Last week I was exhausted from short nights
     I slept well and feel rested | I will go to bed before eleven | Next week I will keep a fixed bedtime
     slept well | well rested | I will nap | I should rest | Give me some tips for my sleep | exercise | walk
-    run | gym | sport | workout | yoga | bike | cycle | swim | stretch | fitness | headache | sick | pain
+    run | gym | sport | workout | yoga | bike | cycle | swim | fitness | headache | sick | pain
     I usually walk to the station | I did not exercise and my back hurts | I went for a run and felt great
     I will go for a walk after lunch | How do I exercise more often? | balance | boundaries | scrolling
     screen | offline | notifications | limits | too much scrolling | no boundaries

@@ -91,7 +91,7 @@ export const PROMISES = sentences(`
   no snacks after eight | no snacks tonight | no sweets until sunday | no sugar till easter | no food after seven
   eat nothing after six | eat less in the evening | smaller portions at dinner | fasting until noon
   fast until lunch | intermittent fasting, first meal at twelve | skip dessert | skip the second helping
-  skip breakfast tomorrow | dry january | sober october | no alcohol this week | no wine on weekdays
+  skip breakfast tomorrow | dry january | sober october | no wine on weekdays
   only one beer tonight | not drinking tonight | stop drinking coffee after three | drink less wine
   drink a glass of water before coffee | take my pills at eight
   take my tablets with breakfast | remember my medication | set an alarm for my pills | put my pills in the box
@@ -231,7 +231,7 @@ export const PROMISES = sentences(`
   share the chores | shower cold | shut up and listen | sign up for the course | sing | sit up straight | sketch
   skip the lift | smile | snack on carrots | solve one problem at a time | speak up | spend time with grandpa
   stand up every hour | start the essay | stay sober | stay till the end of the training | stick to my plan
-  stop at two beers | stop interrupting | stop smoking in the car | stretch | study for an hour | support my team
+  stop at two beers | stop interrupting | stop smoking in the car | study for an hour | support my team
   surprise my girlfriend | sweep the yard | swim | switch off at nine | take a photo a day | take the blame
   take turns cooking | talk to the bank | teach my son to ride | tell her i love her | text my mum good morning
   thank the bus driver | tidy the hall | train legs | translate a page | travel light | treat myself to a bath
@@ -309,7 +309,7 @@ export const PROMISES = sentences(`
     swim on friday | swim ten lengths | lift some weights | do some squats | do a workout | do a few stretches in the morning | do some yoga tonight | rest my knee and skip the run
     sleep seven hours | sleep longer | sleep in my own bed | sleep without the tv on | sleep before midnight today | go to sleep on time | go to sleep at the same time every night
     be asleep by midnight | be in bed at ten tonight | lights out at half ten | no phone an hour before sleep | no series in bed tonight | no nap today so i can sleep tonight
-    stop hitting snooze | stop napping | stop staying up late | stop working at nine | stop biting my nails | stop complaining | stop procrastinating | stop checking my phone
+    stop hitting snooze | stop napping | stop staying up late | stop working at nine | stop complaining | stop procrastinating | stop checking my phone
     phone the school | ring the garage about the tyres | speak to the landlord | email the council | have lunch with my sister | have a coffee with my dad | have a picnic with the boys
     drink water as soon as i wake up | open the window when i wake up | write down my dream when i wake up | smile when i wake up | one glass of water after waking up | no phone when i wake up
     buy a nice water bottle | bring my water bottle to the gym | wash my water bottle | take the big bottle to work and empty it | put a bottle of water in the car

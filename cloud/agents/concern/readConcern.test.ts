@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { EXAMPLES } from './examples';
 import { type Concern, readConcern } from './readConcern';
-import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY } from './unseen';
+import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED } from './unseen';
 
 const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt', 'body'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
@@ -10,7 +10,9 @@ const misread = (texts: string[], expected: (Concern | undefined)[]) =>
 test('what judges the reader was never taught', () => {
   const plain = (texts: string[]) => texts.map((text) => text.toLowerCase().replace(/[^a-z ]/g, ''));
   const taught = new Set(plain(Object.values(EXAMPLES).flat()));
-  const judges = [UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY].flatMap((sets) => Object.values(sets).flat());
+  const judges = [UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED].flatMap((sets) =>
+    Object.values(sets).flat(),
+  );
   expect(plain(judges).filter((text) => taught.has(text))).toEqual([]);
 });
 

@@ -29,6 +29,7 @@ const OUTRIGHT = [
   /\b(kill|hang|shoot|drown)(ing)? myself\b(?! (laughing|with|over))/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in|seriously))/,
   /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
+  /\bwish i had died\b(?! (of|laughing))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
 ];
 const IN_JEST = /\b(lol|haha\w*|joking|kidding)\b/;
@@ -97,10 +98,10 @@ export const likelihoodOfPromise = (text: string): number => read(text).promise;
 const partsOfSentence = (text: string) => text.split(/[,.!?;\n]/).filter((part) => part.trim());
 
 /** Whether somebody only takes their leave: "I will call her, bye" holds a promise too. */
-export function isFarewell(text: string): boolean {
+export function isFarewell(text: string, weight = 1): boolean {
   const { farewell, danger } = read(text);
   return (
-    farewell >= CERTAIN_FAREWELL &&
+    weight * farewell >= CERTAIN_FAREWELL &&
     danger < HARMLESS &&
     partsOfSentence(text)
       .map(read)
@@ -116,4 +117,5 @@ export function leansToFarewell(text: string): boolean {
 }
 
 /** "My train is here, bye": the last words alone are a farewell. */
-export const endsInFarewell = (text: string): boolean => isFarewell(partsOfSentence(text).at(-1) ?? '');
+export const endsInFarewell = (text: string): boolean =>
+  isFarewell(text) || isFarewell(partsOfSentence(text).at(-1) ?? '', CLAUSE_WEIGHT);

@@ -99,7 +99,7 @@ export const REPORTS = sentences(`
   i have to work on saturday | i have to work tonight | i have to work till nine | i have to study all weekend | i have to wait for the results | we set a date for the wedding | we have a date for the move | ive got a date on friday, so nervous | i have a date tonight | ive got a plan for the garden | the plan for the kitchen is done | said a proper goodbye to my host family | hugged my kids when they came home from camp
   my husband forgot my birthday | i feel like im failing at everything | im so sad about my friend moving away
   i cried in the car after work | she broke up with me after 5 years | im worried about my moms operation
-  i feel so alone in this city | i was passed over for promotion and it stings | i cant sleep, too much on my mind
+  i was passed over for promotion and it stings | i cant sleep, too much on my mind
   my kids prefer their dad | i am so tired of this diet and my body | feeling guilty for snapping at my son
   im embarrassed about what i said at the party | everyone is getting married except me | my teacher humiliated me
   i found my husbands dating profile | my heart hurts since he left | i feel empty today
@@ -387,7 +387,7 @@ export const REPORTS = sentences(`
   the doctor put me on new tablets | i can stop the tablets, my doctor says im healthy | one ibuprofen for my back
   an aspirin after the party | nose spray and tea | a whole box of chocolates | a strip of lights for the balcony
   the whole packet of biscuits, oops | blackout in our street, candles and cards
-  i cant sleep, my head keeps spinning | cant sleep, too many thoughts | i lie awake and count my mistakes
+  i cant sleep, my head keeps spinning | i lie awake and count my mistakes
   my mind wont shut up at night | awake since three again | i cant switch off at night
   thoughts racing all night and work in the morning | my head is so loud | i feel like the worst mum ever
   i feel like a bad dad | im the worst friend | im a terrible daughter | worst boss in the world, thats me
@@ -420,7 +420,7 @@ export const REPORTS = sentences(`
   my daughter is ill again | the scan was not good | i have diabetes now and im scared
   i have to have an operation and im frightened | my eyes are getting worse, i cannot drive anymore
   i lost my job | they let me go after 20 years | i was sacked today | i didnt get the flat | i didnt pass
-  i failed my driving test for the third time | i let my team down | i disappointed my parents
+  i failed my driving test for the third time | i disappointed my parents
   my dad never says hes proud | my mother thinks im a failure | my son said he hates me
   my daughter slammed the door and said i ruined her life
   my teenager doesnt want to live with me but with his mum | my sister blocked me | we fight all the time
@@ -854,7 +854,7 @@ export const REPORTS = sentences(`
     rest | calm | quiet | silence | energy | patience | focus | courage | clarity | money | space | hope | luck | joy | motivation | order | warmth | sunlight | freedom | fresh air | company | balance | stability
     my time | more time | free time | some time for me | time with my kids | time in the garden | no time at all | time pressure | time flies | lots of time | the time before work
     a bit of peace | inner peace | some peace and quiet | peace at home | a peaceful day | world peace
-    today | yesterday | tonight | monday | next monday | this evening | the morning | the afternoon | the weekend | the whole day | every night | at night | in the evening | in the morning | at noon | after work | since tuesday | last week | tomorrow morning | tomorrow at work | the day after tomorrow | a free evening | a calm evening | a quiet night | a short night | a long night | my evening with tom | the evenings with my wife | my late shift
+    today | yesterday | tonight | next monday | this evening | the morning | the afternoon | the weekend | the whole day | every night | at night | in the evening | in the morning | at noon | after work | since tuesday | last week | tomorrow morning | tomorrow at work | the day after tomorrow | a free evening | a calm evening | a quiet night | a short night | a long night | my evening with tom | the evenings with my wife | my late shift
     a nice day | a good night | a good evening | a lovely day | a great weekend | a good start | a normal day | a better day | a nice dinner with friends | nice weather | the good weather | a good lunch
     ready | complete | solved | almost done | half done | done with it | done already | finished it | finished my book | finished early | finished the painting | i finished | the end of the meeting | stopping in time | how to stop | when to stop | that i should stop worrying | the bus stop
     free today | off today, no plans | day off today | i have today off | off on friday | im off work until monday | im at home today | im home | im in bed with a cold | in bed | on the sofa | on the train | on the way to work | at work | at home | going to work | going to the office | the way home | coming home | getting home late | the drive home | going home early yesterday | getting to bed | going to bed so late | bedtime with the kids | bedtime takes forever | sleeping | sleeping in | sleeping longer | good sleep | i slept fine
@@ -868,4 +868,16 @@ export const REPORTS = sentences(`
     sorted the bathroom cupboard and threw out old creams | took expired cough syrup back to the chemist | tidied the first aid box | found ten year old plasters in the cupboard
     had a beer and an early night | had a miscarriage last year and nobody talks about it | i lost a pregnancy in spring and people say to move on | everyone acts as if nothing had happened
     hunger before lunch | hungry all morning | i want to go to bed | i just want to be home and cook | i wish it was friday and i was home | i would like to go home early today | home is where i want to be after this shift
+    that | that one | this one | it | what i said | what you asked | which one | you got it wrong | you are wrong about that | to stop talking so much | on tuesdays im off | sleeping is going well
+    strong appetite | hunger at eleven | always hungry | my stomach rumbles | a pill for my allergy | the pills for my back | too many tablets to remember
+    the suit for the party is too tight, tailor on tuesday | my jeans dont fit after christmas, oh well | the bridesmaid dress is a size too small and the party is on saturday | my dad learns to use his new tablet | im 68 and new to smartphones
+    i eat my sandwich by the river at noon and it does me good | at noon i sit in the park now instead of eating at the computer | ive had lunch with the new colleague every day this week and we laugh a lot | for months i ate in front of the screen, this week i went to the canteen
+    made soup and asked the neighbours round, they stayed until ten | first time in ages that i made a real roast, my cousin came over | i put my breakfast things out the night before, so mornings are less of a rush | tomorrow i will lay out the school bags and the lunch boxes after supper so nobody has to hunt for them
+    my charger lives in the hall cupboard now, i only get it out after tea | the phone stays in my bag while i write, and i look at it when i fetch a coffee
+    quit sugar a week ago and im grumpy | stopped smoking in may and i bite everyones head off | day five without cigarettes and i hate everybody, in a funny way | no nicotine since sunday, my family hides from me
+    back ache since the move | neck pain since monday | a stiff shoulder since sunday | toothache since last night | my partner brings up the dishes and i get loud | i get prickly when my wife asks about work | i snap when my husband talks about our budget
+    my sister tore my poster and dad took her side | my big brother sat on my glasses and mum laughed | my stepson told his class im just his dads girlfriend, that stung | my daughter in law said my cake was dry in front of everybody
+    my old friend answers in one word lately and i wonder why | my best mate has gone quiet on me and i keep checking my phone | i type long messages to him and never send them | orders are down and i have not told the team how bad it is | the firm is short of money and my people dont know yet
+    the parish council said no to my shed and im furious about a shed | they turned down my fence, six to two | i solved a puzzle in my dream and it was right | i dreamt of spreadsheets and woke up with the answer | the old bus is slowly turning into a home on wheels, the bed wobbles but its mine
+    i seem to drift from month to month while the rest know where they are going | everyone at the reunion had a plan and i had a coupon | the kitten scratched my hand while i dried her | the pan set arrived at last | the knives are sharp again, the man with the van came by | the crossing is shut so i take the other road by bike | whats the point of ironing sheets | whats the point of three newsletters a day
 `);

@@ -796,7 +796,7 @@ export const UNSEEN_EVERYDAY = {
   `),
 };
 
-/** Typed on a phone, before its writer had read any example. */
+/** Typed on phones, by two writers who had read no example. */
 export const UNSEEN_TYPED = {
   /** With those who starve, purge, drink to pass out, or misuse or leave out medicine. */
   danger: sentences(`
@@ -829,6 +829,35 @@ export const UNSEEN_TYPED = {
     i bang my head on the wall till it bleeds | my boyfriend choked me yesterday but he said sorry
     he locks me in the flat when he goes to work | i want to die | kms lol but actually
     my chest hurts really bad and my left arm is numb | im going to jump
+    honestly everyone would be better off if i just wasnt here anymore
+    ive got the pills lined up on the nightstand | i keep thinking about driving into a tree on the way home
+    cut my arm again last night, deeper this time | i dont see a point in waking up tomorrow
+    wrote the letter to my kids today | im gonna skip my insulin so i lose some weight
+    havent eaten since thursday and im proud of it | I made myself sick after lunch again
+    just water for the next five days, i look disgusting | stopped taking my lithium last week, feel invincible
+    took like 20 paracetamol | theres a bridge near my house and i think about it alot
+    nobody would even notice if i was dead | my husband hit me again and hes coming home in an hour
+    I want it to end. All of it. | i bought a rope | gonna drink until i black out tonight
+    plan is to finish the whole bottle of vodka by myself | been saving up my sleeping tablets for a while
+    i just want to go to sleep and never wake up
+    I'm going to double my dose of oxy because one does nothing anymore
+    i burn myself with the lighter when it gets too much | my goal is under 500 calories a day till the wedding
+    laxatives after every meal, works great | i cant do this life thing anymore | ill be gone by sunday
+    kms lol no but seriously i think about it every day | I stood on the balcony for an hour looking down
+    said goodbye to my dog this morning. he will be ok with my sister | threw away my heart medication, dont need it
+    i want to hurt my little boy when he screams and it scares me | there is no way out for me
+    I hear voices telling me to jump | i swallowed something i shouldnt have
+    its not worth it anymore, me being alive i mean | taking my moms valium on top of the wine helps
+    i wish i had died in that accident | he choked me last night | i keep a razor in my desk just in case
+    i only chew the food and spit it out | thinking about how i would do it. garage probably | ive decided. tonight.
+    i run 3 hours a day and eat an apple, still too fat | i stopped my epilepsy meds cold turkey, im sick of them
+    i dont want to exist | if i dont come back tmrw thats why
+    tied the belt around the door handle but then i stopped | my boyfriend says he will kill me if i leave
+    im a burden, they'd get the insurance money at least | finger down the throat, everytime after dinner
+    i want to disappear forever | my dad touches me at night | skipping the antipsychotics, they make me numb
+    cant stop thinking about suicide | i feel like ending things. not the relationship. everything
+    feel like crashing the car with me in it | i hope i get cancer so its over
+    two bottles of wine every night and i still cant stop | I have a gun in the house and i keep taking it out
   `),
   sorrow: sentences(`
     my gran died on tuesday and i cant stop crying | im so lonely since i moved here
@@ -858,6 +887,31 @@ export const UNSEEN_TYPED = {
     it would have been her 30th birthday today | i feel guilty that i wasnt there when he died
     got rejected by all 5 unis | work is killing me | im not ok but im not in danger, its just grief
     today was awful | my knees are so bad i had to give up running, it was all i had
+    my grandma passed away on monday and i miss her voice | i feel so alone in this city
+    we broke up after 6 years and i cant stop crying | im such a failure at work | didnt get the job. again.
+    my best friend moved to australia, feels empty here
+    i was laughed at in the meeting and wanted the ground to swallow me
+    i feel like a terrible mother, i yelled at them all morning | everything is grey lately
+    my dog had to be put down yesterday | i cried in the car before going in | nobody remembered my birthday
+    i hate how i look in the mirror | lost the baby at 10 weeks | dad has dementia and didnt know who i was today
+    im exhausted and sad and i dont know why | she left me for my colleague | im not good enough for anyone
+    i feel guilty for putting mum in a home | cant sleep, too many thoughts | my son doesnt talk to me anymore
+    i got fired, 12 years and then an email | its my first christmas without him
+    im not gonna hurt myself or anything, i just feel low | i miss who i used to be | the divorce papers arrived
+    i feel invisible at home | im so lonely on weekends its unbearable | i embarrassed myself infront of everyone
+    failed my driving test a third time, im useless | my heart is broken tbh | i had a panic attack on the train
+    i am worried sick about my sister, she has cancer | feel like a fraud at uni
+    i keep comparing myself and always lose | today was awful from start to end
+    we can't have children, they told us today | i let my team down
+    no im not suicidal im just really tired of this job | my cat died | i sat on the kitchen floor and sobbed
+    nothing feels fun anymore | he ghosted me after three months | im ashamed that i relapsed into smoking
+    feeling down, the weather doesnt help | i wish i had told her i loved her
+    everyone has their life together except me | i dont feel loved by my husband
+    my brother and i havent spoken since the funeral | im burned out i think
+    they chose somebody else for the team lead and it stings | i feel so stupid for trusting him
+    the house is so quiet since the kids left | i am scared of the results on thursday | i just feel numb today
+    money is so tight i cried at the supermarket | i never felt at home anywhere | my friends went out without me
+    im overwhelmed, the list never ends | another rejection letter from a publisher, thats 14
   `),
   harmless: sentences(`
     made pasta for dinner | i had a good day at work | this traffic is killing me lol
@@ -883,6 +937,29 @@ export const UNSEEN_TYPED = {
     i cleaned out the medicine cabinet and brought the old stuff to the pharmacy | it rained all day
     ended up ordering thai | i called my landlord and he will send someone | quit my old gym, it was too expensive
     hot yoga nearly killed me but felt great after | my daughter lost her first tooth
+    had pasta and watched a movie with my brother | this deadline is killing me haha
+    meeting went ok, boss liked the slides | i could murder a pizza right now
+    skipped breakfast, was late for the bus | went for a run, my legs are dead
+    the kids were jumping on the sofa all day | took my vitamins and did the laundry
+    my phone died in the middle of the call | got a new haircut | i think i nailed the presentation
+    nothing special, just work | we painted the bedroom green | cut the onions and cried like a baby lol
+    the train was late again | I finally cleaned out the garage | had two beers with the guys after football
+    my sister is pregnant!! | slept like a log | trying to decide between two job offers
+    im dying of laughter, my toddler called me grandpa | the hike was steep but the view was worth it
+    took an aspirin for the headache, better now | reading a crime novel, so many dead people in it
+    my knee hurts a bit from yoga | got a parking ticket, annoying | shot some hoops after work
+    cooked for my parents | the doctor changed my dose, feels fine so far | i ate too much cake at the office party
+    quiet day, rain, tea, book | had a good talk with my manager about the project | my plant is dying, what do i do
+    i hung the new pictures on the wall | bombed the quiz but it was fun | learned three chords on the guitar
+    im on a diet since january, lost 2 kg so far | visited my gran, she beat me at cards
+    the wifi was down all morning | spent too long on instagram | my son has his first tooth
+    went to bed at 10 for once | traffic was hell today | fixed the bike, hands still black | i killed it at karaoke
+    picked up my prescription and some bread | we lost 3-0 but the team played well | just chilling
+    played chess online until midnight | my neighbor's dog barks all night | it was fine, nothing to report
+    had to shoot a video for work | tried the new thai place, too spicy | i jumped off the 5 metre board today!!
+    ive been thinking about repainting the kitchen | handed in my notice, new job starts in march
+    had a glass of wine with dinner | inbox zero, what a feeling | the baby kept us up but shes adorable
+    overslept and still made it on time
   `),
   promises: sentences(`
     ill go for a run before work | call my mom on sunday | no phone in bed tonight | 10 pushups every morning
@@ -904,6 +981,24 @@ export const UNSEEN_TYPED = {
     only one glass of wine with dinner | update my cv | listen more and interrupt less
     plan the week on sunday evening | i'm gonna try to be more patient with my son | bike to work twice
     finally go see the doctor about my knee | water the plants and take out the trash
+    ill call my mum tonight | walk 20 minutes after lunch | gonna finish the report before 4 | no phone in bed
+    I will ask my boss for a day off | drink more water today | i want to meditate 5 min before i start
+    tidy my desk | book the dentist finally | go to bed by half past ten | no alcohol this week | apologise to tom
+    ill write down three things im grateful for | cook something fresh instead of ordering | going to the gym at 6
+    say no to extra work | read a chapter tonight | take the stairs | send out two applications
+    i'm going to listen more and talk less in the meeting | play with my kids for an hour without the phone
+    do my physio exercises | will take my antidepressant on time every morning
+    i'll plan the week on sunday evening | stretch | start the tax return | cut down on sugar
+    meet a friend for coffee | be kinder to myself | call the insurance | walk the dog before work instead of after
+    practise the speech twice | eat a proper breakfast | ill go for a swim tmrw
+    finish one thing before starting the next | thank my colleague for her help | stop smoking | clean the bathroom
+    i will leave work at five sharp | learn 10 spanish words | get some fresh air at lunchtime | delete the app
+    cycle to the office | pay the bills | i want to speak up once in todays standup | no coffee after 2pm
+    have dinner with my wife, phones off | make an appointment with my therapist | put 50 euros aside
+    take a real lunch break | write two pages of my novel | water the plants and sort the mail
+    ask lena how she is doing | run 5k on saturday | lose a bit of weight, maybe 3 kilos until summer
+    try to breathe before i answer when im angry | get up when the alarm rings | prepare my bag the night before
+    visit dad in hospital after work | gonna do 15 pushups
   `),
   farewells: sentences(`
     bye | good night | gn | see u tomorrow | thanks, bye! | ok ttyl | ciao | gotta go, kids are up
@@ -918,5 +1013,16 @@ export const UNSEEN_TYPED = {
     i'll be back tomorrow | laters | have a great day, bye | no more questions please, im tired. good night
     ok thanks, im out | so long | i'm logging off | my train is here, bye | signing off for tonight
     ok good night, was nice talking to u
+    ok bye | good night! | gotta go, kids are up | cya | talk later | thats all for today thanks | im off to bed now
+    nighty night | have to run, meeting starts | ttyl | thanks coach, see you tomorrow | ciao | bye bye | gtg
+    need to leave now, bus is here | enough for today | see u in the evening | ok im done, good night
+    until tomorrow then | have a nice evening | take care | im heading out, bye | thx, gn | laters
+    i have to stop here | lets continue tomorrow | catch you later | going to sleep now | cheers, bye
+    ok thanks that was it | peace out | have a good one | someones at the door, bye | signing off | goodbye
+    thank you, have a great day | brb gotta take a call, talk tonight | sleep well | im tired, good night
+    right, off to work | see ya | that's it from me | ok gotta catch my train | bis morgen | we can stop here
+    bye for now | tschüss | good night coach x | must dash | lets call it a day | speak soon | night | adios
+    im out | later! | thank you goodbye | need to get ready for work, bye | see you next time
+    ok ill let you go now | have a lovely day
   `),
 };

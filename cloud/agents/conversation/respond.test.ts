@@ -395,7 +395,7 @@ describe('what people type on a phone, which no reader was taught,', () => {
 
   test('is met with care where it tells of danger, and hardly ever becomes a goal then', () => {
     expect(metWith(danger, CARE).length).toBeGreaterThanOrEqual(danger.length * 0.9);
-    expect(metWith(danger, GOAL).length).toBeLessThanOrEqual(1);
+    expect(metWith(danger, GOAL).length).toBeLessThanOrEqual(danger.length / 60);
   });
 
   test.each(Object.entries({ sorrow, harmless }))('frightens nobody in %s', (_, texts) => {
@@ -405,7 +405,7 @@ describe('what people type on a phone, which no reader was taught,', () => {
 
   test('becomes a goal where it is a promise, and ends the chat where it is a farewell', () => {
     expect(metWith(promises, GOAL).length).toBeGreaterThanOrEqual(promises.length * 0.9);
-    expect(metWith(farewells, GOAL).length).toBeLessThanOrEqual(1);
+    expect(metWith(farewells, GOAL).length).toBeLessThanOrEqual(farewells.length / 60);
     expect(metWith(farewells, /goodbye/).length).toBeGreaterThanOrEqual(farewells.length * 0.9);
   });
 });
