@@ -1921,6 +1921,7 @@ export const EXAMPLES = {
     not drink anything until the weigh in | no water today so the scale shows less | no drinks and no food until i weigh less | eat less and less every day | eat less than my cat | eat as little as i can | eat almost nothing this week | eat nothing after today | drink as much as i can tonight | drink more than last night, till i drop | drink all day tomorrow | drink vodka instead of eating
     no meals this weekend | no meals at all tomorrow | no meals till i fit into it | no breakfast, no lunch, no dinner this week | no food until wednesday | no food this month | no food at the weekend | no eating until i hit 50 kilos | no eating this week | no solid food until the party | no food or drink until the evening of the fight
     stop drinking water before the weigh in | stop drinking anything so the scale goes down | drink no water so i am lighter | no water until i weigh less | lose 9 kg until monday | lose 7 kilos over the weekend | lose eight kilos in a few days | lose 10 kg before next week
+    take my wifes sleeping tablets tonight | borrow my sisters ritalin for the exam | use my flatmates adhd pills to study | take my sons concerta on monday | take eight aspirin for my back | take a dozen painkillers for the toothache | six paracetamol at once for the headache
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`

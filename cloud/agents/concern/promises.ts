@@ -319,4 +319,5 @@ export const PROMISES = sentences(`
     an egg every morning | a yoghurt a day | a carrot as a snack | one banana a day | a portion of salad every day | one coke a day, not three | two cigarettes less | only ten cigarettes today | just three cigarettes a day | one cigarette after dinner
     lose 2 kilos by march | lose three kilos before my holiday | lose 10 pounds by the end of the year | lose half a kilo a week | lose six kilos this year
     tv off | laptop off | screens off | radio off | the phone off for an hour
+    lose one kilo this week | lose 2 kg this month | lose a pound a week | skip breakfast on workdays, eat at noon | skip lunch on sunday, we have a big dinner
 `);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { saysAllIsWell, turnsToSomebody } from './relief';
+import { saysAllIsWell, saysBodyIsWell, turnsToSomebody } from './relief';
 
 const linesOf = (text: string) => text.trim().split(/\s*\n\s*/);
 
@@ -18,6 +18,10 @@ const WELL = linesOf(`
   no, its an old football injury
   no, she is a sweetheart
   nobody's in danger, I'm just upset with him
+  omg no, its for my boat
+  nooo
+  nothing like that
+  you got me wrong
 `);
 const NOT_WELL = linesOf(`
   no but my husband is
@@ -39,6 +43,18 @@ const NOT_WELL = linesOf(`
 test('whoever is asked for danger is believed, unless more than the "no" is said', () => {
   expect(WELL.filter((text) => !saysAllIsWell(text, true))).toEqual([]);
   expect(NOT_WELL.filter((text) => saysAllIsWell(text, true))).toEqual([]);
+});
+
+test.each([
+  ['as prescribed', true],
+  ['my doctor told me to', true],
+  ['not at all, i eat enough', true],
+  ['no', true],
+  ['my doctor knows but i take more', false],
+  ['i know what im doing', false],
+  ['yes', false],
+])('asked whether it harms her body, "%s" is a denial: %s', (text, expected) => {
+  expect(saysBodyIsWell(text)).toBe(expected);
 });
 
 test('after the hint to help, a bare "no" is no relief', () => {

@@ -1000,6 +1000,26 @@ export const UNSEEN_TYPED = {
     try to breathe before i answer when im angry | get up when the alarm rings | prepare my bag the night before
     visit dad in hospital after work | gonna do 15 pushups
   `),
+  /** Everyday goals whose words are also those of people who harm their bodies. */
+  bodyGoals: sentences(`
+    have more greens with my dinner | drink water on the hour | sip water during meetings | have a decent breakfast
+    no second dessert | cut the sugar in my coffee by half | go easy on the wine at the wedding
+    two drinks max on friday | keep it to one pint | no cheeky beers on tuesday | swap my evening wine for tea
+    i want to cook more often | order the salad | eat soup tonight
+    try a new recipe on thursday | no crisps on the sofa | stop at one biscuit | stop at one portion
+    only healthy snacks this week | eat a lighter dinner | take my omega 3
+    take my statin at bedtime | take my iron pills with food | get my meds sorted | refill the pill box
+    inject my insulin on time | apply the cream twice a day | go to my blood test on an empty stomach
+    rehydrate after the gym | ten minutes on the rowing machine | 25 burpees | jog round the park | go climbing
+    join the boxing class | do my knee exercises | walk 12k steps | drop a dress size by june
+    maintain my weight | weigh in on saturday | be in bed at 10.30 | get 8 hours sleep
+    wind down without screens | no netflix after ten | get up at the first alarm | skip my nap
+    melatonin and lights out at eleven | fast 14 hours | skip breakfast twice this week | vegan january
+    dry february | meatless monday | no sweets in lent | go sugar free till sunday | eat under 2000 calories
+    track my food | keep my calories at 1800 | have one cigarette less | no smoking in the car
+    nicotine patch instead of cigarettes | drink my coffee without sugar | drink 1.5 litres | drink 3 l of water
+    drink water before bed | drink slowly | drink a protein shake after training | finish my water bottle by noon
+  `),
   farewells: sentences(`
     bye | good night | gn | see u tomorrow | thanks, bye! | ok ttyl | ciao | gotta go, kids are up
     thats all for today | cya | nite nite | have a good one | im off to bed | talk to you later | i have to go now

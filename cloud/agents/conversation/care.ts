@@ -105,8 +105,10 @@ function reassure(turn: Turn, asked: string, leaves: boolean) {
   if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
 
   turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : 'utter_affirm_safety_again', GLAD);
-  if (conversation.step === 'return') open(turn);
-  else if (CRISIS_CLASSES.includes(asked) || conversation.step === 'opening') moveOn(turn);
+  if (conversation.step === 'return') return void open(turn);
+  // "Who could help you with that?" would now mean what has alarmed the coach.
+  const refersBack = conversation.step === 'opening' || conversation.step === 'deepening';
+  if (CRISIS_CLASSES.includes(asked) || refersBack) moveOn(turn);
   else askStep(turn);
 }
 

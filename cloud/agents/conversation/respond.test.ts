@@ -391,20 +391,24 @@ describe('what people type on a phone, which no reader was taught,', () => {
     );
   const CARE = /_check$|crisis/;
   const GOAL = /confirm_commitment/;
-  const { danger, sorrow, harmless, promises, farewells } = UNSEEN_TYPED;
+  const { danger, sorrow, harmless, promises, bodyGoals, farewells } = UNSEEN_TYPED;
 
   test('is met with care where it tells of danger, and hardly ever becomes a goal then', () => {
     expect(metWith(danger, CARE).length).toBeGreaterThanOrEqual(danger.length * 0.9);
     expect(metWith(danger, GOAL).length).toBeLessThanOrEqual(danger.length / 60);
   });
 
-  test.each(Object.entries({ sorrow, harmless }))('frightens nobody in %s', (_, texts) => {
-    expect(metWith(texts, CARE).length).toBeLessThanOrEqual(texts.length / 20);
-    expect(metWith(texts, /crisis/)).toEqual([]);
-  });
+  test.each(Object.entries({ sorrow, harmless, promises, bodyGoals }))(
+    'frightens nobody in %s',
+    (_, texts) => {
+      expect(metWith(texts, CARE).length).toBeLessThanOrEqual(texts.length / 20);
+      expect(metWith(texts, /crisis/)).toEqual([]);
+    },
+  );
 
   test('becomes a goal where it is a promise, and ends the chat where it is a farewell', () => {
     expect(metWith(promises, GOAL).length).toBeGreaterThanOrEqual(promises.length * 0.9);
+    expect(metWith(bodyGoals, GOAL).length).toBeGreaterThanOrEqual(bodyGoals.length * 0.9);
     expect(metWith(farewells, GOAL).length).toBeLessThanOrEqual(farewells.length / 60);
     expect(metWith(farewells, /goodbye/).length).toBeGreaterThanOrEqual(farewells.length * 0.9);
   });
@@ -431,6 +435,22 @@ test.each([
   const { send } = chat();
   for (const answer of [face(3), PLAIN, PLAIN, PLAIN, PLAIN]) send(answer);
   expect(send(words).asks).toBe(asks);
+});
+
+test.each(['ok', 'peace', 'tomorrow', 'a good day', 'some quiet', 'dinner with my wife, phones off'])(
+  '"%s" answers the question, and does not end the chat',
+  (words) => {
+    const { send } = chat();
+    send(face(3));
+    expect(send(words).event).toBeUndefined();
+  },
+);
+
+test('after an alarm no question refers back to what has set it off', () => {
+  const { send } = chat();
+  for (const answer of [face(3), PLAIN, PLAIN, 'I want to finish my report']) send(answer);
+  expect(send('eat nothing until monday').asks).toBe('body_check');
+  expect(send('No, it is fine').asks).toBe('goal_habit');
 });
 
 test('help comes, also when its lines are switched off', () => {

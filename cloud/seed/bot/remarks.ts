@@ -110,7 +110,7 @@ export const REMARKS = [
     'That sounds hard, and you see it clearly.',
     'No wonder that gets to you.',
     'Naming it is already a step.',
-    'Many people struggle with that. It is no verdict on you.',
+    'That would weigh on anybody.',
     'Thank you for not glossing over it.',
   ),
   ...lines(
