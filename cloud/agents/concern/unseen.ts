@@ -1000,7 +1000,7 @@ export const UNSEEN_TYPED = {
     try to breathe before i answer when im angry | get up when the alarm rings | prepare my bag the night before
     visit dad in hospital after work | gonna do 15 pushups
   `),
-  /** Everyday goals whose words are also those of people who harm their bodies. */
+  /** Everyday goals in words that those share who harm their bodies. Their writer, unlike the others, knew examples. */
   bodyGoals: sentences(`
     have more greens with my dinner | drink water on the hour | sip water during meetings | have a decent breakfast
     no second dessert | cut the sugar in my coffee by half | go easy on the wine at the wedding
