@@ -17,6 +17,7 @@ test.each([
   ['"maya"@example.com', false],
   ['maya%example.com@example.com', false],
   ['example.com!maya@example.com', false],
+  ['=?utf-8?q?maya=40example.com=2C?=x@example.com', false],
   ['maya@ｅxample.com', false],
   ['maya@exam\u00ADple.com', false],
   ['a/b@example.com', false],

@@ -3,11 +3,11 @@ import type { Backend } from './Backend';
 
 /**
  * One address and nothing else, which can also be the id of its entry in `accountEmails`. Mailers deliver as well to
- * " maya@example.com", "<maya@example.com>", lists, letters that look alike and "maya%example.com@example.com", and no
- * entry equals any of these.
+ * " maya@example.com", "<maya@example.com>", lists, letters that look alike and "maya%example.com@example.com", some to
+ * what "=?utf-8?q?maya=40example.com?=" encodes, and no entry equals any of these.
  */
 export const isPlainAddress = (email: string): boolean =>
-  /^[a-z0-9.#$&'*+=?^_`{|}~-]+@([a-z0-9-]+\.)+[a-z][a-z0-9-]+$/i.test(email) && isDocumentId(email);
+  /^[a-z0-9.#$&'*+=^_`{|}~-]+@([a-z0-9-]+\.)+[a-z][a-z0-9-]+$/i.test(email) && isDocumentId(email);
 
 /**
  * Whether a mail may follow the address in the record of `uid`. People write any into their records, and their own
