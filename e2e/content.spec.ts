@@ -133,10 +133,12 @@ test('a person reads what is new under "Discuss", comments and replies', async (
   const path = `contents/${contentId('first-hour')}`;
   await signIn(page, maya);
   await page.goto('/#/messages');
-  await expect(article(page, title)).toBeVisible();
+  await expect(article(page, title)).toContainText('Priya commented');
+  // Those below ask for their comments only once they come into view.
+  await expect(article(page, 'Keep a Not-Now List')).toHaveCount(0);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 5000);
-  await expect(article(page, 'Keep a Not-Now List')).toBeInViewport();
+  await expect(article(page, 'Urgent Is Not the Same as Important')).toBeInViewport();
   await page.getByRole('tab', { name: 'My Comments 1' }).first().click();
   await article(page, title)
     .getByRole('button', { name: /Priya.commented/ })

@@ -12,6 +12,9 @@ interface Props {
   onOpen(): void;
 }
 
+/** Without it the cards below would come into view, and ask for their comments too. */
+const ROOM_FOR_COMMENTS = <div style={{ height: 200 }} />;
+
 /** An item with its newest comments. */
 export function CommunityCard({ item, visualCommentsLimit, onOpen }: Props) {
   return (
@@ -23,6 +26,7 @@ export function CommunityCard({ item, visualCommentsLimit, onOpen }: Props) {
         contentId={item.id}
         sorting="commentDate"
         visualCommentsLimit={visualCommentsLimit}
+        placeholder={ROOM_FOR_COMMENTS}
         onOpen={onOpen}
       />
     </Card>

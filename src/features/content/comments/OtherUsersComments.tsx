@@ -3,6 +3,7 @@ import ThumbIcon from '@mui/icons-material/ThumbUpOutlined';
 import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
+import type { ReactNode } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import { shorten } from '@/core/widgets/text/shorten';
@@ -15,6 +16,8 @@ interface Props {
   sorting?: CommentSorting;
   /** How many are read. Short ones are among them, and are not shown. */
   visualCommentsLimit: number;
+  /** Stands in their place until they are read. */
+  placeholder?: ReactNode;
   onOpen(): void;
 }
 
@@ -23,9 +26,11 @@ export function OtherUsersComments({
   contentId,
   sorting = 'commentVotes',
   visualCommentsLimit,
+  placeholder,
   onOpen,
 }: Props) {
-  const { data } = useQueryOnce(commentsQuery(useGateway(), contentId, sorting, visualCommentsLimit));
+  const { data, status } = useQueryOnce(commentsQuery(useGateway(), contentId, sorting, visualCommentsLimit));
+  if (status === 'loading') return placeholder;
   const entries = commentEntries(data);
   if (entries.length === 0) return null;
   return (
