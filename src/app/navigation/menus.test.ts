@@ -65,7 +65,7 @@ describe('the top bar', () => {
     [{ roles: ['COACHEE'], groups: ['#TEAM'] }, true],
     [{ roles: ['COACHEE'], groups: [] }, false],
     [{ roles: ['default'], groups: ['#TEAM'] }, true],
-    [{ roles: ['REMOTECOACH'], groups: ['#TEAM'] }, false],
+    [{ roles: ['REMOTECOACH'], groups: ['#VELMOFORCOACHES'] }, false],
     [{ groups: ['$$EXTEND'] }, false],
   ])('hints at the settings of %j: %s', (user, hinted) => {
     expect(entry(topBar(viewer(user)), 'Settings')?.hinted).toBe(hinted);

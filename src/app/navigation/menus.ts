@@ -1,6 +1,6 @@
 /** Which destinations stand in which bar or menu, for whom. Lists in a list are set apart by dividers. */
 
-import { isCoach, isTeamMember } from '@/core/data/session/roles';
+import { isCoach } from '@/core/data/session/roles';
 import { countsAsFilled, isAddress } from '@/core/data/storedText';
 import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { isInTeam } from '@/core/data/user/teamsOf';
@@ -40,8 +40,6 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
   const { user, onCoachHost, onLocalhost } = viewer;
   const adminEntry: Destination = onCoachHost || onLocalhost ? admin : { ...admin, action: 'coachWebApp' };
   const chatEntry = avatarName(viewer) ? chat : { ...chat, icon: AppGlyphIcon };
-  // A coach's own sign-up code has put him into a team, too.
-  const isCoached = isInTeam(user) && (isTeamMember(user) || !isCoach(user));
   const work = isCoach(user)
     ? [[users, support], [creator], [!onCoachHost && app]]
     : [[chatEntry, goals, modules, discuss, insights]];
@@ -49,7 +47,7 @@ export function topBar(viewer: Viewer): MenuEntry[][] {
   return offer(viewer, [home, adminEntry], ...work, [
     tutorial,
     !isCoach(user) && support,
-    { ...settings, hinted: isCoached },
+    { ...settings, hinted: isInTeam(user) },
     signOut,
   ]);
 }

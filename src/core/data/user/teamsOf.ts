@@ -6,11 +6,11 @@ export const EXTEND = '$$EXTEND';
 
 export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
 
-/** Then a coach can read the person's record, whatever her role: coaches change roles. */
-export const isInTeam = (user: UserRecord): boolean => teamsOf(user).length > 0;
-
 const OWN_CODES = [coachesNewUserData, teamsNewUserData, creatorNewUserData].flatMap(teamsOf);
 
 /** Without the codes that the app itself gives to coaches and creators: the rules let nobody found a team of that name. */
 export const foundedTeamsOf = (user: UserRecord): string[] =>
   teamsOf(user).filter((code) => !OWN_CODES.includes(code));
+
+/** Then a coach can read the person's record, whatever her role: coaches change roles. */
+export const isInTeam = (user: UserRecord): boolean => foundedTeamsOf(user).length > 0;

@@ -17,7 +17,11 @@ test.each(['COACHEE', 'default', 'REMOTECOACH'])(
   },
 );
 
-test('who is in no team reads of none', async () => {
-  drawAs(await cloud.person('una', { groups: ['$$EXTEND'], coachAccess: true }), <CoachCodeSettings />);
-  expect(pageText()).not.toContain('a coach has access');
-});
+// The third is a code that the app itself gives to coaches.
+test.each([[], ['$$EXTEND'], ['#VELMOFORCOACHES']])(
+  'who is in no team reads of none: %s',
+  async (...groups) => {
+    drawAs(await cloud.person('una', { groups, coachAccess: true }), <CoachCodeSettings />);
+    expect(pageText()).not.toContain('a coach has access');
+  },
+);

@@ -12,7 +12,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { isInTeam, teamsOf } from '@/core/data/user/teamsOf';
+import { foundedTeamsOf, isInTeam } from '@/core/data/user/teamsOf';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { CoachCodeDialog } from './CoachCodeDialog';
@@ -59,7 +59,7 @@ function Teams({ onLeave }: { onLeave(code: string): void }) {
         You are assigned to following teams in which a coach has access to your profile and personal Coaching
         Plan!
       </Typography>
-      {teamsOf(user).map((code) => (
+      {foundedTeamsOf(user).map((code) => (
         <RemovalRow key={code} name={`Leave the team ${code}`} onClick={() => onLeave(code)}>
           <CheckIcon sx={{ color: 'successText' }} />
           {user.coachAccess && (
