@@ -20,14 +20,25 @@ export const PHONE = { width: 390, height: 844 };
 const PATIENCE_MS = 60_000;
 const PAUSE_MS = 50;
 
-/** Runs in the page. Finds what a person could use by its name, or by how that begins. A reward in the way is tapped away. */
+/**
+ * Runs in the page. Finds what a person could use by its name, or by how that begins. A reward in the way is tapped away.
+ * What still moves is left alone: WebKit's driver would press whatever has taken its place.
+ */
 function findByName(name: string) {
   document.querySelector<HTMLElement>('body > [aria-label="Reward"]')?.click();
+  const moving = document
+    .getAnimations()
+    .filter(({ effect }) => effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY)
+    .map(({ effect }) => (effect as KeyframeEffect).target);
   const found = [
     ...document.querySelectorAll<HTMLInputElement>('button, a, input, textarea, [role], [aria-label]'),
   ]
     .filter(
-      (each) => each.checkVisibility() && !each.disabled && !each.closest('[inert], [aria-hidden="true"]'),
+      (each) =>
+        each.checkVisibility() &&
+        !each.disabled &&
+        !each.closest('[inert], [aria-hidden="true"]') &&
+        !moving.some((frame) => frame?.contains(each)),
     )
     .map((each) => ({
       each,
