@@ -26,20 +26,26 @@ const cutOff = (page: Page) =>
 const comeBack = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 
-test('an app that has lost its storage in the background loads anew, and says so where that does not help', async ({
+test('an app that loses its storage in the background loads anew each time, but does not go on reloading in sight', async ({
   page,
 }) => {
   await signIn(page, DEMO_PEOPLE.user);
   await expect(page.getByText('Start Coaching Chat')).toBeVisible();
 
-  await cutOff(page);
-  await Promise.all([page.waitForEvent('load'), comeBack(page)]);
-  await page.goto('/#/days');
-  await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
+  for (const _ of ['once', 'again']) {
+    await comeBack(page);
+    // The device's database answers a moment later.
+    await expect.poll(() => page.evaluate(() => window.name)).toBe('');
+    await cutOff(page);
+    await Promise.all([page.waitForEvent('load'), comeBack(page)]);
+    await page.goto('/#/days');
+    await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
+  }
 
   await cutOff(page);
   await comeBack(page);
-  await expect(page.getByText('a reload did not help')).toBeVisible();
+  await expect(page.getByText('keeps cutting the app off')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), button(page, 'Reload Page!').click()]);
 });
 
 test('an answer that a lost storage cannot take stands in its field after the reload', async ({

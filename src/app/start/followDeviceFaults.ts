@@ -2,18 +2,17 @@ import { isDraft } from '@/core/data/drafts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
 import { showNotice } from '@/core/data/notice';
-import { now } from '@/core/platform/clock';
 import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
 
 const FULL =
   'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
 const LOST = "The browser has cut the app off from this device's storage. A reload brings it back.";
 const LOSES_TEXT = 'What you have typed here would be lost by that.';
-const LOST_FOR_GOOD =
-  "The browser does not let the app use this device's storage, and a reload did not help. Please close the browser or the app completely, and open it again.";
+const LOST_AGAIN =
+  "The browser keeps cutting the app off from this device's storage. If a reload does not help, please close the browser or the app completely, and open it again.";
 
-/** A page that was reloaded for it so lately would only go on reloading. */
-const IN_VAIN_MS = 60_000;
+/** The window's name outlasts a reload. The session storage may be lost as well. */
+const RELOADED = 'reloaded for its storage';
 /** A text that the device has refused comes back into its field first. */
 const COMING_BACK_MS = 500;
 
@@ -34,19 +33,18 @@ async function regainStorage() {
   const isReachable = await isPageReachable();
   isRegaining = false;
 
-  // The window's name outlasts the reload. The session storage may be lost as well.
-  const time = now().getTime();
-  if (time - Number(window.name) < IN_VAIN_MS) return showNotice(LOST_FOR_GOOD);
   if (mayLoseText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
+  if (window.name === RELOADED) return showNotice(LOST_AGAIN, { offersReload: true });
   if (!isReachable) return showNotice(LOST, { offersReload: true });
-  window.name = String(time);
+  window.name = RELOADED;
   location.reload();
 }
 
 export function followDeviceFaults(gateway: FirebaseGateway): void {
   onDeviceFault({ full: () => showNotice(FULL), lost: regainStorage });
   // iOS takes the storage in the background, and the person should not be the first to notice.
-  document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'visible') void askDevice(gateway);
+  document.addEventListener('visibilitychange', async () => {
+    // Where the last reload has helped, the next one may help as well.
+    if (await askDevice(gateway)) window.name = '';
   });
 }

@@ -25,12 +25,16 @@ export const namingDeviceFault = <T>(write: Promise<T>): Promise<T> =>
     throw codeOf(error) === 'unavailable' ? new NotKeptError(error) : error;
   });
 
-/** Settles when the device's database has dealt with all that came before, since the client works in order. */
-export async function askDevice({ db }: { db: Firestore }): Promise<void> {
+/**
+ * Settles when the device's database has dealt with all that came before, since the client works in order. Tells
+ * whether the page still has that database.
+ */
+export async function askDevice({ db }: { db: Firestore }): Promise<boolean> {
   try {
     await getDocFromCache(doc(db, 'any/document'));
+    return true;
   } catch (error) {
-    noticingDeviceFault(error as Error);
+    return !isLost(noticingDeviceFault(error as Error));
   }
 }
 
