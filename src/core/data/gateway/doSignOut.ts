@@ -3,9 +3,13 @@ import { isStorageBlocked } from '@/core/platform/heldInMemory';
 import { STORED_SET_KEY } from '../brand/storedSet';
 import { endSignIn } from './accounts';
 import type { FirebaseGateway } from './createGateway';
+import { noticingDeviceFault } from './keptOnDevice';
 
 /** Settles once the server has answered every write that now waits on this device, those of other tabs included. */
-export const pendingWritesSent = ({ db }: FirebaseGateway) => waitForPendingWrites(db);
+export const pendingWritesSent = ({ db }: FirebaseGateway): Promise<void> =>
+  waitForPendingWrites(db).catch((error) => {
+    throw noticingDeviceFault(error);
+  });
 
 /**
  * Signs out and empties the device, waiting writes included; only the stored branding set stays. The gateway is of
