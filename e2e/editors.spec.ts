@@ -179,20 +179,20 @@ test('a picture of megabytes is made small enough for its text, and can be cropp
   await edit(page, 'Article');
   const inserted = page.locator('.tiptap img[src]');
   await page.locator('input[type=file]').setInputFiles(await picture(page, 1200, 1200));
-  await expect(inserted).toHaveJSProperty('naturalWidth', 210);
+  await expect(inserted).toHaveJSProperty('naturalWidth', 512);
 
   await inserted.click();
   await button(page, 'Edit image').click();
-  await expect(page.getByText('147 × 147 px')).toBeVisible();
+  await expect(page.getByText('358 × 358 px')).toBeVisible();
   await button(page, 'Save').click();
-  await expect(page.getByText('103 × 103 px')).toBeVisible();
+  await expect(page.getByText('251 × 251 px')).toBeVisible();
   await page.getByRole('tab', { name: 'Resize' }).click();
   await page.getByLabel('Width').fill('100');
   await button(page, 'Save').click();
   await button(page, 'Close').click();
   await expect(inserted).toHaveJSProperty('naturalHeight', 100);
   await save(page);
-  expect((await stored(cloud)).text).toContain('<img src="data:image/png');
+  expect((await stored(cloud)).text).toContain('<img src="data:image/jpeg');
 });
 
 test('responses are generated and moved', async ({ page, cloud }) => {
