@@ -1,5 +1,5 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from '@playwright/test';
 import { signIn, test, WIDE } from './support/journey';
 import { button, chooseFromMenu, expectScreen, heading, mainBar, tile } from './support/screen';
@@ -35,6 +35,12 @@ test('on a narrow screen with large text, titles and buttons stay whole, and all
   page,
 }) => {
   await signIn(page, user);
+  await page.setViewportSize({ width: 360, height: 640 });
+  const [first, second] = [tile(page, 'Show Programs'), tile(page, 'Choose Focus')];
+  await second.scrollIntoViewIfNeeded();
+  const top = async (of: Locator) => (await of.boundingBox())?.y;
+  expect(await top(first)).toBeCloseTo((await top(second)) ?? 0, 0);
+
   await page.setViewportSize({ width: 320, height: 640 });
   await page.addStyleTag({ content: 'html { font-size: 150% }' });
   await link(page, 'Goals').click();

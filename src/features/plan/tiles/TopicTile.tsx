@@ -11,7 +11,7 @@ import { PictureTile } from './PictureTile';
 
 /** Grows with the person's text size, so that the longest word of a title stays whole. */
 export const TOPIC_TILE = {
-  minWidth: 'min(100%, 17ch)',
+  minWidth: 'min(100%, 16ch)',
   maxWidth: 'max(200px, 17ch)',
   height: 'max(clamp(160px, 44vw, 190px), 18ch)',
 };
