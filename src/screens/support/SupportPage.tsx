@@ -66,7 +66,7 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
   return (
     <TabbedScreen
       Icon={SupportIcon}
-      title={isDesktop ? `Support - ${current}` : 'Support'}
+      title={isDesktop && current !== SERVICE ? `Support - ${LABELS[current] ?? current}` : 'Support'}
       side={{ title: 'Support', hint: 'Your conversations' }}
       header={!isDesktop && <Today />}
       tabsLabel="My Groups"

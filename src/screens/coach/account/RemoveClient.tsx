@@ -54,7 +54,7 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
           variant="outlined"
           color="error"
           question="Really delete the user?"
-          warning="This deletes all user data like dialogues, messages, coaching plan and the account itself."
+          warning="This deletes all user data like dialogues, messages and coaching plan. The account for signing in stays, and with it the user can start anew."
           onAgree={deleteData}
         >
           Delete User
