@@ -128,13 +128,14 @@ function Heading({ title, hasLink, hasHelp }: { title: string; hasLink?: boolean
     <Box
       sx={{
         display: 'flex',
+        flexWrap: 'wrap',
         alignItems: 'center',
-        justifyContent: 'space-between',
-        gap: 2,
+        justifyContent: 'end',
+        columnGap: 2,
         marginBottom: 1.5,
       }}
     >
-      <Typography variant="h5" component="h2">
+      <Typography variant="h5" component="h2" sx={{ flex: 1, maxWidth: '100%', overflowWrap: 'break-word' }}>
         {title}
       </Typography>
       {hasLink && (

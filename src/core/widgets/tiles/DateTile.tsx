@@ -16,6 +16,7 @@ export function DateTile({ valueMonth, valueDay }: Props) {
         flex: 'none',
         flexDirection: 'column',
         minWidth: 44,
+        height: 'fit-content',
         padding: '4px 2px 2px',
         borderRadius: `${borderRadius}px`,
         backgroundColor: 'secondary.dark',

@@ -65,7 +65,7 @@ export const ContentCard = memo(function ContentCard(props: Props) {
           </Box>
         </Cover>
       </CardActionArea>
-      <div style={{ height: CARD_BAR_HEIGHT }}>
+      <div style={{ minHeight: CARD_BAR_HEIGHT }}>
         {inView && <CardActionBar item={item} onOpen={(kind) => onOpen(item, kind)} />}
       </div>
       {isSeen && previewedComments > 0 && (

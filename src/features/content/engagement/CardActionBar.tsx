@@ -42,12 +42,12 @@ export function CardActionBar({ item, onOpen }: { item: ContentItem; onOpen(kind
           ...COLUMNS,
           gridTemplateColumns: '1fr minmax(0, auto) 1fr',
           gap: 0.5,
-          height: 36,
+          minHeight: 36,
           borderBottom: 1,
           borderColor: votes > 0 || comments > 0 ? 'hairline' : 'transparent',
         }}
       >
-        <Box sx={{ display: 'flex', alignItems: 'center', gap: 0.5 }}>
+        <Box sx={{ display: 'flex', alignItems: 'center', gap: 0.5, whiteSpace: 'nowrap' }}>
           {votes > 0 && (
             <>
               <VoteIcon titleAccess="Votes" sx={{ fontSize: 16, color: 'errorText' }} />

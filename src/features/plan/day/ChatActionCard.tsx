@@ -52,7 +52,8 @@ function card({ palette, borderRadius }: Theme, programColor: string | undefined
     gap: 1,
     width: '100%',
     minHeight: 148,
-    padding: '36px 12px',
+    // The word in the corner grows with the person's text size.
+    padding: 'calc(1.125rem + 18px) 12px',
     borderRadius: `${borderRadius}px`,
     background: `linear-gradient(289deg, ${alpha(color, 0.67)}, ${color})`,
     boxShadow: isDue ? `0 8px 20px -6px ${alpha(color, 0.8)}` : 'none',

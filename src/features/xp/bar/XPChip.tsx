@@ -25,7 +25,7 @@ function iconFor(percentage: number) {
 }
 
 const SMALL = { icon: 25, gap: 0.5, fontSize: '0.8125rem', bar: 4 };
-const LARGE = { icon: '4rem', gap: 2, fontSize: '1.125rem', bar: 10 };
+const LARGE = { icon: 64, gap: 2, fontSize: '1.125rem', bar: 10 };
 
 /** Points above a bar. Takes the text colour of what it stands on. */
 export function XPChip({ text, tooltip, percentage, picture, isPictureHidden, large, onClick }: Props) {

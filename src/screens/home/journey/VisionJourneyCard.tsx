@@ -123,8 +123,8 @@ function tile({ palette, borderRadius }: Theme, picture?: string) {
     gap: 2,
     minHeight: 104,
     padding: '20px 16px',
-    // Room for the caption in its corner.
-    'button&': { padding: { xs: '38px 16px 20px', sm: '24px 96px 24px 16px' } },
+    // Room for the caption in its corner, which grows with the person's text size.
+    'button&': { padding: { xs: 'calc(1.125rem + 20px) 16px 20px', sm: '24px calc(3rem + 48px) 24px 16px' } },
     borderRadius: `${borderRadius}px`,
     textAlign: 'left',
     color: palette.pageText,
