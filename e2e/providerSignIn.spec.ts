@@ -47,6 +47,11 @@ test('in a browser somebody signs up with Google, and comes back with it', async
   const recordOfGina = async () =>
     (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === gina.email);
 
+  // Once Google has answered, closing the dialog stops nothing.
+  await page.route(/signInWithIdp/, async (route) => {
+    await button(page, 'Close').click();
+    await route.continue();
+  });
   await openForm(page);
   await enterAs(page, gina);
   await page.waitForURL(/#\/onboard/);

@@ -29,7 +29,7 @@ type Provider = keyof typeof PROVIDERS;
 
 /** What the client's resolver can do, though its types don't say so. The journeys of `providerSignIn.spec.ts` watch it. */
 interface Resolver {
-  _initialize(auth: Auth): Promise<unknown>;
+  _initialize(auth: Auth): Promise<{ registerConsumer(consumer: object): void }>;
   _openPopup(...attempt: unknown[]): Promise<{ close(): void }>;
 }
 
@@ -46,6 +46,15 @@ resolver._openPopup = async (...attempt) => {
   return popup;
 };
 
+let noteAnswer = () => {};
+/** Hears of the provider's answer along with the client, which then needs a while to turn it into a sign-in. */
+const LISTENER = {
+  filter: ['signInViaPopup'],
+  eventId: null,
+  onAuthEvent: () => noteAnswer(),
+  onError: () => {},
+};
+
 /** The local cloud stands in for the script that the client would otherwise fetch from Google. */
 async function resolverFor({ localCloud }: FirebaseGateway) {
   if (localCloud) await import(/* @vite-ignore */ `${localCloud}/emulator/gapi.js`);
@@ -55,12 +64,14 @@ async function resolverFor({ localCloud }: FirebaseGateway) {
 /** Does all that needs the network before a window can open. In WebKit none opens once a tap has waited for that. */
 export async function preparePopup(gateway: FirebaseGateway): Promise<void> {
   await resolverFor(gateway);
-  await resolver._initialize(gateway.auth);
+  (await resolver._initialize(gateway.auth)).registerConsumer(LISTENER);
 }
 
-/** Opens the provider's window at once, if `preparePopup` is through. */
-export const doSignInWithPopup = ({ auth }: FirebaseGateway, provider: Provider) =>
-  signInWithPopup(auth, PROVIDERS[provider](), STARTED).then(signedInBy);
+/** Opens the provider's window at once, if `preparePopup` is through. After `onAnswer` nothing stops the sign-in. */
+export function doSignInWithPopup({ auth }: FirebaseGateway, provider: Provider, onAnswer: () => void) {
+  noteAnswer = onAnswer;
+  return signInWithPopup(auth, PROVIDERS[provider](), STARTED).then(signedInBy);
+}
 
 /** Takes a window away that may lie hidden behind others. The client itself notices that only seconds later. */
 export const closePopup = () => closeWindow();

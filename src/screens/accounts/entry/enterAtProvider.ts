@@ -57,6 +57,7 @@ export function prepareWindows(gateway: FirebaseGateway): Promise<Windows> {
 
 async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider) {
   let closeWindow = () => {};
+  const forbidWithdrawal = () => entryProgress.setState({ withdraw: undefined });
   const withdrawal = new Promise<never>((_, reject) => {
     const withdraw = () => {
       closeWindow();
@@ -67,9 +68,9 @@ async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider)
   try {
     const { doSignInWithPopup, closePopup } = await Promise.race([prepareWindows(gateway), withdrawal]);
     closeWindow = closePopup;
-    return await Promise.race([doSignInWithPopup(gateway, provider), withdrawal]);
+    return await Promise.race([doSignInWithPopup(gateway, provider, forbidWithdrawal), withdrawal]);
   } finally {
-    entryProgress.setState({ withdraw: undefined });
+    forbidWithdrawal();
   }
 }
 
