@@ -14,11 +14,11 @@ const MAYA = { currentCategory: 'priority', currentLeadershipQuality: 'focus', d
 const PLAIN = 'The bus takes about an hour';
 const RATING = '/inform_measurement{"energy_slot":3}';
 
-function readerOf(stored: object[], user: object = MAYA) {
+function readerOf(stored: object[], user: object = MAYA, modules: object[] = MODULES) {
   const collections: Record<string, object[]> = {
     utterances: stored,
     agent_responses: INTENTS,
-    leadership_qualities: MODULES,
+    leadership_qualities: modules,
     leadership_categories: PROGRAMS,
   };
   return {
@@ -105,6 +105,13 @@ test("a creator's question is asked in her module, and in no other", () => {
     );
   });
   expect(askedIn.map(({ value }) => value)).toEqual(['bearings.values']);
+});
+
+test('while the main module is switched off, the chat is about the next one of the plan', () => {
+  const modules = MODULES.map((module) => ({ ...module, active: module.value !== 'focus' }));
+  const user = { ...MAYA, additionalLeadershipQuality1: 'boundaries' };
+  const { scene } = loadScene(readerOf([], user, modules), 'priming', 'u', WEDNESDAY);
+  expect(scene).toMatchObject({ moduleName: 'Boundaries', moduleKeys: ['boundaries'] });
 });
 
 test("a module's question goes with it into another program that shares the module", () => {

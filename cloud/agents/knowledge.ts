@@ -1,6 +1,7 @@
 /** What the agents and the chat's duties read from the database. */
 import type { Found, Plain, Reader } from '@cloud/core/Reader';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import { leadingModule } from '@/core/data/catalogue/resolveQualityPath';
 import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import type { ContentRecord } from '@/core/data/records/content';
 import type { MessageRecord } from '@/core/data/records/message';
@@ -62,14 +63,14 @@ export function loadPublicTexts(reader: Reader) {
   return { lines, tips: loadTips(reader, {}, undefined), modules };
 }
 
-/** The person's main module, and the keys under which its lines and tips are filed: its own and its mother's. */
-export function loadModule(reader: Reader, { currentLeadershipQuality: value = '' }: Plain<UserRecord>) {
-  const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities'));
-  const key = stripValueVariant(value);
-  const record =
-    modules.find((module) => module.value === value) ??
-    modules.find((module) => stripValueVariant(module.value) === key);
-  return { record, keys: [key, record?.motherQuality ?? ''].filter(Boolean) };
+/** The module that leads the person's plan, and the keys under which its lines and tips are filed: its own and its mother's. */
+export function loadModule(reader: Reader, user: Plain<UserRecord>) {
+  const modules = dataOf(reader.query<ModuleRecord>('leadership_qualities'))
+    .filter(({ active }) => active)
+    .map((module) => ({ ...module, valueID: stripValueVariant(module.value) }));
+  const record = leadingModule(user, modules);
+  const key = record?.valueID ?? stripValueVariant(user.currentLeadershipQuality);
+  return { record, keys: [key, record?.motherQuality].flatMap((value) => value || []) };
 }
 
 /** The newest messages of a person, or of one of their dialogues, oldest first. */

@@ -1,5 +1,5 @@
 import type { UserRecord } from '../records/user';
-import { additionalModules, planModules, todaysModule } from '../user/planFields';
+import { additionalModules, type PlanFields, planModules, todaysModule } from '../user/planFields';
 import type { CatalogueLists, ModuleEntry, ProgramEntry } from './entries';
 import { filterByField, findByValue, matchesValueVariant } from './lookups';
 
@@ -14,7 +14,10 @@ export interface ResolvedQualityPath {
 }
 
 /** The main module or, since the catalogue lacks what is switched off, the next one of the plan or of its program. */
-function leadOf(user: UserRecord, catalogue: ModuleEntry[]) {
+export function leadingModule<T extends Pick<ModuleEntry, 'value' | 'valueID' | 'category'>>(
+  user: PlanFields,
+  catalogue: readonly T[],
+): T | undefined {
   const [lead] = planModules(user).flatMap((value) => findByValue(catalogue, value) ?? []);
   return lead ?? filterByField(catalogue, user.currentCategory)[0];
 }
@@ -24,7 +27,7 @@ export function resolveQualityPath(
   user: UserRecord,
   { leadershipCategories, leadershipQualities }: CatalogueLists,
 ): ResolvedQualityPath {
-  const mainQuality = leadOf(user, leadershipQualities);
+  const mainQuality = leadingModule(user, leadershipQualities);
   const modules = mainQuality ? [mainQuality] : [];
   const values = [mainQuality?.value ?? user.currentLeadershipQuality ?? ''];
   const isListed = (value: string | undefined) => matchesValueVariant(value, values);

@@ -5,6 +5,7 @@ import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { filterByField, titleFor } from '@/core/data/catalogue/lookups';
+import { leadingModule } from '@/core/data/catalogue/resolveQualityPath';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
@@ -33,8 +34,9 @@ const RING_SIZE = 130;
 /** The home header as a card among the insights: no greeting, but the main module and the progress made. */
 export function PlanSummary() {
   const user = useSessionUser();
-  const { currentCategory: program, currentLeadershipQuality: module = '' } = user;
+  const { currentCategory: program } = user;
   const { leadershipCategories, leadershipQualities } = useCatalogue();
+  const module = leadingModule(user, leadershipQualities)?.value ?? '';
   const engagements = useEngagements(user.uid);
   const [isChoosing, setIsChoosing] = useState(false);
   const [showsModules, setShowsModules] = useState(false);

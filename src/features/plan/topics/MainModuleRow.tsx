@@ -3,7 +3,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Card from '@mui/material/Card';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { findByValue, titleFor } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
+import { leadingModule } from '@/core/data/catalogue/resolveQualityPath';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { UserRecord } from '@/core/data/records/user';
 import { currentFocusIcon } from '@/core/widgets/media';
@@ -21,10 +22,9 @@ interface Props {
 
 /** "Today's Module": the main module with its program. */
 export function MainModuleRow({ user, prefix, onChange }: Props) {
-  const { currentCategory, currentLeadershipQuality } = user;
   const { leadershipCategories, leadershipQualities } = useCatalogue();
   const { themeBlue } = useTheme().palette;
-  const module = findByValue(leadershipQualities, currentLeadershipQuality);
+  const module = leadingModule(user, leadershipQualities);
 
   const content = (
     <>
@@ -39,7 +39,7 @@ export function MainModuleRow({ user, prefix, onChange }: Props) {
         sx={{ flex: 1, lineHeight: 1.3, overflowWrap: 'break-word' }}
       >
         {prefix}
-        {titleFor(leadershipCategories, currentCategory, 'My Program')}
+        {titleFor(leadershipCategories, user.currentCategory, 'My Program')}
         {prefix ? <br /> : ' / '}
         <b>{module?.text || 'My Module'}</b>
       </Typography>

@@ -11,18 +11,18 @@ import { chooseTopic } from './chooseTopic';
 export function useTopics(user: Person) {
   const gateway = useGateway();
   const { leadershipQualities } = useCatalogue();
-  const { modules } = useQualityPath(user);
-  const current = findByValue(leadershipQualities, user.currentLeadershipQuality);
+  const { modules, mainQuality } = useQualityPath(user);
 
   function choose(module: ModuleEntry): boolean {
-    if (module === current) return false;
+    // What only leads in place of the main module is chosen like any other.
+    if (module === findByValue(leadershipQualities, user.currentLeadershipQuality)) return false;
     void chooseTopic(gateway, user, leadershipQualities, module);
     return true;
   }
 
   return {
     topics: modules.filter(({ text = '' }) => text.length > 3),
-    current,
+    current: mainQuality,
     mayAdd: !isCoachee(user),
     choose,
   };

@@ -1,6 +1,7 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import { lookupValueField, stripValueVariant, titleFor } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
+import { leadingModule } from '@/core/data/catalogue/resolveQualityPath';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { countsAsFilled, cssUrl, isAddress } from '@/core/data/storedText';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
@@ -13,11 +14,12 @@ export function TopicBanner() {
   const user = useChatState((state) => state.user);
   const dialogueModule = useChatState(({ dialogue }) => dialogue?.currentLeadershipQuality ?? '');
   const { leadershipCategories, leadershipQualities, status } = useCatalogue();
-  const module = stripValueVariant(user.currentLeadershipQuality);
-  if (status !== 'ready' || !module) return null;
+  const planned = stripValueVariant(user.currentLeadershipQuality);
+  if (status !== 'ready' || !planned) return null;
+  const module = leadingModule(user, leadershipQualities)?.value;
 
   // When the plan has moved on since the dialogue began, only the program holds for both.
-  const hasMovedOn = countsAsFilled(dialogueModule) && stripValueVariant(dialogueModule) !== module;
+  const hasMovedOn = countsAsFilled(dialogueModule) && stripValueVariant(dialogueModule) !== planned;
   const topic =
     hasMovedOn && user.programs?.includes(PUBLIC_EDITION)
       ? { item: user.currentCategory, dict: leadershipCategories, textBlock: 'My Program' }
