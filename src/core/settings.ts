@@ -92,7 +92,10 @@ export const settings = {
     privacy: env.VITE_PRIVACY_URL || `${website}/privacy-policy`,
     terms: env.VITE_TERMS_URL || `${website}/terms-and-conditions`,
     booking: env.VITE_BOOKING_URL || `${website}/booking`,
-    appStore: `${env.VITE_APP_STORE_HOST || 'https://apps.apple.com'}/app/${env.VITE_APP_STORE_ID}?utm_source=in-app`,
+    /** Empty until the app is there. */
+    appStore: env.VITE_APP_STORE_ID
+      ? `${env.VITE_APP_STORE_HOST || 'https://apps.apple.com'}/app/${env.VITE_APP_STORE_ID}?utm_source=in-app`
+      : '',
     playStore: `${env.VITE_PLAY_STORE_HOST || 'https://play.google.com'}/store/apps/details?id=${env.VITE_PLAY_STORE_ID || env.VITE_APP_ID || 'ai.velmo.app'}&utm_source=in-app`,
   },
   /** The stores that have the phone app already. */

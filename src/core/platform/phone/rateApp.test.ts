@@ -1,5 +1,6 @@
 import { phoneShell } from '@testing/phoneShell';
 import { beforeEach, expect, test } from 'vitest';
+import { settings } from '@/core/settings';
 import { rateApp } from './rateApp';
 
 const phone = phoneShell();
@@ -7,6 +8,7 @@ const ASK = 'CapgoInAppReview.requestReview';
 const OPEN_STORE = 'Browser.open';
 
 beforeEach(() => {
+  settings.links.appStore = 'https://apps.apple.com/app/id1';
   phone.answers = { [ASK]: {}, [OPEN_STORE]: {} };
 });
 
@@ -23,3 +25,11 @@ test.each([
     await expect.poll(() => phone.calls.filter((call) => call !== 'Device.getInfo')).toEqual(calls);
   },
 );
+
+test('without a page in the App Store, each press lets Apple ask', async () => {
+  settings.links.appStore = '';
+  phone.answers['Device.getInfo'] = { platform: 'ios' };
+  await rateApp(false);
+  expect(phone.calls).toContain(ASK);
+  expect(phone.calls).not.toContain(OPEN_STORE);
+});
