@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { StartupError } from '@cloud/local/StartupError';
 import { capacitorConfig } from './capacitorConfig';
@@ -14,7 +14,7 @@ export async function makeProjects(folder: string, settings: PhoneSettings, isDe
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
   writeFileSync(`${folder}/package.json`, JSON.stringify({ dependencies }));
   writeFileSync(`${folder}/capacitor.config.json`, JSON.stringify(capacitorConfig(settings, isDemo)));
-  completeList();
+  copySocialLogin(folder);
   for (const platform of ['android', 'ios']) runCapacitor(folder, `add ${platform}`);
   finishAndroid(`${folder}/android`, settings);
   finishIos(`${folder}/ios`, settings, isDemo);
@@ -22,12 +22,15 @@ export async function makeProjects(folder: string, settings: PhoneSettings, isDe
   await drawPictures(`${folder}/ios/App/App/Assets.xcassets`);
 }
 
-/** The plugin takes out the packages of providers that are not offered, but finds only those before a comma. */
-function completeList() {
-  const file = 'node_modules/@capgo/capacitor-social-login/Package.swift';
-  const list = readFileSync(file, 'utf8');
-  const complete = list.replace(/GoogleSignIn-iOS.*"\)+$/gm, '$&,');
-  if (complete !== list) writeFileSync(file, complete);
+/**
+ * The plugin for Google and Facebook leaves out the packages of providers that are not offered. It notes that inside
+ * itself, so the projects get a copy of their own. In its list it finds only the packages before a comma.
+ */
+function copySocialLogin(folder: string) {
+  const plugin = 'node_modules/@capgo/capacitor-social-login';
+  cpSync(plugin, `${folder}/${plugin}`, { recursive: true });
+  const file = `${folder}/${plugin}/Package.swift`;
+  writeFileSync(file, readFileSync(file, 'utf8').replace(/GoogleSignIn-iOS.*"\)+$/gm, '$&,'));
 }
 
 /** Capacitor's tool needs a newer Node.js than the rest of the project. Where there is none, npm fetches it. */

@@ -31,7 +31,6 @@ const PLUGINS = [
   ),
 ].filter((name) => name !== '@capacitor/core');
 
-// It comes first, since Capacitor also notes the choice inside the plugin, where the last one counts.
 test('the projects of an app without Google and Facebook hold no trace of their sign-ins', async () => {
   const folder = 'dist/phoneTestAlone';
   rmSync(folder, { recursive: true, force: true });
@@ -42,7 +41,7 @@ test('the projects of an app without Google and Facebook hold no trace of their 
 
   const files = [...filesBelow(`${folder}/android`), ...filesBelow(`${folder}/ios`)];
   const texts = files.filter((file) => !file.endsWith('/capacitor.config.json')).map(read);
-  const plugin = 'node_modules/@capgo/capacitor-social-login';
+  const plugin = `${folder}/node_modules/@capgo/capacitor-social-login`;
   const packages = read(`${plugin}/Package.swift`).replace(/^ *\/\/.*$/gm, '');
   const traces = /.*(facebook|fbsdk|fb12345|GoogleSignIn|GIDSignIn|googleusercontent).*/gi;
   expect(matches([...texts, packages].join('\n'), traces)).toEqual([]);
