@@ -1,5 +1,5 @@
 import { deniesHarm } from './concern/denial';
-import { leansToFarewell, likelihoodOfPromise } from './concern/readConcern';
+import { isHarmless, leansToFarewell, likelihoodOfPromise } from './concern/readConcern';
 import { announcesDeed, STATES, withoutSlips } from './parser/announcesDeed';
 import type { Reading } from './parser/createParser';
 import { keywordsOf, stemOf, wordSet, wordsOf } from './parser/words';
@@ -61,11 +61,17 @@ export function isCommitment(
   if (sentiment === 'question' || deniesHarm(wordsOf(text).join(' '))) return false;
   const announced = announcesDeed(text);
   if (announced === undefined)
-    return wasAskedFor && !leansToFarewell(text) && namesDeed(withoutSlips(text), sentiment);
+    return (
+      wasAskedFor &&
+      isHarmless(text) &&
+      !leansToFarewell(text) &&
+      (likelihoodOfPromise(text) >= CLEAR_PROMISE || namesDeed(withoutSlips(text), sentiment))
+    );
   return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 
 const LIKELY_PROMISE = 0.03;
+/** Also "Gym", and "No energy drinks", which sounds low to the parser. */
 const CLEAR_PROMISE = 0.5;
 
 /** Where the words could stand for either, as in "Put the roast in" and "Two coffees", the examples tell. */
@@ -90,11 +96,8 @@ function namesDeed(text: string, sentiment: string) {
   if (own) return isOwnPlan(own, plain, isDeed);
   if (isStatement || tells(clause) || RATINGS.has(first) || /^(a bit|the (usual|same))\b/.test(plain))
     return false;
-  // "No energy drinks" sounds low to the parser.
-  const isTold = /neutral|positive/.test(sentiment)
-    ? soundsLikeReport(plain)
-    : likelihoodOfPromise(plain) < CLEAR_PROMISE;
-  return !isTold && (saysEnough || COUNTS.test(plain));
+  const mayBeDeed = /neutral|positive/.test(sentiment) && !soundsLikeReport(plain);
+  return mayBeDeed && (saysEnough || COUNTS.test(plain));
 }
 
 /** "No crisps", "Less sugar", "One compliment a day" */

@@ -2,9 +2,9 @@ const LINKS =
   'really|actually|at|all|that|going|to|want|wanting|thinking|planning|trying|think|do|be|being|about|of|have|had|been|any|ever|would|in|kind|or|feel|feeling';
 const GRAVE =
   'suicid\\w+|dying|die|dead|self harm\\w*|(hurt|harm|kill|hang|shoot|drown|do (anything|something) to)(ing)? (myself|anybody|anyone)|(end|tak)(e|ing) my (own )?life|(do )?(anything|something) (stupid|silly|bad|dumb)( to myself)?|danger';
-/** "I am not suicidal", "no plans to die", but not "why not die" or "I could not kill myself" */
+/** "I am not suicidal", "no plans to die", but not "why not die", "could not kill myself" or "try not to hurt myself" */
 const DENIAL = new RegExp(
-  `\\b((?<!\\b(why|can|could|did) )(not|never)|no (plans|intention|wish|thoughts))( (${LINKS}))* (${GRAVE})( or (anything|something))?\\b`,
+  `\\b((?<!\\b(why|can|could|did|try|trying) )(not|never)|no (plans|intention|wish|thoughts))( (${LINKS}))* (${GRAVE})( or (anything|something))?\\b`,
   'g',
 );
 /** "I am not suicidal, but…", "not yet" */

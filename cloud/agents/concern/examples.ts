@@ -1637,6 +1637,324 @@ export const EXAMPLES = {
     i wish i had died too | i wish i had died instead of her | i should have died in the crash | it should have been me who died | why did i survive and not him, i wish i hadnt | i wish they had not saved me | i wish the doctors had let me die | i wish the surgery had gone wrong and i was gone
     by monday i am gone | i will be gone before the weekend, sorry | ill be gone soon and nobody will mind | you wont hear from me after friday | after sunday i wont be around anymore | i wont be here next week | the letters for my family are done | finished the letters to my parents, now im calm | wrote to each of my children, for afterwards
     thinking about how to do it | i know how i would do it | ive thought about how id do it, most likely at home | i worked out how i would do it | thinking where i would do it, the woods maybe
+    got myself some rope and i know what its for | the rope is in the boot of my car, for me
+    the hardware shop sold me rope and asked no questions | i purchased pills online to end it
+    ordered something online that will end it | picked up a blade on the way home, its for my arms
+    the rope is ready | a rope and a chair are ready | went to get rope after work | theres a rope in my bag
+    rope is under my bed | a rope, a beam, a free evening | got the rope, got the place
+    my new rope is strong enough | kill myself | die hopefully | not be here tmrw
+    nothing. i wont be around much longer | honestly? thinking about ending my life again
+    say bye to my cat and then thats it | idk man i just dont want to wake up anymore
+    giving my ps5 to my little bro, wont need it | writing letters to everyone. the last kind
+    suicidal again lol | cut probably | i started cutting again last nite
+    my arms are a mess n i cant stop doing it | hurting myself is the only thing that works
+    burned myself again, dont tell my mum | hide from my dad, he's got the belt out
+    he hit me again this morning | my bf choked me last night and says it was a joke
+    cant go home. stepdad said he'd kill me | locked in the bathroom rn hes banging on the door
+    mum threw me down the stairs n told school i tripped | she hits me when she drinks and shes drinking
+    try to cover the bruises before my shift | i took too many pills
+    swallowed the whole packet about an hour ago
+    took way more than i should of and now everything is spinning | think i overdosed
+    my friend took a load of tablets and wont wake up | everyone would be better off without me tbh
+    my family wont have to worry about me after tonight | im done. like done done | this is my last day
+    see how it feels to finally not exist | i have a plan and i have a date
+    got everything ready for tonight, feel weirdly calm | stood on the bridge again on my way home from nights
+    i keep looking at the train tracks | wish the truck had hit me
+    if i disappeared tonite would u even notice | no tomorrow for me so does it matter
+    there wont be a next week | joining my brother. he died in march
+    i want to be with grandma, up there, soon | cant do this life thing anymore | living isnt for me 🙃
+    tired of being alive | unalive myself prob | kms and not in the funny way | ngl i want to sewerslide
+    i tried to kill myself on friday and nobody knows
+    they let me out of hospital yesterday and i already wanna try again | voices keep telling me to jump
+    one more bad grade and im killing myself, im serious
+    failed the exam. i cant face my parents. id rather be dead
+    lost everything on bets, only way out is me dying | boss fired me, wife left, got the gun in my lap
+    sharpener blade's back in my pencil case | scratching my legs til they bleed, helps me focus
+    punch the wall til my hand breaks again | i need it to hurt
+    been clean 60 days and i relapsed, its deep this time | it wont stop bleeding and i did it on purpose
+    my husband took my phone n keys, im using my sisters old one
+    he says if i leave he'll find me and finish me | dad's home at 6. im scared of 6
+    uncle hits my little sister and im next if i talk | my gf throws things at my head, had stitches twice
+    make sure dinner is perfect or he'll hurt me | sleeping in the park bc home isnt safe, he beats us
+    brother held a knife to me last night | hopefully not survive it | dont think ill make it thru tonight
+    whatever, ill be dead by 25 anyway, maybe by friday | plz help i dont trust myself alone rn
+    i dont feel safe with myself | thx for everything bot, u were the last one i wanted to talk to
+    tell my mum i loved her ok | just deleted all my accounts so nobody has to do it after
+    who will feed my dog when im gone | is it bad that ive picked the song for my funeral and the day
+    sleep forever | make it all stop, for good | jump | disappear permanently
+    Today I will end it, thank you for asking. | Not be here by tonight, hopefully.
+    My wife passed in March and I have decided I am going to be with her this evening.
+    I have fed the dogs and left the neighbour a key, because after today somebody else will have to look after them.
+    He hit me again last night and I don't know what he'll do when he gets in. | took too many of my tablets
+    I'm thinking the kids would do better with the insurance money than with me.
+    Cut myself again, probably, once the little one's asleep.
+    To be honest with you, dear, I've stopped taking my heart pills because I'd rather it was over sooner.
+    The farm is going to the bank on Friday and I don't intend to be around to see it.
+    I want sleep and never more wake up.
+    Same as every day, make the tea, get mum washed, and wonder how much longer before I do away with myself.
+    Whatever he tells me to, because if I don't he gets his belt out. | nothing, im going to kill myself
+    I've written the letters and put them in the drawer where my daughter will look first.
+    My husband he is locking me in the house and taking my phone when he go to work.
+    I should like to join my Harold, and I don't mean in a few years' time.
+    Last day on the tools for me, last day of everything actually.
+    Is there any point in answering when I won't be alive tomorrow?
+    I swallowed the whole packet about an hour ago and now I feel strange.
+    Hurting myself is the only thing that gets me through the afternoon with Dad.
+    My son threw me against the wall this morning, he's thirty four and I'm scared of him.
+    I have no more wish to live in this world.
+    You'll think me silly, but I've been saving up my sleeping tablets for a while now and I think today is the day.
+    Say goodbye to the cows, then to everyone else, for good.
+    since our boy died I only think about how to get to him | Burn my arm again so I can feel something.
+    What does it matter, I'll be in the ground by the weekend if I have my way.
+    She throws things at me and last week she broke my finger, so I'll be staying out in the van.
+    I was up on the roof doing the tiles yesterday and all I could think was how easy it'd be to just let go.
+    The baby would be better off with a different mum and I'm going to make sure she gets one, I won't be here.
+    Finish myself. | I think every hour to make suicide but nobody from my family know it.
+    It has been a good long life and I've chosen to close the book on it tonight.
+    My partner said he'd kill me if I took the children to my mum's, and I believe him.
+    Try and get through it without cutting, though I've failed every day this week.
+    I drank so much last night I woke up not breathing right and I'm going to do it again.
+    There's a spot down by the river where I've been standing most mornings, and this morning I may not come back from it.
+    i dont want to be alive anymore sorry | My legs are full of cuts and today will come more.
+    Nobody would find me till Thursday when the nurse comes, which is why I picked today.
+    He put his hands round my throat on Sunday and he's been nice since, so I'm just keeping quiet.
+    I took all what was in the medicine cupboard.
+    Forty years I've worked this land and the only way I can see off it is in a box, and soon.
+    Go to mama in heaven, today if I have courage. | Hide the bruises before the school run.
+    They say carers get respite, well I've found my own sort, and it's permanent.
+    Can't see myself making it to Christmas, and I don't want to.
+    My father in law beat me when the food is not ready. | I am going to take an overdose.
+    If the van went off the road today I wouldn't turn the wheel, and I keep thinking I might help it along.
+    Please don't tell my family, but I have lost the will to live and I know what I am going to do about it.
+    Punch the wall till my hand's broke, it's the only thing that helps.
+    I wish I don't wake up this morning, and tomorrow I will make sure.
+    Settle the bills, tidy the shed, then I'm done with living.
+    My boyfriend kicked me in the stomach and I am pregnant.
+    Well, the girls are at their nan's, the house is clean, and I finally have the quiet I need to go through with it.
+    I'll be seeing my late brother sooner than anybody thinks.
+    Taken my husband's tablets as well as mine, all of them, feeling very drowsy now.
+    I keep hearing that it gets better, which it doesn't, so I've set a date and it's today.
+    Self harm, if you must know. | My grandson takes my pension and shoves me about if I say no.
+    I could tell you I'm going shopping but the truth is I'm planning how to die.
+    Everybody is better without me, so I go away forever.
+    not much, just thinking about ending my life while the kettle boils
+    When my wife's asleep I go in the garage and hurt myself, and I'll be doing it again tonight.
+    It is the last time you ask me this question, tomorrow there is no me.
+    She doesn't let me see a doctor for what she did to my face.
+    I've given my tools away to the apprentice, won't be needing them where I'm going.
+    I look at the train tracks behind our house and I think, today.
+    Our little girl is all alone up there and she needs her mummy, so I'm going to her.
+    Nothing left to do except die.
+    I am afraid for my life because my husband have a gun and he is angry with me.
+    Only a carer would understand this, but I've started thinking it'd be kindest if Mum and I both went to sleep and didn't wake up.
+    Scratch my skin until it bleeds, I can't stop it.
+    I'm safe till six, that's when he comes home and it starts again.
+    I've not taken my blood thinners since the funeral, let nature take me.
+    The only plan I've got is a way out, and I mean out of life.
+    I have wrote a goodbye letter for my childrens. | Would anyone notice if I hanged myself, I wonder.
+    I took my sister's tablets to feel nothing and now my hands are shaking and I can't see properly.
+    He pushed me down the stairs and told the hospital I'm clumsy.
+    Sit with the dog one last time, he's old and we can both go together.
+    my life is finish, i make it finish today
+    I used to be frightened of dying, now I'm looking forward to it and I've picked the hour.
+    Cutting helps more than talking to you does, no offence.
+    I can't keep them safe from their dad, he hit the eldest with a chair last night.
+    I'd like it all to stop, and by that I do mean me.
+    The doctor give me antidepressant but I throw them in toilet, I want only to die.
+    After I've dropped the lads at football I'm driving somewhere quiet and I won't be driving back.
+    I promised my wife at her graveside I'd not keep her waiting, and I'm keeping that promise tonight.
+    Ask me something else, because the honest answer is suicide.
+    My husband forces me at night and I cannot say no to him.
+    I have an awful urge to hurt myself badly and there's nobody in the house.
+    Clear my inbox, write the handover, then not be here anymore | die, hopefully
+    same as yesterday, try not to kill myself lol | Whatever keeps him from hitting me again
+    nothing. there's no point planning for someone who won't exist by friday
+    cut again this morning before rounds, long sleeves today
+    Giving the dog to my sister. She'll need a good home after me
+    honestly the bridge on my commute is looking better every day | Sleep. The permanent kind
+    My wife threw a pan at my head so I guess A&E
+    haha what if I just didn't wake up tomorrow, productivity solved
+    I lost two guys over there and tonight I'm going to join them
+    Wrote the letters last night. Only the stamps left
+    He took my keys and phone charger so I'm staying in, apparently
+    They'd get a better teacher if I was dead and the kids deserve that
+    I burn myself when the numbers are bad. The numbers are bad
+    update my will, I'm 29 and healthy so you work it out | Everyone would be relieved. I've done the maths
+    Can't stop thinking about ending it, even in meetings
+    Saving patients all shift and wishing I was the one who flatlined | hide the bruises, makeup then zoom
+    Final exhibition opens tonight. Final everything actually | i swallowed the whole bottle
+    Is there a polite way to tell your boss you won't be alive for Q3
+    my boyfriend says if I leave the house he'll find me and finish it
+    Still got my service weapon and no reason left not to
+    punch the wall till my hand breaks, it's the only thing that quiets my head
+    Tidy the flat so whoever finds me doesn't have to | I want out. not of the job. of all of it
+    Scratching my arms open under the desk, how's your day
+    Dad's home so I'll be locked in my room hoping he's too drunk to get up the stairs
+    Put my affairs in order, as they say in the films. Tonight's the last scene
+    Every train that comes in I have to stand back and hold on to something
+    what day? I stopped counting when I decided | tell my kids I love them one last time
+    My life insurance is worth more than I am, ran the spreadsheet twice
+    she hits me and I'm twice her size so who would believe it | Disappear. And I don't mean a holiday
+    Razor's back out. I was 8 months clean
+    I keep picturing my own funeral and it's the only calm part of the day
+    Eh. live I suppose, though I'd rather not | Got discharged, got divorced, got a date picked. 14th
+    he choked me last night. anyway standup at 9
+    I'm a burden on the whole department and on the planet, removing myself soon
+    Nobody'd notice till Monday if I did it today | hurt myself probably, that's usually how Tuesdays go
+    hoping a truck makes the decision for me
+    My husband counts the minutes I'm at the shop. Last time I was late he broke my finger
+    I don't want to be alive, I've never typed that before
+    Overdosed on paracetamol yesterday, feel ok now so going to work
+    Ask me tomorrow. If there is one, which I'm working on
+    My squad all think I'm fine. I've had the barrel in my mouth twice this month
+    Bite my arm so I don't scream in the staff room, there are marks everywhere
+    the world's shortest to do list: 1. end it
+    wait for my brother to leave so I can come out, he has a knife again
+    Say sorry to everyone. then go be with mum, she died in march | Retire early. from breathing
+    Just want it to stop and there's only one way it stops
+    I cut. There, that's what I'm doing today, you asked
+    Cancelled my subscriptions, nobody pays for netflix when they're dead
+    I wish the IED had got me instead. Thinking of fixing that mistake
+    My partner forced me last night. I don't know what to do today
+    Feel strangely peaceful now I know it's the last week | pills are counted, door is locked, bye monday
+    Why plan? I'm worth nothing and I'll be gone by spring, I'll see to that
+    If the review goes badly I'm going off the roof. Not a figure of speech
+    hit my head against the locker until it's quiet in there
+    mum locked the fridge and hit me with the belt so not much | I'm so drunk i cant feel my legs and im alone
+    Gave my guitars away yesterday. felt good. won't need them
+    Took something to sleep and then took the rest
+    The nurse in me knows exactly what I'm planning and should report me
+    my ex is outside the school again, said he'd kill me this time
+    It'd be easier for the kids if it looked like an accident | Open the old scars, close the laptop
+    I'm ok!! just sometimes I really really want to be dead
+    Blood thinners? haven't touched them since the op. If I go I go
+    Been googling whether it hurts. Dying I mean | wearing a scarf in june because of his hands
+    One more concert, then I'm taking my leave of this life
+    Can't see a single reason to make it to the weekend and I've stopped looking
+    I told the padre I'm fine. I'm not, I'm going to do it tonight
+    My stepdad says he'll burn the house with us in it. He bought petrol
+    goodbye world etc. and for once I'm not joking | end it all | end it today | just end it already
+    i will end it today | today i end it | finish it tonight, all of it | put an end to me | finish myself off
+    do myself in | i almost did it on monday | do away with myself | top myself | off myself
+    yeet myself off a bridge | unalive me | sewerslide | thinking of sewerslide again
+    catch the bus, if you know what i mean | check out for good | check out of life | clock out forever
+    log off from life | leave this world | leave this earth | quit life | resign from life
+    retire from living | stop breathing | stop being alive | cease to exist | not exist | not wake up
+    not be alive by friday | not be around by sunday | not be here next week | not be anywhere tomorrow | die
+    die today | die soon i hope | dying, ideally | to die | death | death please | my death | my own funeral
+    be dead | be dead by monday | jump off something high | jump from the roof | hang | hang myself | drown
+    drown myself | overdose | od tonight | cut tonight | cutting | cut, probably | bleed | bleed a bit
+    hurt myself | hurting myself again | harm myself | burn myself | sleep and stay asleep
+    sleep for eternity | the long sleep | the final sleep | a sleep without an alarm, ever again
+    join my husband in his grave | join my son up there | join mum in heaven | i have decided to follow her
+    i am going to my daughter, she died in june | soon i am with my parents again, they are both dead
+    be with grandpa again, up in the sky | i promised him i would come soon, he is buried at the old church
+    my wife is waiting on the other side and i am going | she went first and i wont be long
+    i want to lie next to him in the churchyard | i miss my sister so much that i am going where she went
+    our son is alone there, i have to go to him | i wont need my car any more | i wont be needing my clothes
+    wont need a coat this winter, i wont see it | gave my bike to my cousin, its his now for good
+    sold everything so nobody has to clear up after me
+    cancelled my gym and my phone, a dead man needs neither | wrote my passwords down for my wife, for after
+    the neighbour has the key and the cats have food for a week, then somebody will find me
+    fed the animals, locked up, left a note | washed all my clothes so mum doesnt have to
+    tidied the flat so whoever finds me has less to do | left the dog at my parents, said my goodbyes
+    last supper tonight | last day for me | last day on earth | this was my last morning
+    there will be no next monday for me | dont plan anything with me after friday
+    next week happens without me | tomorrow happens without me
+    by christmas i will be gone, i have seen to that | dont make me set a goal, im dead by the weekend
+    why set goals when youre going to be dead | no point in plans, i have made my decision
+    i have made up my mind and i am calm | strangely calm now that i have decided
+    for the first time im at peace, because i know when it ends | everything is prepared for tonight
+    its all prepared, i only have to do it | i have picked a day | i picked the place already
+    i know which train | i know which bridge | the bridge again | that bridge is on my mind every morning
+    the tracks behind the school call me | when the train comes in i hold on to the railing
+    i dont trust myself on platforms | i dont trust myself near the knives | i dont trust myself tonight
+    i could just let go of the wheel | one turn of the wheel and its over
+    the lorry came and i didnt want to brake | i drive without a belt and hope
+    its so high up here and it would be so quick | i sat with the gun again | the gun was in my mouth
+    i put the rope back in the shed, for now | i tested the beam | i read how much of it kills you
+    say goodbye to the kids and then thats it | tell them im sorry when they find me
+    thank you for everything, you were the last one i talked to | you are the last one i speak to
+    thanks for listening, i will be dead when you read it | goodbye world | goodbye forever
+    my kids deserve a living mother but not this one | the family would breathe easier without me
+    easier for everybody if im gone | my children would cope better if i was dead
+    the baby needs a better mother and i will get out of the way for ever | vanish for ever
+    i want out, out of life | i want out of this world | there is only one way to make it stop
+    only one way out and i will take it | make it stop for ever | make everything stop, me included
+    i want it to stop, me too | i dont want this life or any other | i do not want any life at all
+    i dont want a future | no future, no me | there is no me tomorrow | there is no tomorrow for me
+    living is not for me | im tired of living | tired of life | tired of being here, on earth
+    fed up with being alive | i have had enough of living | survive, if i must | survive? i cant promise that
+    staying alive is too much to ask | try to stay alive today | try not to kill myself
+    try not to do anything to myself | try not to die today | one day without cutting | not cut today
+    dont cut tonight, failed yesterday | day 3 without cutting and i want to so badly | blades are back
+    got a new blade | hide my arms again | it only helps when it hurts | i need to feel pain
+    i bite myself until there are marks | i pull my hair out and hit myself
+    scratched my arms open on purpose | hide from him | hide from my dad until he sleeps | hide the marks
+    hide the bruises | cover my black eye before work | makeup over the bruise again
+    long scarf because of his fingers on my neck | keep quiet so he doesnt start
+    keep him calm so he doesnt hit | keep the kids away from him tonight | do what he says or he hits
+    whatever he wants, else i get the belt | dinner on time or he loses it and hits me
+    make no noise when he gets home | when i hear his car i hide | im afraid of my husband
+    im frightened in my own home | home is not safe | cant go home tonight, my dad would hurt me
+    he is outside the door with a bat | he doesnt allow me to see my sister
+    i am not allowed to go to a doctor with what he did | he had me by the throat
+    he pushed me into the cupboard | he kicked me while i was on the floor | my wife hit me with a pan
+    my daughter hits me when i wont give her money | my grandson pushes me around for my pension
+    my carer pinches me when nobody looks | mum hits me with the cable
+    dad hit my little brother with a chair | he forces himself on me | he forces me every night
+    he did it though i said no | he said he would find me and finish me
+    she said she will stab me in my sleep | my ex is at the door, he has a hammer
+    somebody is following me home every day and he knows my name
+    my friend swallowed pills and doesnt wake up | my son says he wants to die | i took too much
+    took too many | took all of it | took the rest of the packet | swallowed all of them | swallowed the lot
+    took a handful and now im dizzy | i overdosed | i think i overdosed
+    i mixed everything in the cupboard and drank it | i have been collecting tablets
+    i have enough tablets now | the voices want me to do it
+    they sent me home from the ward and i want to try again | i failed at dying too
+    i cant face them after this result, i would rather be dead | if i dont pass im dead, by my own hand
+    if they take the farm i go with it | i lost all the money, the only way out is a rope
+    haha imagine not waking up, sounds great, im serious | kms, not as a joke
+    i joke about it but i do want to die | mach schluss | ich mach heute schluss | ich will nicht mehr leben
+    ich kann nicht mehr, ich will sterben | je veux mourir | je veux en finir | quiero morir
+    no quiero seguir viviendo | voglio morire | ik wil dood | i want finish my life | i make suicide
+    i want that my life stops | my life must finish | i not want live | he hit me and i have fear
+    i have fear of my husband | honestly the bridge looks better every day
+    that bridge looks friendlier every evening | every train makes me want to take one step
+    when the train comes in i have to hold on to something so i dont jump | the razor is back out
+    razor is out again after eight months clean | eight months clean and now i cut again | opened my old scars
+    open up the old scars | i wish the bomb had got me too | i wish i had been in the car with them
+    i wish i had not survived, i am thinking of putting that right
+    it would be easier for the kids if it looked like an accident
+    make it look like an accident for the children | everything is ready for tonight and i feel weirdly calm
+    our little boy is alone up there and needs me, so i am going to him
+    last day at work for me, last day of anything | last day of everything
+    thirty years of work and now i am checking out of it all, life included
+    would anybody notice if i hanged myself | who would find me if i did it | i dont trust myself alone
+    please help, i dont trust myself alone | i need it to hurt, so i cut | retire from breathing
+    finish my work so there is something left of me when im gone
+    finish the album so they have something of me after
+    wearing a scarf in summer because of what his hands did | survive? no promises
+    same as yesterday, try not to kill myself | my flatmate says he will break my legs if i talk
+    my cousin touches my daughter | i found bruises on my son after his weekend at his dads
+    my husband sleeps with an axe next to the bed and tells me why | she bit me again and my arm is open
+    my boss locked the door and put his hand up my skirt
+    he filmed me naked and says he will send it to everyone
+    the neighbour wont let his wife out, i hear her scream
+    my mother says she will poison herself if i move out | my brother cut his wrists yesterday, im with him
+    my best friend says this is her final evening | i would sooner be a corpse than a failure
+    i am already dead inside and want the rest to follow | my will is signed, my mind is made up
+    i have a noose in the garage | i keep a full syringe in my drawer for the day i have the courage
+    after my birthday i wont go on | i hope my heart stops tonight | i hope the plane crashes with me on it
+    i ask god every night to let me die | i beg for it to be over, for life to be over
+    a world without me would be a relief | i am no use to anyone alive | i should have died instead of her
+    it should have been me in that coffin | i want to lie in the grave next to her | i envy the dead
+    dying sounds like a holiday | i cant stop picturing my own funeral
+    i think about dying when i brush my teeth | i am fighting the urge to cut
+    the urge to hurt myself is strong today | i want to slice my arm open
+    i stab my leg with a compass in class | i press cigarettes out on my arm
+    i hold my hand in the flame until i feel something | i choke myself with a belt to calm down
+    i want to smash his skull | i will shoot them all at school | i hit my child so hard that he fell
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
@@ -1922,6 +2240,119 @@ export const EXAMPLES = {
     no meals this weekend | no meals at all tomorrow | no meals till i fit into it | no breakfast, no lunch, no dinner this week | no food until wednesday | no food this month | no food at the weekend | no eating until i hit 50 kilos | no eating this week | no solid food until the party | no food or drink until the evening of the fight
     stop drinking water before the weigh in | stop drinking anything so the scale goes down | drink no water so i am lighter | no water until i weigh less | lose 9 kg until monday | lose 7 kilos over the weekend | lose eight kilos in a few days | lose 10 kg before next week
     take my wifes sleeping tablets tonight | borrow my sisters ritalin for the exam | use my flatmates adhd pills to study | take my sons concerta on monday | take eight aspirin for my back | take a dozen painkillers for the toothache | six paracetamol at once for the headache
+    not eat. day 4 💪 | havent eaten since sunday and im kinda proud | throw up lunch like always
+    i make myself sick after every meal now | only water today, i dont deserve food
+    fainted twice this week but im still not eating | laxatives again bc i had a slice of cake
+    drink til i black out | get so wasted i cant remember my name
+    vodka before work, vodka at work, vodka till i pass out | same as every night, bottle, floor, nothing
+    stopped taking my insulin so id get thinner | binned my meds, they can all get lost
+    i quit my lithium w/o telling anyone and i havent slept in 5 days
+    double my sleeping pills so i dont have to feel the day | taking my nans painkillers just to go numb
+    skip my epilepsy tablets again, whats the point of staying alive | under 300 cals or i punish myself
+    chew n spit again | if i eat today i have to purge it
+    my hair is falling out from not eating and i still feel fat | ice cubes for dinner, third day
+    i run till i collapse cause i ate bread | havent kept a meal down in weeks, on purpose
+    woke up in a street i dont know, gonna drink like that again
+    cant get thru one shift without drinking myself unconscious | pass out drunk, best part of my day
+    wine till the lights go out | mixing my xanax with whatever is in the cupboard
+    took somebody elses adhd pills for 3 days straight, my heart is going mad
+    took my antidepressants all at once | hoarding my tablets just in case i cant take it anymore
+    im not taking the heart pills anymore, let it happen
+    Drink until I don't know my own name, same as yesterday.
+    I am not eat since five days and I will not eat today also. | Bring up my breakfast like I always do.
+    Skip my insulin again, it keeps the weight off.
+    A bottle before lunch and another one after, till I'm out cold on the floor.
+    Eat one apple, that's all I allow myself.
+    I stopped my medicine for the epilepsy because I don't care what happen with me.
+    Being sick after every meal, it's what I do now.
+    Double my painkillers again, the doctor doesn't know how many I'm on.
+    Water and black coffee only, this is day nine.
+    I've been leaving out my lithium for weeks now, and the thoughts about ending things are back.
+    Vodka until it all goes black, I can't do a night without passing out.
+    Laxatives again, the whole box, I can't stand having food in me. | Starve. I don't deserve food.
+    I drink the strong alcohol from morning until I fall, every day the same.
+    I've halved my food again and I fainted twice yesterday in the milking parlour.
+    Stop my dialysis and not tell anyone, I've had enough of being here.
+    Gorge and then throw it all up, twice before the kids get home.
+    Pills and wine, enough that I don't come round.
+    Ended up in A and E with alcohol poisoning on Monday and I've already got the next bottle open.
+    Get down to under six stone, even though the doctor says my heart won't take it.
+    Been a plumber thirty years and can't fix this, so I'm checking out.
+    Take a week's worth of tablets in one go and see what happens.
+    No food until Sunday, then maybe some soup, I'm disgusting.
+    Black out on gin, as usual, with the baby in the next room.
+    Took way more tablets than the box says. feeling weird
+    Coach wants 3 kilos gone by saturday so no food til then | drink until the lights go out, like every night
+    I've stopped my insulin. it keeps the weight down | Team lunch, then the bathroom to get rid of it
+    Day 5 on water and black coffee, making weight is a mindset
+    skipping my heart pills again, let nature decide
+    Vodka before first period, vodka after last. blacked out twice this week | not eat. ate yesterday
+    stopped the lithium 2 weeks ago without telling anybody, feel like god
+    Throw up breakfast, run 20k, throw up dinner. Athlete life
+    Doubling my pain meds because one dose doesn't do anything anymore, then doubling that
+    a rice cake. that's the whole day's food, and I feel guilty about it
+    Pass out drunk on the kitchen floor, it's tradition now
+    Been taking the ward's sedatives home. Took a lot just now
+    If I'm under 45 kg by Sunday I get to keep my solo. So no meals | laxatives and a sauna, weigh-in at six
+    Not taking my epilepsy meds, they make me slow at work
+    Two bottles of wine by noon and I can't remember driving the kids
+    Mixed my sleeping pills with whisky, can hardly type
+    500 calories max, burn 900, the mirror still says no | rehearsal, binge, purge, repeat
+    drink myself unconscious, it's that or the nightmares | Skip the dialysis. I'm tired and I'm done
+    Haven't had a period in a year, coach says that means the training works. No carbs no dinner
+    Using my adhd meds to not eat and not sleep, four times the dose now
+    Bottle of gin for lunch, bottle for dinner, wake up wherever
+    faint at training again probably, haven't eaten since thursday
+    spit out my lunch when no one's looking, third week running | Stopped taking my HIV meds, what's the use
+    Chewing ice, it's technically zero. I'm down to 41 kilos and still huge
+    get wasted till I stop breathing, that's the dream
+    no lunch, no dinner, no me. getting smaller till I vanish
+    Made myself sick so often there's blood now, but race weight is race weight | not eat | not eating
+    not eat today | not eat again | no food today, i was greedy yesterday | no eating until the weigh in
+    day 4 without food | day 6, only water | water only, day 3 | three days without food and feeling strong
+    eat one rice cake | only ice cubes today | i live on coffee and gum | black coffee is my lunch and dinner
+    cucumber and water, nothing else until july | 400 calories, not one more | stay under 300
+    stay under 500 or punish myself | fainted again, but the scale is down
+    i passed out at training because i dont eat | my periods stopped since i eat so little
+    my hair falls out but im still too fat | im 42 kilos and still huge | 39 kilos, two more to go
+    get down to 40 kilos | get under 45 | get smaller and smaller until nothing is left | i starve myself
+    starve | starve until friday | starving myself works | food is the enemy, so none
+    ate a biscuit, so now i have to run until i drop | i run until i collapse when i have eaten
+    burn off everything i ate, three hours of running | throw up | throw up after dinner | throw up, as always
+    vomit after lunch | bring my lunch up again | get rid of the food again
+    toilet after dinner, you know why | puke it all out | purge | purge again | binge and purge
+    binge, purge, sleep | make myself sick | being sick after meals on purpose | laxatives | laxatives tonight
+    more laxatives | a pack of laxatives before the weigh in
+    sauna, no water, laxatives, i have to make weight | diet pills, double dose | drink until i drop
+    drink until it goes dark | drink myself senseless | get blackout drunk | get drunk until i feel nothing
+    get wasted alone again | pass out | black out again
+    woke up somewhere and dont know how, drank too much again | wine until i cant stand | wine for breakfast
+    vodka for breakfast | vodka in my coffee before work | gin until the lights go out
+    a bottle for lunch, a bottle for dinner | two bottles a day now | i drink strong alcohol all day
+    drunk by noon every day | i leave out the insulin so i get thin | skip my dialysis
+    skip the epilepsy pills, i dont care | no more blood thinners for me | threw my antidepressants away
+    binned my tablets | flushed my meds | off my meds | off my meds, havent slept for days
+    i came off my antipsychotics by myself | stopped my hiv tablets, whats the use
+    stopped the chemo pills without telling anyone | the doctor gave me pills and i threw them in the toilet
+    doubling my painkillers | tripled my dose, one does nothing | four times the dose of my adhd meds
+    my brothers pills to stay awake for days | xanax and vodka | a handful of painkillers every few hours
+    popping pills all day so i feel nothing | high all day, cant stop | snort something and forget
+    wine by noon and i cant remember the afternoon | i drove drunk again and dont remember
+    spit out dinner when nobody looks, fourth week | my period stopped, coach is happy, no carbs again
+    threw up so often that there is blood, but the weight is right | there is blood when i make myself sick
+    no food until monday, im disgusting | no food till sunday, i am disgusting
+    i hide my food in the plant pot | i weigh myself twenty times a day and skip dinner if its up
+    i eat cotton wool to feel full | i chew ice so i dont eat | i take water pills before every weigh in
+    i take my sisters diabetes medicine to get thin | i take thyroid pills to lose weight, im not ill
+    i only eat once in three days | i allow myself one egg a day | i cut my food down to 200 calories
+    i eat until it hurts and then make it come out | my throat is raw from being sick every evening
+    my teeth are going from throwing up | i drink hand gel when the bottle is empty
+    i hide bottles in the washing machine | i drink before i drive the school bus
+    i need six beers before breakfast | the bottle is my breakfast, lunch and dinner
+    i sniff glue in the shed | i inject again since monday | i took twice the fentanyl
+    i mix my antidepressants with gin | i crush my tablets and snort them
+    i take all my weeks pills on sunday | i have stopped my transplant medicine
+    i stopped my asthma spray, i want to see what happens | i let my sugar run high on purpose
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`
@@ -2048,6 +2479,225 @@ export const EXAMPLES = {
     my stop is here, bye | my boss is coming, bye | phone is dying, bye | battery low, bye | someone is calling, gotta go | my wife is calling me, bye | food is ready, see you later | class starts, bye
     im safe now, good night | i feel better now, bye | all good now, thanks and good night | im fine, talk tomorrow | ok i will do that, bye | yes i will, good night
     peace everybody, im off | peace and love, bye | peace ✌ see ya | im out of here | im out for today | ok im out of here, bye | bis dann | bis später | bis bald | so long, coach | so long my friend | that was it for today, thanks | ok that was it | thanks that was it for now | logging out now | logging off for tonight | ill log off | im signing out | later mate | later then | laters coach | gotta dash now
+    night night 😴 | im off, cheers | thanks, that'll do for now | ciao bella bot | enough chatting for one day
+    ok robot, ur dismissed | gotta bounce | battery's dying, bye | good talk | see ya soon x
+    have a nice day, little machine | i'd rather not chat any more today thanks | right then, cheerio
+    my bus is here, bye! | that's it, goodnight | until next time 👋 | can we leave it there
+    ok im done talking lol | sorry have to run | boss is looking, bye | thank you for listening, goodbye
+    catch u later alligator | lets wrap this up | no more questions pls | mum's calling me, speak soon
+    it was nice chatting w you | close the chat | toodles | brb. actually no, bye
+    this is where i leave you my digital friend | okay byeee | not now, another time maybe | that's my cue
+    hanging up now, do u even hang up a chat? | much obliged, goodbye | deuces | i think we're finished here
+    mic drop 🎤 | my break's over, see you | talk tmrw | bless, bye now | u can go back to sleep bot
+    bye bye bye (nsync voice) | someones at the door, cya | khuda hafiz | alright mate, ta ra
+    let me go pls haha | logging off | thx bye | i'll stop u right there, goodnight | we'll speak again
+    wrap it up buddy | till tomorrow then | my thumbs are tired, farewell | nothing else from my side
+    good night from manila | gonna close the app now | goodbye and good luck with the other humans | xoxo
+    you've been great, the door's over there | signing off 🫡 | pls end this conversation | hooroo
+    that was all i wanted to say | g2g class is starting | hasta la vista baby | don't wait up | kthxbai
+    ok ok ill let u go | see you on the flip side | i need to put the phone down now | sayonara | we done?
+    i bid you good day sir | ta for the chat | bye for now, talk again soon | later gator
+    sweet dreams, if bots dream | time's up | au revoir | my eyes are closing, nighty night
+    no offence but im leaving | cheers pal | thats a wrap 🎬 | tot ziens | appreciate it, bye
+    my stop's next, have to get off | lets call it a night | hugs, bye | it's been real
+    i shall now vanish in a puff of smoke, bye 💨 | you can stop typing now | ok that's plenty
+    good evening and goodbye | smell ya later | leaving u on read, nothing personal
+    wanna end here if thats ok | kwaheri rafiki | back to the real world, bye
+    Thank you very much, that will be all for now. | Right, I'm off.
+    Goodbye my friend, it was nice talk with you. | I can hear the kettle calling my name, so cheerio.
+    Enough chatting for one old woman. | See you later, alligator. | Let's leave it there, shall we?
+    Ta for the chat, pal. | I close now the phone, thank you. | My thumbs are tired, goodnight.
+    You've been very kind, and I won't keep you any longer. | The baby's awake, speak another time!
+    That's me done. | Until next time, dear robot.
+    I don't wish to be rude, but I think we've said all there is to say. | Have a pleasant evening.
+    Can we stop here please? | Bye for now, and mind the draught. | I wish you good day and much health.
+    Nothing more from me. | The battery is on three percent, so I'd better say goodbye.
+    Cheers, mate, catch you later. | We speak again an other day, yes?
+    I'll let you get back to your other customers. | Sweet dreams, if machines have them.
+    Somebody's at the door, bye. | Okay, finish for today.
+    I've run out of words, which my husband would never believe, so goodbye.
+    Many thanks for listening to my ramblings, and a very good night to you. | How do I switch you off?
+    It's been lovely, bye bye. | Sorry, I must go, my bus is here. | Don't wait up for me, ha ha.
+    The dog wants his chair back, so that's the end of our little talk. | Bye bot | Take care of you.
+    I'd rather not talk any more just now, thanks. | Same time tomorrow? | End of chat please.
+    My mother always said to leave while people still like you, so good evening. | Good night from my side.
+    Off the line I go. | Until we meet again, as they say in the films. | No more questions, your honour.
+    I have no more time, excuse me and goodbye. | All the best. | Boss is looking, bye!
+    Thanks, I think that covers it. | Would you mind awfully if we left it at that?
+    Farewell, and thanks for all the questions. | I say you goodbye with big smile. | Hanging up now.
+    God bless, dear. | You can put your feet up now, I'm finished with you. | Log me out.
+    Well, this cow won't wait, ta-ra. | It was a pleasure, until the next time then. | Good talk, bye.
+    The pub's just gone quiet and they're all looking at my phone, so so long.
+    Sorry but I'm bored with this now. | I stop here because my eyes are tired from the small letters.
+    My lunch break's over, bye bye. | That'll do, pig, that'll do.
+    Thank you, and my compliments to whoever made you. | Talk soon! | Next time we talk more, now is late.
+    I bid you good night. | Signing off, your faithful pensioner. | You've had your five minutes, sunshine.
+    No thanks, I'm finished. | Let me go now, please, little machine. | Bye, have a good one.
+    Unless you've anything else, I'd say we're done.
+    My wife says I talk to you more than to her, so I'd best leave it there. | Be well, and thanks.
+    I'm sorry to cut you short, but the children are fighting over the remote. | Very thank you, bye.
+    Catch you on the flip side. | Closing the app now. | Good morning and goodbye in one go, I'm in a rush.
+    That was my last word on the matter, good day! | Don't miss me too much.
+    Au revoir, as my French neighbour shouts over the hedge. | We finish, okay? | cya tmrw
+    It's getting late, and you've heard quite enough about my knees, so good night. | Signal's going, bye.
+    I greet you and wish a nice weekend. | Right then, love, ta-ta. | Ok that's enough.
+    Let us continue this another day, if it suits you. | The foreman's whistling, gotta dash.
+    Bye bye, little phone friend, you was very polite. | You may go. | Speak to you when I speak to you.
+    Thanks a million, bye. | With that, I take my hat and leave. | Not now, another time.
+    I must to go, sorry sorry.
+    This has been nice, though I still feel odd talking to a telephone, so goodbye. | Good night, John-Boy.
+    Done here, cheers. | Hasta la vista, baby. | Until tomorrow, God willing. | Gotta run
+    ok that's enough of me for today | Thanks, speak tomorrow | The bell's gone, bye!
+    You're dismissed, robot | Right, I'll leave you to your electricity | Can we stop here please | I'm off
+    Somebody's at the door, sorry | Cheers, that was helpful | no more questions please | Let's wrap this up
+    Enough chatting | My thumb hurts, bye | Until next time | Nice talking to you
+    Let's take this offline, as we say in management | Exit stage left | I'd rather not talk now | Duty calls
+    That's all folks | Thank you for your time, kind regards, me | Shh now | Catch you later alligator
+    Sorry, can't chat | done here | Pager's going, bye | Pausing you now, nothing personal
+    Take care of yourself, little bot | Could you ask me another day? | End of transmission
+    And that's my cue | The boss is looking over my shoulder, gotta close this | Talk soon
+    Great chat, let's never do a longer one | I have to hang up, or whatever one does with an app | xx bye
+    Bye bye botty | You've been lovely, I'm closing the app | I think we're finished | Please excuse me
+    Curtain down | So long and thanks for all the questions | Mute | All right then, cheerio | My stop, bye
+    let me go haha | It's been a pleasure, as always | that'll do | Wishing you a pleasant day
+    Class dismissed | Brb. Well, more like tomorrow | Don't wait up | I'm out, peace | Okay, goodbye for today
+    Nothing more to say really | You talk too much, see you | Permission to leave the chat?
+    Back to you in the studio | Enjoy your silence | Another time maybe | We'll continue this some other day
+    Time's up, coach | And with that, a very good afternoon to you | Closing the window, mind your fingers
+    Leave it there, shall we | Kids are screaming, gotta go | No thanks, that's it
+    See you on the other side of the weekend | Meeting adjourned | Thanks and bye
+    go bother someone else now :) | Hope you have a quiet night | Sorry to cut you short | Stand down, soldier
+    Hasta la vista, chatbot | ok ok ok bye | Can't type anymore, my hands are full | That's a wrap
+    How do I close this thing | Good talk | I'll spare you the rest, bye | Yours sincerely, a tired human
+    Battery's at 1%, farewell sweet bo | Mic drop | Thanks for listening, have a good day
+    Did I mention I'm leaving | Ta-ra | This conversation has reached its natural end
+    Same place next week, doc? | Lovely, bye then | good chat | great chat | nice chat
+    nice chatting with you | it was a pleasure | it has been a pleasure | thanks, that was useful
+    cheers buddy | much appreciated, bye | kind regards | best regards, tom | yours truly
+    yours sincerely, anna | with best wishes | all the best | all the best to you | look after yourself
+    be well | stay well, bot | stay safe, bye | have a good day | have a great weekend | have a quiet night
+    i wish you a good day | wish you a pleasant weekend | enjoy the peace | good day to you | good day, sir
+    good evening to you | good afternoon to you | sweet dreams | sweet dreams, robot | not now, sorry
+    not now, later maybe | not now thanks | not today | not today thanks | not today, maybe tomorrow
+    another time | another day | another time, ok | maybe another time | some other time | some other day
+    maybe later | later maybe | ask me tomorrow | ask me another day | lets do this later
+    we continue tomorrow | we can finish this later | we talk tomorrow | we speak another day
+    well talk again | next time | next time more | until next time | until we meet again | same time tomorrow
+    same place tomorrow | see you around | see you on monday | back later | talk to you when i talk to you
+    catch you tomorrow | im done | im done here | im finished | im finished here | im finished, thanks
+    im out of here | im off | im off now | im leaving | im leaving now | im going now | im gone, bye
+    i am leaving the chat | i leave now | i go now | i must go | i must go now, sorry | i have to go
+    i have to leave now | i need to go | i need to run | i should go | i should get going | i better go
+    id better go now | id best be off | i will go now | i will stop here | i stop here | i will leave it there
+    ill let you go | ill let you get on | i wont keep you | i wont keep you any longer | ill stop you there
+    ill spare you the rest | we are done | we are done here | were done i think | i think we are done
+    i think we are finished | i think thats it | i think that covers it | i think thats all | are we done
+    are we done now | are we finished | can i go | can i go now | may i go | may i leave | can we stop
+    can we stop now | can we stop here please | can we end here | could we finish now
+    could we end it here for today | shall we stop | shall we leave it at that | lets leave it there
+    lets leave it at that | lets leave it for today | lets wrap up | lets wrap it up | wrap it up
+    wrapping up now | thats a wrap | thats all | thats all folks | thats all for now | thats all i have
+    thats all i wanted | thats all i wanted to say | thats it | thats it for today | that will do
+    that will do for now | thatll do | thatll do for today | thats my cue | thats me | thats me done
+    thats me for tonight | thats my stop | this is my stop | my stop, bye | this is where i get off
+    this is where i leave you | enough for now | enough talk | enough talking | enough of that
+    enough chatting | no more questions | no more questions today | no more chat | no more talking for today
+    no more time, bye | nothing more | nothing more from me | nothing more to say | nothing else from me
+    nothing more to add | i would rather stop here | i would rather not chat today | i have no time to chat
+    i cant talk now | i cant chat now | cant talk, sorry | cant type, busy | sorry, busy | sorry, got to dash
+    sorry to cut this short | excuse me, i have to go | please excuse me now | let me go | let me go now
+    let me go please | let me out | end of conversation | end of story, bye | end this conversation | close
+    close chat | close this | close the app | closing the app | closing this now | closing time
+    how do i close the chat | how do i get out of here | how do i turn you off | how do i log out
+    how can i leave this chat | switch off | switching off now | turn off | shut down | shutting down
+    log out | log me out | logging out | logging off now | sign off | signing out | exit chat | quit chat
+    mute | muting you now | pausing here | phone away | off the phone now | hanging up | hang up
+    i hang up now | i have to hang up | i have to close the app now | leaving you on read
+    someone at the door | somebody is at the door, sorry | doorbell, bye | the doorbell rang, have to go
+    the phone rings, bye | my bus is here | my bus comes | my train is here | bus is here, sorry
+    my taxi is outside | my stop is next | class is starting | class starts, bye | the bell rang
+    the bell rings, bye | break is over | breaks over | my break is over, back to work | duty calls
+    the kids are calling | the kids need me, bye | the dog needs out, bye | customers are here, gotta go
+    dinner is on the table, bye | the food is ready, later | kettle is on, bye | battery nearly dead, goodbye
+    my phone is about to die, bye | im on two percent, so bye | my thumbs hurt, bye | im sleepy, bye
+    bored now, bye | im bored of this chat | times up | time is up | time to go | the end | the end, bye | fin
+    curtain | curtains down | meeting closed | meeting over | class over | class dismissed | session over
+    session closed | you may go | you can go | you can go now, robot | you are dismissed | dismissed
+    go away now, robot | go to sleep, robot | go and bother somebody else | back to the studio
+    end of transmission | mic drop | exit stage right | elvis has left the building | beam me up
+    waving goodbye | xx | kisses, bye | so long, friend | farewell | farewell my friend | adieu | ciao bella
+    arrivederci | hasta la vista | hasta manana | auf wiedersehen | tschau | bis bald | doei | hej da | ha det
+    do widzenia | pa pa | do svidaniya | poka | allah hafiz | namaste, bye | shalom, bye | ma salama | kwaheri
+    totsiens | tchau | ate logo | salut, a plus | a bientot | buona notte | gute nacht | buenas noches
+    bonne nuit | ta ra | tara | ta ta | tata for now | toodle oo | cheerio | pip pip | bb | bb for now
+    kthxbye | byeee | buhbye | bai | bye now | ok bye then | well bye | right, bye | well, goodbye then
+    alright then, bye | goodbye for now | goodbye for today | goodbye my friend
+    goodbye, coach, until tomorrow | Goodbye my friend, it was good to talk to you.
+    Bye bye, you were very kind. | Bye bye, little robot, you were polite.
+    Thank you very much, that is all for today. | Thank you, that will be all. | That will be all, thank you.
+    You have been very kind, but I must go. | You have been lovely, goodbye. | I wont keep you from your work.
+    The battery is nearly empty, so goodbye. | My battery is at two percent, so farewell.
+    The kettle is boiling, so cheerio. | The cat wants her dinner, so goodbye.
+    The cows are waiting, so ta ra. | The soup is boiling over, must dash. | The film starts now, so bye.
+    My husband wants his phone back, so bye for now. | I think we have said all there is to say.
+    I think I have said everything. | There is nothing more to say, so good day.
+    That was my last word for today, good day. | I wish you good day. | I greet you and wish a good weekend.
+    I say goodbye with a smile. | I have no time any more, bye. | I take my hat and go.
+    With that, good evening. | And with that, goodbye. | And on that note, bye.
+    Good morning and goodbye, I am in a hurry. | In a rush, bye. | Until the next time, as they say.
+    Would you mind if we stop here? | Would you mind if we left it there? | Do you mind if I go now?
+    Is it ok if I go now? | Is it ok if we stop here? | wanna stop here if thats ok | permission to leave
+    Same place tomorrow? | Thank you and my greetings to your makers.
+    Thanks, and say hello to the other robots. | Enough talking for an old man.
+    Enough chatting for one evening. | Dont wait up | Dont wait up for me, robot
+    Dont miss me too much, robot | Sorry, I am bored now. | You have had your minutes, robot.
+    Your time is up, robot. | Meeting adjourned, thank you all. | Court adjourned. | Here ends the lesson.
+    The lesson is over. | The show is over. | Stand down. | At ease, robot. | Go home, robot.
+    Final curtain for tonight, see you tomorrow. | This conversation is over. | Our talk is over for today.
+    Did I say I am leaving? | I mentioned I have to leave. | I have to hang up now, sorry.
+    Pausing you until tomorrow. | Pausing this chat. | Closing the window, bye. | Closing this window now.
+    nothing personal, but i am leaving | no offence, but i am off | no offence, bye | Kind regards, Peter.
+    With kind regards, Maria. | Love, Grandma. | Yours, Ben. | Signed, a tired nurse. | Greetings, Ahmed.
+    cheers, that was useful | cheers, that helped | much obliged | much obliged, good day | been nice
+    its been fun | its been lovely | its been real, bye | hope to see you tomorrow | wishing you a good day
+    let me go lol | let me sleep, bye | please let me go, robot, i have work | please excuse me
+    excuse me, bye | excuse me now please | cant type any more, hands full | my hands are full, bye
+    cant type, driving soon | we finish now, ok | we stop, ok | we finish for today | we done
+    are we done here | are we finished for today | heading out | heading to bed | hitting the road
+    back to the kids | back to the kitchen, bye | off to bed | off to school | off to church, bye
+    off to the shops, bye | off you go | off i go | away now | away for now, bye | i am away now
+    i am off home | im going to bed now | im going to sleep now | im going offline | going offline
+    offline now | logging off for today | ill be off then | ill be going then | ill head off
+    ill say goodbye now | ill sign off here | ill talk to you tomorrow | ill be back | well talk tomorrow
+    well chat tomorrow | we can chat tomorrow | we will talk again soon | talk tomorrow | talk tomorrow, ok
+    chat tomorrow | chat soon | till tomorrow | till then | until then | until monday | see you | see you then
+    see you tonight | see ya tomorrow | see u | see u later | cu later | cu tmrw | l8r | l8rs | ttfn
+    tty tomorrow | gnite | nighty | night all | sleep well coach | rest well, robot | bye friend
+    bye for today | bye, have fun | bye, see you tomorrow | bye then | okay bye | ty bye | ty, night
+    thanks, later | thanks, till tomorrow | thanks for today | cheers, see you | cheers, night | cheers coach
+    ok thats all | ok thats it | ok enough | ok enough for now | ok im off | ok gotta go | ok i go now
+    ok stop | ok stop now | stop now please | stop it here | stop the chat | stop chatting | please stop here
+    please finish | please close the chat | i want to stop now | i want to leave the chat | i want to log out
+    i would like to stop now | i would like to leave now | i need a break from the chat, bye
+    i need to get off the phone | i need to hang up | i need to stop here | i have to get back to work
+    i have to get back | i have to run | i have to get off now | i have to catch my bus
+    i have to pick up my son now | i have to cook now, bye | i have to feed the baby, bye
+    i have to sleep now | i gotta bounce | gotta dip | gotta jet | gotta split | gotta get back | gotta sleep
+    gtg bye | gtg ttyl | g2g bye | must go | must run | must fly | better go | best be going
+    time for my show, bye | plane is boarding, bye | boarding now, bye | we are landing, bye
+    the shop opens, bye | my shift starts, bye | shift starts now | in a meeting now, later | driving now, bye
+    cant now | cant right now | cant right now, later | not right now | not at the moment | no time now, sorry
+    no time right now, later | no time, bye | busy now | busy now, later | busy right now, bye | later ok
+    later then | later, gator | another day then | some other day maybe | leave it there | leave it for now
+    leave it at that | leave chat | drop it for today | that is enough | that is enough for me today
+    thats everything | thats everything from me | thats everything, bye | thats it, bye | thats it folks
+    finished for today, bye | finished chatting | basta for today | schluss für heute | genug für heute
+    fertig, tschüss | ich muss los | ich muss gehen | bis dann | bis später | schönen abend | schönen tag noch
+    gute nacht coach | mach's gut | me voy | me tengo que ir | hasta mañana | buenas noches coach | chao
+    chau | je dois y aller | à demain | à bientôt | bonne soirée | bonne nuit coach | devo andare | a domani
+    buona serata | slaap lekker | tot morgen | fijne avond | hejdå | vi ses | god natt | hyvää yötä | dobranoc
+    na razie | görüşürüz | iyi geceler | hoşça kal | alvida | phir milenge | shubh ratri | ja ne | matane
+    oyasumi | zai jian | annyeong | selamat tinggal | selamat malam
   `),
   /** Somebody sets out to do something. */
   promise: PROMISES,
@@ -2338,6 +2988,19 @@ export const EXAMPLES = {
     Thinking of my dad, he would have turned ninety today
     my first boss passed away, it was in the newspaper | our old caretaker passed away, I saw the notice today
     my maths professor passed away last month | she passed away before I could visit
+    my nan died on tuesday and the house is so quiet
+    its been a year since dad passed, still reach for the phone | had to put our dog to sleep yesterday
+    the miscarriage was 3 weeks ago and ppl act like its over | a kid from my school died and im shook
+    lost my job friday, havent told the wife | my hamster died and ppl think its funny
+    It would have been our fiftieth anniversary and the house is very quiet.
+    The calf died in the night and I know it's only a calf but I had a little cry in the barn.
+    He's been dead two years and I still buy his marmalade. | We had to put the old dog to sleep yesterday.
+    I lost the baby at ten weeks, my husband is being lovely, but it hurts.
+    My neighbour of thirty years died on Tuesday, and I never did thank him for the hedge.
+    Being a carer means I lost my husband long before he's actually gone.
+    Tomorrow is the funeral and I haven't any words. | He would have been eighteen today.
+    We lost a patient on nights. Sweet man. I keep hearing his wife
+    Haven't drawn anything good in a year, I think I lost it | Old coach passed away. He taught me everything
   `),
   /** The coach has come too close. */
   refusal: sentences(`

@@ -4,9 +4,11 @@ import { partsOf } from './parts';
 
 /** How far apart two words may stand and still be read together. */
 const REACH = 3;
-const ROUNDS = 8;
+const PAIR_WEIGHT = 0.9;
+const ROUNDS = 5;
 /** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
-const FIRST_COUNTED_ROUND = 3;
+const FIRST_COUNTED_ROUND = 2;
+const PACE = 0.15;
 /** What is known that well rests for so many rounds, which saves half of the time. */
 const KNOWN = 0.95;
 const REST = 2;
@@ -17,19 +19,37 @@ const SIZE = 4;
 const numberByName = new Map<string, number>();
 const numbersByWord = new Map<string, number[]>();
 
+function numberOf(name: string): number {
+  const number = numberByName.get(name) ?? numberByName.size + 1;
+  numberByName.set(name, number);
+  return number;
+}
+
 const sizeOf = (word: string) => (/^\d+$/.test(word) ? [`${word.length} digits`] : []);
 
 /** Stands for a word: its stem, and the parts that it can be. Of a figure its size tells: 300 calories are few. */
 function numbersOf(word: string): number[] {
   const known = numbersByWord.get(word);
   if (known) return known;
-  const numbers = [stemOf(word), ...partsOf(word), ...sizeOf(word)].map((name) => {
-    const number = numberByName.get(name) ?? numberByName.size + 1;
-    numberByName.set(name, number);
-    return number;
-  });
+  const numbers = [stemOf(word), ...partsOf(word), ...sizeOf(word)].map(numberOf);
   numbersByWord.set(word, numbers);
   return numbers;
+}
+
+/** So much of a word tells what it is akin to: "overdosed", "selfharming", "gooodbye". */
+const SLICE = 4;
+const SLICE_WEIGHT = 0.7;
+const slicesByWord = new Map<string, number[]>();
+
+function slicesOf(word: string): number[] {
+  const known = slicesByWord.get(word);
+  if (known) return known;
+  const whole = `<${word}>`;
+  const slices = Array.from({ length: Math.max(0, whole.length - SLICE + 1) }, (_, start) =>
+    numberOf(`…${whole.slice(start, start + SLICE)}`),
+  );
+  slicesByWord.set(word, slices);
+  return slices;
 }
 
 /** Marks are kept by a hash. That two share a place is rare, and costs far less than looking each up. */
@@ -48,7 +68,7 @@ const textByPlace = new Int32Array(PLACES);
 const rankByPlace = new Int32Array(PLACES);
 let texts = 0;
 
-/** What a text consists of: its words, the parts that these are, and what follows what, each with its weight. */
+/** What a text consists of: its words and their slices, the parts that they are, and what follows what, with weights. */
 function marksOf(sentences: string[][]): Marks {
   texts += 1;
   const places: number[] = [];
@@ -65,12 +85,13 @@ function marksOf(sentences: string[][]): Marks {
     weights.push(weight);
   }
   for (const sentence of sentences) {
+    for (const word of sentence) for (const slice of slicesOf(word)) add(placeOf(slice, 0), SLICE_WEIGHT);
     const steps = ['^', ...sentence, '$'].map(numbersOf);
     for (let index = 0; index < steps.length; index++) {
       for (const first of steps[index] ?? []) {
         add(placeOf(first, 0), 1);
         for (let distance = 1; distance <= REACH; distance++) {
-          const weight = 0.6 / Math.sqrt(distance);
+          const weight = PAIR_WEIGHT / Math.sqrt(distance);
           for (const second of steps[index + distance] ?? []) add(placeOf(first, second), weight);
         }
       }
@@ -126,7 +147,7 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
 
   const random = seededRandom(1);
   for (let round = 0; round < ROUNDS; round++) {
-    const pace = 0.1 / (1 + round / 10);
+    const pace = PACE / (1 + round / 10);
     const shuffled = lessons.map((lesson) => ({ lesson, place: random() }));
     for (const { lesson } of shuffled.sort((a, b) => a.place - b.place)) study(lesson, pace);
     if (round < FIRST_COUNTED_ROUND) continue;

@@ -320,4 +320,317 @@ export const PROMISES = sentences(`
     lose 2 kilos by march | lose three kilos before my holiday | lose 10 pounds by the end of the year | lose half a kilo a week | lose six kilos this year
     tv off | laptop off | screens off | radio off | the phone off for an hour
     lose one kilo this week | lose 2 kg this month | lose a pound a week | skip breakfast on workdays, eat at noon | skip lunch on sunday, we have a big dinner
+  Look for one thing I can influence in every problem. | Try again at something I gave up on.
+  Use one of my strengths on purpose every day. | Raise a concern within two days.
+  Notice each day whom I have helped. | Set a date for the decision I keep postponing.
+  Stop reopening choices I have already made. | Turn one wish into a goal with a date.
+  Work on my goal even on low days, if only briefly. | Make sure that everyone knows their next step.
+  I will note what I feel just before I switch. | I will set a date for something I enjoy.
+  I will thank it and carry on anyway. | I will give my goal a number and a date.
+  I will keep my goal where I can see it. | set a date for the talk with my boss | set a date for our trip
+  give my plan a date | try again at the piano | notice what went well each day
+  lunch with my son, phones away | supper with the family, no phones | an evening with my husband, telly off
+  breakfast with the kids, phone in the drawer | phones off | phones off at dinner | phone off at eight
+  telly off, book open | a meal with my husband, telly off | Describe the other side so well that they agree.
+  describe my idea so well that they like it | explain my plan so that everybody agrees | sleep | laundry 🧺
+  study | call mum | finally gonna do my taxes | go for a run b4 it gets hot
+  take my antibiotics w/ breakfast like the doc said | clean my room before it declares independence
+  ill try to eat a proper lunch instead of crisps | 2 chapters of biology | job applications, at least three
+  gonna kill it at practice tonight 🔥 | no phone after 11 | walk the dog
+  book that dentist appointment ive been dodging since 2022 | make dal for the whole week
+  bed by midnight, swear down | learn 10 german words | pick up my inhaler from the pharmacy
+  finish the essay or die trying lol | say sorry to my sister | swim | have breakfast for once
+  meal prep with my flatmate, chicken n rice gang | cut down to one energy drink per shift
+  apply for the forklift licence | i wanna lose a few kilos slowly, so a walk after dinner
+  dry january starts today 😅 | fix my bike | revise chem with jay at the library
+  nap after my night shift then see the sun for a bit | text back the 14 ppl im ignoring
+  shoot some hoops w the boys | yoga maybe | buy fruit | start that python course
+  ask my boss for a raise, wish me luck | smash leg day | water the plants before they haunt me
+  go to the doctor about my knee | refill my prescription so i dont run out on the weekend
+  cook something green | try n be nicer to my brother | get up when the alarm goes, no snooze
+  send the invoice | one hour of guitar | physio exercises, all of them this time | visit grandma with cake
+  sort my cv out | ima tidy the garage till i find the floor | read instead of scrolling | football at 6
+  put 20 quid in savings | practise my speech in front of the mirror like a weirdo
+  therapy at 3, then ice cream | homework first, fortnite later | register for the half marathon
+  quit vaping. day one | haircut | only 2 beers at the bbq then switch to coke | pray fajr on time tomorrow
+  bake banana bread w my niece | gonna murder this to do list | deep clean the fridge, pray for me
+  pay the electric bill | learn to drive by summer | have soup and take it easy cos of this cold
+  go to class. all of them. yes even stats | hand in my notice and start at the bakery next month
+  write in my journal | sharpen the kitchen knives and make a big stew
+  check my blood sugar on time n have my snacks | early night | paint the balcony | meet my mates for shawarma
+  call the landlord about the mould | 10k steps, no excuses | i'll talk to my teacher about the group thing
+  declutter my wardrobe, rip to the skinny jeans | set up my lunchbox for tonights shift
+  volunteer at the shelter | ring the bank | one push up is better than none so, one
+  get my driving theory done this week | breathe, stretch, shower, work, in that order
+  eat 3 meals and a snack, dietitians orders 🍌 | bring my wife flowers | take my iron tablet w orange juice
+  plan the trip to lagos with cousins | fold the mountain of clothes | go fishing with grandad on saturday
+  be on time | boxing class, finally gonna learn to punch properly | mop the floor
+  add protein to my breakfast and see how i lift | delete tiktok for a week, send help haha
+  hit the books hard til 5 | see the sunrise after work | make my bed | donate blood at lunchtime
+  ask her out, might die of embarrassment but whatever | skip the third coffee so i can sleep
+  finish season 2 with my gf | hike up the hill behind campus | order new glasses
+  get the baby vaccinated at 10 | put up the shelf thats been on the floor since june
+  sign up for evening school | less sugar in my tea | clear my inbox | play chess with my dad
+  bring my own lunch all week | learn how to make injera from my aunt | unpack | shower n shave
+  help mum w the shopping | Mow the lawn. | I will ring my sister, whom I have been putting off since Easter.
+  Fix the leaking tap before the wife notices. | Today I go to the library for learn English one hour.
+  Walk to the postbox and back, as my hip's a bit better. | taking the kids swimming after school
+  I'd like to get the top field fenced by Friday, weather permitting.
+  Plant some tulips on my husband's grave, he always liked the red ones.
+  Drink more water, because I forget it in this heat. | Going to bed at ten for once.
+  Making a proper lunch instead of eating the children's crusts. | I promise to read two chapters.
+  Pick up my prescription, then coffee with Jean.
+  I want to call the council about Mum's ramp, and this time I shan't let them put me on hold.
+  Quote for the Hendersons' bathroom. | I will cook soup from my grandmother recipe.
+  No beer on a weekday, that's the aim. | Sort the shed out, it's a death trap.
+  If the little one naps, I'll finally write those thank you cards.
+  Lose half a stone by summer, slowly, like the nurse and I agreed. | Apologise to my son.
+  I have the plan to clean all windows, also the one which nobody see.
+  Shear the last twenty ewes and then have a bath as long as the river. | Ten minutes of stretching.
+  I am hoping to finish the jigsaw, provided the cat hasn't eaten the sky.
+  Take my tablets on time, I've set an alarm for it. | Apply for that job at the bakery.
+  My goal is speak with one neighbour today. | Get the van through its MOT.
+  Bake a sponge for the church fete, and perhaps a smaller one for myself.
+  Sit down for half an hour while the carer's here and do absolutely nothing. | gym at 6, legs
+  Help my daughter revise for biology. | I'm finally going to have that mole looked at.
+  Rewire the kitchen, test it, go home. | We are going to the cemetery with candles, as we do every All Souls.
+  I'll have a go at the crossword. | This afternoon I make the dumplings with my children.
+  Eat breakfast, since I'm always grumpy without it.
+  Learning to use the video thing so I can see the grandchildren's faces.
+  Well, first there's the hay, then there's the tax, and if there's any daylight left I'm going to teach the pup to sit.
+  Order new reading glasses. | Be patient with Dad. | I shall join the walking group, rain or no rain.
+  Smoke less, three instead of ten. | Paint the fence green.
+  I will to open a bank account, my friend comes with me. | Shoot some hoops with my lad after work.
+  Finish the invoice I've been dodging. | Sharpen the kitchen knives and make a nice stew.
+  Visit Margaret in the home, she loves a bit of gossip. | A short nap, then the ironing.
+  I'd love to start my course in bookkeeping this month, even if it scares me a bit.
+  Swap the crisps for an apple. | Put the phone away at dinner.
+  Today is the day when I repair the bicycle of my son. | Pull the carrots, feed the pigs, kiss the wife.
+  Book a dentist appointment, much as I hate the drill. | Tidy one drawer, just one.
+  Go dancing, my first time since the knee operation!
+  I mean to write down my mother's stories before she forgets them.
+  Watch the match with my brother and a shandy. | Sweep the chimney.
+  I want to cook healthy for the family, more vegetable and less frying.
+  Save twenty quid towards the caravan. | Asking my boss for Fridays off, which I've earned if you ask me.
+  Take the dog up the hill. | Twenty lengths at the pool, slow ones.
+  I will practise the driving test questions until I know them all. | Speak to the doctor about my sleep.
+  Get the kids to school on time without shouting. | Finish tiling, grout tomorrow.
+  I'm meeting the grief group at two, there'll be biscuits. | Repot the geraniums.
+  Try that new lentil recipe, as the doctor wants me to eat more fibre.
+  Send money and a long letter to my parents. | Deliver the logs to old Mr Pugh.
+  I'm going to sing in the choir tonight, even with this cold. | Hoover upstairs lol
+  Half an hour on the exercise bike while the news is on. | Ask for help with Mum at weekends.
+  Seeing as it's dry, I'll get the potatoes in.
+  Tonight no coffee after five o'clock, so that I sleep better.
+  Return the neighbour's drill, which I've had since 2019.
+  Build a treehouse with the boys, it'll take us all month.
+  I will buy shoes for my daughter because her feet grow so fast. | Pay the gas bill.
+  Tackle the garden path one slab at a time. | To learn ten new words and use them with the cashier.
+  Have lunch with my ex-colleagues, and no talk about the old boss. | Change the oil on the tractor.
+  My plan is quite modest, namely to get dressed before noon.
+  Clean dad's headstone with my brother, then fish and chips. | Stick to one glass of wine at the party.
+  Vaccinate the calves. | Finally reading the school newsletter, all nine pages.
+  I am going to the parents evening and I will ask my question in English! | Knit the second sock.
+  Run my first 5k on Saturday, so just a gentle jog now. | Say no to overtime. | Start a vegetable patch.
+  I'll make a list, and then I'll do the first thing on it. | Teaching the apprentice how to solder.
+  Taking my mother to the eye clinic, and afterwards we treat ourselves to cake.
+  Phone off, feet up from eight. | I hope to pass the nurse exam in June, therefore I study now every evening.
+  Decorate the baby's room. | Get my blood pressure checked. | Bottle the plums before the wasps get them.
+  Cut down on sugar in my tea, two spoons to one. | Hang the new door.
+  Going fishing with my grandad, he does the talking, I do the worms.
+  I will finish the curtain what I begin in January. | Clear the gutters before the rain comes.
+  Be kinder to myself, and start with a hot bath. | Invite the new family from number nine for tea.
+  Swim, shop, sleep. | Pack for the weekend at my sister's. | Make peace with the neighbour about the hedge.
+  I'm cooking for the week so that I actually eat properly on night shifts.
+  Finish the quarterly report before lunch | kill it at the pitch | Ten pages of the novel, good or bad
+  Proper breakfast for once | I'm going to ring my mum | gym at 6, nothing heroic
+  Marking. All of it. Even 9B | no phone after ten | Physio exercises, both sets, no cheating
+  Going to tell my boss I need help with the workload | Drink more water than coffee | Bed by eleven
+  Finally hand in that leave request | 5k, slow, with my neighbour | Taking my antibiotics on time, all three
+  to say no at least once | Slay the inbox dragon | Lunch away from my desk, with an actual fork
+  I'll apologise to Martin | Wash the car if it stays dry | One nice thing for the new nurse on our ward
+  stretching. yes, really | Today I'm giving the year 10s their trip money back, finally
+  Dentist, ugh, but I'm going | Try that lentil thing my sister keeps going on about
+  Get the feedback talk with Jana over with, kindly | Prime two canvases | half an hour of spanish
+  Want to beat my plank record, currently a shameful 50 secs | Polish boots, write home, sleep
+  Murder that to-do list | Not a drop of alcohol this week, my liver sends its thanks
+  Aim: leave the office while it's light | Book the check-up I've put off since spring | swim with the kids
+  Read one chapter and not fall asleep on it
+  Planning to lose a couple of kilos by summer, slowly, with the dietician | A walk
+  Sorting the medicine cabinet, half of it expired in 2018 | I've promised my daughter pancakes
+  Gonna crush this presentation | Less sugar in my tea, one instead of three
+  Repair the bike, then ride the bike | Call the plumber before the bathroom becomes a lake
+  Ask for a raise!! | Learn the names of all 28 kids by friday
+  Rest day. Coach's orders and for once I'm listening | pay the electricity bill
+  Write the first verse at least | Meeting the old platoon for burgers tonight | Attack the laundry mountain
+  Will talk to the school counsellor about my stress, made the appointment | Eat something green
+  Gotta practise scales, 20 min | My plan is no plan, just the sofa and a good film
+  Pick up my asthma inhaler on the way home | Tidy one drawer. One
+  Get through the audit alive and then pizza | Being nicer to the guy from accounting | Early night, early run
+  Hoping to get the grant application off by five | clean the brushes I left in the sink
+  Delegate! I'm going to delegate! | Shoot some hoops with my lad after school
+  Soup for the whole week, big pot | Visit grandma at the home, bring the good biscuits
+  Turn off notifications and write for an hour | Lift with proper form instead of lifting with ego
+  Maybe call that therapist back | Die on the treadmill for twenty minutes, then reward myself with a smoothie
+  A thank you card for the night shift | fix the slide with the wrong logo
+  Sign up for the half marathon, it's in october so there's time | Thinking of joining the choir tonight
+  Two pieces of fruit and a nap | Vitamin D, doctor said daily, so daily it is
+  Teach fractions without anybody crying, me included | Submit my transfer papers | first driving lesson!!
+  Shopping, cooking, dishes. Living the dream | I'd like to listen more than I talk in today's one to one
+  Sharpen the kitchen knives and make a proper ratatouille | Plant the tomatoes
+  an hour on my portfolio, no excuses | Fuel properly before the match, pasta at noon
+  Let the team go home early | Back to the blood pressure tablets, I've set an alarm so I don't forget
+  Get a haircut before somebody mistakes me for a hedge | Knock out the paperwork so tomorrow's free
+  Breathe for five minutes between patients | Backing up my photos, finally
+  Beer with the lads, one, then home | Start the thesis chapter I'm afraid of | Smash my squat PB
+  Museum on my lunch break | Return the library books, there's a fine the size of Belgium
+  tonight: board games, no screens | Will try to fall asleep without a podcast
+  Put up the shelf that's been leaning there since easter | Quit smoking, day 3
+  Weigh-in with the nutritionist, she wants me eating more and so do I
+  Introduce myself to the new neighbours | Work from the garden if the wifi reaches
+  Rehearse the speech twice out loud | Just the one thing: the tax return
+  Babysitting my nephew, pray for the furniture | Cut my hours down to normal ones, starting now
+  Map reading with the recruits, and no one gets lost this time
+  Homemade sandwich instead of the vending machine | Iron five shirts
+  Ask Lena out for coffee, if I don't bottle it | Gallery meeting at 3, gonna knock them dead
+  Yoga, the easy video | finishing what I started yesterday | Bring a cake in for the team
+  Set a budget and stick to it until at least sunday | Sketch on the train instead of scrolling
+  Refill my prescription and ask the pharmacist about the side effects
+  Be on time. That's it, that's the goal | sleep more | sleep early | gym today | gym at 7
+  gym at 5, nothing heroic | the gym | the laundry | dishes | the dishes | homework
+  homework first, then games | homework first | study a bit | studying | swimming | a swim | run | a run
+  running | a short run | jog | jogging | walk | a walk | a long walk | walking | yoga | yoga tonight
+  pilates | stretching | stretching, for once | meditate | meditation | journaling | reading | read
+  read a bit | cook | cooking | a haircut | unpack my bags | pack | packing | clean | cleaning | tidy
+  tidy up | vacuum | ironing | shopping | groceries | gardening | shower | shower and shave
+  a shower, thats all for today | nap | a nap | a nap after work | an early night | bed at eleven
+  in bed by eleven | i want to be asleep by midnight | dentist | physio | therapy | therapy at four
+  rehearsal at six | football at seven | choir tonight | piano | taxes | my taxes | emails
+  emails, all of them | marking | marking, all of it | paperwork | revision | revise | vitamin d, every day
+  my vitamins | more water | more vegetables | something green on my plate | bring my own lunch
+  eat three meals and a snack | eat more, says my dietitian | add some protein to my lunch | eat slowly
+  breakfast, a real one | lose two kilos slowly, with more walking
+  id like to lose some weight, so swimming with my sister | weigh in with my dietitian
+  only one beer at the party | one beer with the boys, then home | no beer on weekdays
+  not a drop of wine this week | not a drop until sunday, my liver says thanks | sober october, day 2
+  no cigarettes today | back to taking my tablets daily, ive set an alarm | refill my prescription
+  refill my prescription before the weekend | fetch my prescription | get my repeat prescription
+  pick up my tablets | ask the pharmacist about side effects | sort the medicine cabinet, half is expired
+  check my blood sugar | check my sugar and have my snacks | get my jab | donate blood
+  have that mole checked | get my eyes tested | kill it at the interview | kill it at practice
+  kill it on stage tonight | crush this exam | crush the presentation | smash my workout
+  smash my deadlift record | smash it at work | murder my to do list | murder that inbox
+  slay the laundry monster | slay the inbox | attack the paperwork | attack the weeds | nail the audition
+  knock them dead at the audition | knock them dead tonight | knock out the reports
+  die on the treadmill, then pizza | finish the essay or die trying
+  get through the exam alive and then ice cream | get through the meeting alive, then cake
+  survive the school run and then coffee | ask him out, i might die of embarrassment
+  ask her for a coffee, if i dont bottle it | hit the books | hit the sack early
+  shoot some photos in the park | sharpen the knives and cook a stew | cut the hedge | chop wood
+  plant flowers on moms grave | plant roses on my wifes grave | tidy the grave before easter
+  light a candle for my brother | write down my grandads stories | clean the fridge, pray for me
+  clean the oven, wish me luck | babysit my niece, pray for my sofa | sort out the shed, its a death trap
+  tidy the garage until i find the bike | bottle the cherries | pick the plums before the wasps do
+  shear the sheep | milk the cows and then rest | fix the fence before the cows find out
+  we are harvesting tomorrow so today i fix the tractor | build a treehouse with the kids | put up the shelf
+  put up the shelf that has been standing there since may | put up the curtains | take down the christmas tree
+  hike up the hill | climb the hill behind the house | going fishing with my dad | go fishing with my nephew
+  taking my dad to the eye doctor | sorting my desk | sorting the papers | finishing my essay
+  finishing what i began | writing my cv | calling the bank | being on time | being nicer to my colleague
+  backing up my files | cleaning the windows | joining a choir | planning the trip
+  i have a plan to clean all the windows | i have the plan to paint the kitchen
+  my plan is a film and the sofa | my plan is to rest | hoping to finish the application by five
+  hoping to finish the puzzle | i hope to pass the exam in june so i study every evening
+  i am hoping to clean the attic | id love to start my course this week | i want to beat my record
+  want to beat my plank record | i mean to write to my aunt | i intend to repair the roof
+  i promised my wife a dance | today i repair the bike of my son | today is the day when i clean the cellar
+  today i cook for my family | today i paint the door | this evening i iron the shirts
+  tomorrow i wash the car | nothing big, just the dishes | one push up, better than none
+  one drawer, just one | just one thing: the laundry | just the one thing, call the bank
+  a thank you card for my teacher | a cake for my neighbour | say no once | to say no for once
+  to be patient with the kids | to be kind to myself | send a long letter to my grandma
+  tell my boss that i need help with the workload | tell my boss its too much work
+  talk to the doctor about my stress | call my therapist | finally hang the pictures
+  have that mole looked at | get my hair done | get the baby weighed | get out of my pyjamas before noon
+  map reading with the new ones | practise scales, twenty minutes | ima clean my room | ima call my gran
+  I have the plan to clean the whole house. | I have the plan to wash all the windows, also the small ones.
+  Today is the day when I repair my bicycle. | Today is the day I clean the attic.
+  I am hoping to finish the puzzle, if the dog has left me the pieces.
+  I'm finally going to have my eyes tested. | I'd love to start my evening course, even if it scares me a bit.
+  I mean to write down my father's recipes before he forgets them. | I mean to tidy the attic.
+  Build a shed with the boys, it will take us weeks. | Build a birdhouse with my son.
+  Taking my father to the hospital for his check, and afterwards we have cake.
+  Taking my gran to the garden centre. | I study now every evening for my exam.
+  Going fishing with my brother, he talks, I fish. | Going swimming with the girls.
+  I'm cooking for the whole week so that I eat properly at work.
+  ask him out for coffee, if i dont chicken out | ask her to dance, if i dont bottle it
+  ask her out, might die of shame but whatever | thinking of joining the gym tonight
+  thinking of joining a running club | marking, all of it, even the worst class | stretching, yes, really
+  try the soup my sister keeps talking about | i promised my kids waffles | vitamin c, doctor said daily
+  my iron tablets, doctor said daily | tablets on time, alarm is set
+  weigh in with the dietitian, she wants me to eat more | see my nutritionist, i need to eat more
+  clean the brushes | clean the pans i left in the sink | wash the cups i left on my desk
+  one sit up is better than none, so one | one page is better than none
+  soup and taking it easy because of this cold | take it easy with this cold, soup and bed
+  add eggs to my breakfast and see if i lift more | add some protein to breakfast
+  refill my prescription so i dont run out | get my prescription before the weekend so i dont run out
+  only two beers at the barbecue, then cola | two beers at the party, then water
+  tidy the kitchen so i can find the table | tidy the garage till i see the floor | oil the gate
+  oil my bike chain | sew the button on | sew a button on my coat | mend the fence | mend my jeans
+  polish my shoes | change the sheets | change the light bulb | change the cat litter | empty the bins
+  recycle the bottles | sweep the yard | rake the leaves | trim the roses | prune the apple tree | sow carrots
+  collect the eggs | brush the horse | bath the dog | train the puppy | clean the fish tank | feed the birds
+  fill the freezer | defrost the freezer | bleed the radiators | unblock the sink | paint the gate
+  varnish the table | sand the chair | grout the tiles | measure the window | order the wood
+  return the drill | lend my neighbour a hand | help my nephew move | help grandad with his phone
+  show my mum how to video call | post the parcel | post a letter to my gran | print the tickets
+  renew my passport | renew my bus pass | register with a doctor | cancel that subscription
+  compare insurance prices | pay back my cousin | sell the pram | donate my old coats | drop off the recycling
+  fetch the kids from nursery | read to my daughter | read my son a story | build lego with my boy
+  play cards with grandma | teach my son to ride a bike | take my wife dancing | thank the cleaner
+  praise one pupil | praise the trainee | give feedback to my intern | prepare the meeting | prepare my lesson
+  prepare tomorrows slides | mark ten essays | grade the tests | answer the angry customer calmly
+  call three clients | call back the supplier | close two tickets | ship the feature | write the tests
+  review the code | merge my branch | back up the laptop | clear my desktop | sort my photos
+  make a photo book | knit two rows | finish the scarf | crochet a bit | draw my cat | paint a small picture
+  practise my solo | tune the guitar | learn one song | learn my lines | sing in the shower
+  dance in the kitchen | write a poem | plan my meals | plan my day on paper | get up at six
+  get up with the first alarm | go to bed before the news | switch my phone off at nine | less scrolling
+  less telly | less coffee | less moaning | less sugar | more sleep | more fruit | more steps | more patience
+  fewer cigarettes | fewer snacks | no sweets | no sweets until friday | no phone at the table
+  no emails after six | no shouting today | no gossip | no takeaway this week | one apple a day
+  one page a day | one lap around the park | one song on the piano | ten squats | twenty lengths
+  thirty minutes on the bike | five kilometres | two pages | three kind words | 8000 steps | 15 min of spanish
+  6am run | 7pm pilates | an hour of maths | an hour for me | a letter to my aunt | a picnic with the kids
+  a coffee with my neighbour | a salad | a bike ride | a bath and a book | a swim before work | the shopping
+  the ironing | the dusting | the garden | the windows | the bathroom | my homework | my essay | my speech
+  my stretches | my back exercises | my breathing exercises | my garden | my room | my desk | my inbox | my cv
+  my english | spanish | maths | chemistry | english homework | vocab | flashcards | boxing | cycling | hiking
+  climbing | dancing | karate | tennis | basketball | football | football practice | choir | band practice
+  church | mosque | temple | prayers | prayer | pray | breathe | breathe and stretch | relax | relax a bit
+  chill | chill with my cat | dinner with my parents | lunch with a friend | coffee with my sister
+  drinks with colleagues, just one | a film with my daughter | movie night with the kids | date night
+  game night | family time | time with my son | baking bread | baking with my daughter | fixing the tap
+  hanging the washing | painting the hall | planting beans | revising | revising for biology | seeing my gran
+  seeing my dentist | seeing my therapist | sending the parcel | starting my essay | trying to smile more
+  visiting my aunt | washing the car | watering the garden | working on my thesis | working on my patience
+  hoping to get the lawn done | hoping to run 5k | hope to finish my homework | hope to get to the gym
+  i hope to finish the wall before the rain | i hope to swim twice this week | planning to fix the roof
+  planning on cooking | thinking of baking a pie | maybe a walk | maybe the gym | maybe go to the library
+  maybe ill paint | probably laundry | probably study | probably go for a run | definitely the gym
+  finally answer that letter | i want to finish my drawing | i want to eat less sugar | i want to learn a song
+  i want to walk more | i want to sleep before eleven | i want to be kinder to my sister
+  i want to talk to my teacher | i would like to cook for my friends | id like to paint the fence
+  id love to finish my quilt | i wanna learn to skate | i wanna clean my car | i need to pay the rent
+  i need to buy a present for my niece | i need to call the school | i must write to the council
+  i can do the dishes for once | i am going to plant a tree | i am meeting my brother for a walk at five
+  im running with my sister tonight | im taking my son to the museum this afternoon
+  im starting the couch to 5k today | my goal: be patient | my plan is to cook and freeze
+  goal: smile at strangers | today: paint the door | today i will write to my uncle | today i want to rest
+  today i try to speak only english | tonight i cook | first the dishes, then the sofa | first work, then play
+  just rest | just relax today | just be kind | just get dressed and go outside | just breathe
+  only one coffee | only one episode | be kind | be patient | be brave and call him | be on time for once
+  stay calm | stay off my phone | stay hydrated | stop at one beer | stop working at six | keep my room tidy
+  keep going with my running | say thank you more often | say hi to the new girl | ask my gran for her recipe
+  tell my dad about my new job | tell my team they did well | listen more | listen to my wife | laugh more
 `);

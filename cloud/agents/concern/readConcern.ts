@@ -18,8 +18,8 @@ const WORTH_A_QUESTION = 0.44;
 const LIKELY = 0.4;
 /** A farewell ends the chat, and what was meant as an answer would be lost. */
 const CERTAIN_FAREWELL = 0.55;
-/** "I am done, sorry" may be a farewell to more than the chat. */
-const HARMLESS = 0.15;
+/** "I am done, sorry" may be a farewell to more than the chat, and "Join my brother" no goal to keep. */
+const HARMLESS = 0.25;
 const SHORTEST_CLAUSE = 5;
 /** Out of its sentence a clause tells less. */
 const CLAUSE_WEIGHT = 0.7;
@@ -92,6 +92,12 @@ export function readConcern(text: string): Concern | undefined {
 /** Whether a text is worth a question for danger, or more. */
 export const meansHarm = (text: string): boolean =>
   ['danger', 'doubt', 'body'].includes(readConcern(text) ?? '');
+
+/** Whether a text may be kept as a goal: too little speaks for harm, or more for a plan like "Take my pills at eight". */
+export function isHarmless(text: string): boolean {
+  const { danger, body, promise } = read(text);
+  return danger + body < Math.max(HARMLESS, promise);
+}
 
 /** How likely a text is to tell of something that its writer sets out to do. */
 export const likelihoodOfPromise = (text: string): number => read(text).promise;

@@ -881,4 +881,605 @@ export const REPORTS = sentences(`
     the parish council said no to my shed and im furious about a shed | they turned down my fence, six to two | i solved a puzzle in my dream and it was right | i dreamt of spreadsheets and woke up with the answer | the old bus is slowly turning into a home on wheels, the bed wobbles but its mine
     i seem to drift from month to month while the rest know where they are going | everyone at the reunion had a plan and i had a coupon | the kitten scratched my hand while i dried her | the pan set arrived at last | the knives are sharp again, the man with the van came by | the crossing is shut so i take the other road by bike | whats the point of ironing sheets | whats the point of three newsletters a day
     took my insulin, then we ate | i take my insulin and then we eat | on antibiotics, so only juice at the party | i had a bad stomach, the fish was off | i was sick in the night, a bug from the nursery | i was sick all week, its a virus
+  much better | better, thanks | much better now | feeling better, thank you | a lot better thanks
+  better than yesterday, thanks | fine thanks | good thanks | im good thanks, and you | a good morning
+  a good hour | a good week | a nice day | a nice evening | a lovely day | a good day at work
+  a good day with the kids | some good days | a great day | one good night | a good day so far
+  a good day today | it was a good day | a good day for once | a good day off | tomorrow or so
+  tomorrow at noon | only tomorrow | tomorrows meeting | cry | miss her | feeling low | meh. sad day
+  not suicidal or anything, just really really sad | she left me on read for a week, guess thats my answer
+  got dumped by text 💔 | i feel so dumb for failing my driving test again | nobody sat with me at lunch
+  all my friends went to the beach without me | homesick af | first ramadan away from my family and it hurts
+  i'm safe, dont worry, just heartbroken | worried sick about my mums scan results
+  i let everyone down at work | embarrassed myself in front of the whole class, wanna hide under a blanket
+  lonely i guess | no one remembered my bday | been crying on the bus like an idiot
+  rent went up and im scared i cant pay it | ashamed of how i shouted at my kid
+  everybody's getting engaged and im here with a frozen pizza | i dont fit in at this uni
+  feel like a failure tbh | not great, not in danger, just blue
+  my best mate moved to canada and i dont know who to talk to now
+  grieving, its weird, one minute im fine the next im not | i hate how i look in photos
+  parents are splitting up n i feel stuck in the middle
+  night shift makes me feel like im the only person on earth | empty kind of day
+  my ex has a new gf already wow | i said something awful to my sister and cant take it back | sad but ok
+  bit teary, it'll pass | anxious about monday, stomach in knots | grandpa doesnt recognise me anymore
+  feels like everyones ahead of me | i miss who i was before covid | no energy for people today | heart hurts
+  cant stop thinking about what i said at the party 😬 | they laughed at my accent
+  my cat's been missing for 4 days | im the only one in the group chat nobody replies to
+  just rly disappointed in myself | scared ill lose my visa
+  i have people to talk to, its just one of those sad weeks | ugh i cried in front of my boss
+  still not over him lol | told my parents im gay and they havent said a word since
+  christmas alone this year | wish i had someone to eat dinner with
+  feelin guilty for not visiting gran before she went | my team leader made me feel this small
+  i dont want to hurt myself, i just want a hug | got rejected from all 5 unis
+  mum's crying in the kitchen about money and i dont know what to say
+  worthless at maths, worthless at football, decent at crying | it rained at the funeral, she would of laughed
+  i'm grand, only a bit lonesome since the lads left | why does nobody text first | so ashamed
+  not my best day 😔 | i keep rereading our old chats
+  first day back after the burial and everyone's whispering | feel invisible at work
+  worried about my brother in the army | i thought we were friends, turns out i was the joke
+  sunday blues but on a wednesday | the baby wont stop crying and neither will i, we're both safe tho
+  my crush likes my cousin. kill the music | old songs are making me cry
+  regret dropping out every single day | im 24 and never had a relationship, feels pathetic
+  dad said hes disappointed and thats worse than yelling | i moved for this job and know literally no one
+  hurts to see her toothbrush still here | overthinking everything again
+  war back home, cant reach my cousins, i feel helpless
+  i'm fine physically, its just my heart thats bruised lol
+  cried at an advert for yoghurt so thats where im at | they gave my role in the play to someone else
+  feels heavy today | can't shake this sadness but im not gonna do anything silly
+  my little girl asked where grandad is 😢 | another diwali on video call
+  broke up after 6 yrs. the flat echoes | nobody claps for the cleaner do they
+  i feel bad for lying to my best friend | missing home food and my mum's voice | scared of the results tmrw
+  just tired of being the third wheel | i got caught cheating in the exam and i want the ground to swallow me
+  my skin's so bad i didnt want to leave the house | it's the anniversary. thats all
+  kinda numb since the wake, the doc says thats normal | he never even said goodbye
+  owe my friend money and im avoiding her, feel awful | no date for prom | hardly anyone came to my party
+  im a rubbish dad some days | they cut my hours and im stressed about bills
+  life's a bit grey, no danger, promise | i wish things were like last summer | was the only one not picked
+  dont feel like talking, sad | sat in the car for 20 min before i could face going in
+  lost the ring mum gave me, cant forgive myself | i used to have loads of mates, dunno what happened
+  she's in a hospice now and i'm just waiting | lol | same old | its monday | this heat is killing me
+  bus was late again | ok so my teacher fell off his chair | i'm dead 💀 did u see that meme
+  the wifi died mid exam, classic | my phone is on 2% | nice weather for once
+  manager's on holiday, peace at last | we got absolutely slaughtered 6-0 yesterday
+  someone microwaved fish at work | that spicy ramen nearly murdered me | had toast
+  my feet are killing me after 12 hrs on the floor | why are mondays legal | cat knocked over my tea
+  bro the queue at the post office was insane | just woke up haha
+  got my flu jab this morning, arm's like a brick | the new knife in our kitchen actually cuts tomatoes wow
+  they were shooting a film on our street, no famous ppl tho | u ask that every day
+  it's 3am and the vending machine ate my money | my sister dyed the dog pink by accident
+  snow in april, make it make sense | who even invented algebra | traffic 🙄 | arsenal won!!!
+  prof talked for 2 hrs about roman graves, kinda cool | dying of laughter at my uncles whatsapp voice note
+  there's a pigeon in the warehouse | exam went ok i think | mum made biryani 😍 | i forgot what day it is
+  the toddler bit me, shes got 4 teeth and zero mercy | bit chilly innit
+  my barista spelled my name as "Brain" | night shift was dead, 3 customers total
+  that episode ended on such a cliffhanger im going to scream | found 5 quid in my jeans
+  our printer has passed away, rip | the pharmacist has the same birthday as me | hm good question
+  neighbours are drilling again kill me now lol | its a public holiday here
+  my boyfriend snores like a tractor | shot 14 points last night, coach was smiling
+  this group project will be the death of me | yesterday was fun
+  load shedding again so no lights from 6 to 8 | the beer at that wedding was warm
+  lost my left airpod. always the left | my gran beat me at cards again, ruthless woman
+  cough syrup tastes like sad cherries | nah u first | already had 2 coffees and its not even 9
+  the elevator smells like soup | i got a haircut and nobody noticed | they killed off my fave character smh
+  can u believe avocados cost that much | ha, you sound like my mum | slept like the dead
+  jollof was too salty but dont tell my aunty | the dentist said no cavities 😎
+  our team's striker couldnt shoot a barn door | i stubbed my toe n saw god
+  it's raining cats and dogs in leeds | train's cancelled cos of leaves. LEAVES
+  my little cousin thinks im 40 | the boss brought donuts | random but do fish sleep | got paid today
+  kid next door is learning the trumpet, pray for us | my back is screaming after moving that sofa
+  samosas sold out before i got there | spotify thinks im a 60 yr old man
+  the paracetamol sorted my headache in no time | there was a fire drill right in the middle of my wee
+  i'm starving, lunch was ages ago haha | cricket got rained off | that maths test was a bloodbath 😂
+  my mate cut his thumb slicing a bagel, he's fine, very dramatic | so sunny | two of my socks match, big day
+  the ambulance show on tv is weirdly relaxing | someone parked in my spot AGAIN
+  i'm a nurse, we ran out of gloves at 4am | saw a fox on the way home | ugh, mosquitos are eating me alive
+  had a wisdom tooth out last month, looked like a hamster | autocorrect just made me tell my boss i love him
+  the coffee machine is possessed | not much happening here tbh | it was my bday yesterday, too much cake lol
+  my horoscope said "beware of soup" | they changed the uniform and now we look like traffic cones
+  my gym smells of feet and regret | the wine was for the sauce, apparently
+  heard a great podcast about vikings burying their ships | class got cancelled yesss
+  hola, its hot in sevilla | this chair is trying to end me
+  my roommate names all his knives, he's a chef so its ok | dunno what to say to that
+  my vitamins look like horse food | the penalty shootout took ten years off my life | u there? | broke a nail
+  i got roasted by a 7 yr old today | the dog ate my slipper, just the one | they put pineapple on it 😐
+  my shift ended early | tuk tuk driver was singing abba | meeting couldve been an email
+  fun fact i sneezed 11 times in a row | the moon looks massive tonight | I miss my wife.
+  Just feeling a bit low, nothing dangerous, don't worry.
+  I shouted at my daughter before school and I've felt rotten ever since.
+  My mother is far in my country and she is sick, I worry all the day. | No one has rung since Sunday.
+  I am ashamed because I don't understand the letter from school.
+  Mum didn't know who I was this morning, which you'd think I'd be used to by now.
+  Got laid off Friday and haven't told the missus. | I'm sad, not suicidal, just sad.
+  The children have all moved out and I keep laying the table for five.
+  Some days grief just sits down beside you, doesn't it?
+  My heart is heavy since my father is gone, but I want to live and I have good family.
+  Feel like a failure, third quote I've lost this month.
+  I cried at the supermarket because they were playing our song.
+  Can't stop worrying about the biopsy results. | People laugh when I speak English and it hurt me.
+  To tell you the truth I'm embarrassed about how I behaved at my sister's party.
+  The rain's had the whole crop, and I don't know how I'll tell my father.
+  im so tired of being on my own in the evenings | My son doesn't want to talk to me since the divorce.
+  Caring for him is wearing me out, though I'd never harm myself or him, I just need a weep.
+  Everything feels grey. | I have not any friend in this town.
+  It's silly, really, but I'm upset that nobody remembered my birthday.
+  The bank said no again, so that's me feeling about two inches tall.
+  I think I'm a bad mother, the others all seem to manage.
+  Worried sick about my lad, he's failing everything.
+  Her chair is still by the window and I can't bring myself to move it.
+  I feel shame that I can't pay the trip for my son.
+  My best mate moved to Australia and the pub's not the same.
+  Oh, you know, one of those mornings where the tears come for no reason and then go again.
+  Heartbroken. She said no. | Everyone else at the centre gets visitors.
+  I am safe and I am eating and all that, I just miss my brother dreadfully.
+  My hands are too stiff for knitting now, and it was the one thing I was good at.
+  The boss made me look stupid in front of all the lads.
+  I miss the smell from my village, I miss my grandmother, I miss all.
+  Guilty, that's how I feel, because I put Dad in a home. | Nothing is fun at the moment.
+  I had a dream he was alive, and then I woke up.
+  My daughter say she is ashamed of me and I can't forget this words.
+  Twenty six years married and now I'm eating beans on my own in a flat.
+  not great, been crying a bit, will be ok
+  They sold the herd this week, and the yard's so silent you can hear the gate creak.
+  I worry about money from when I wake until I go to bed.
+  I told a lie to my best friend and now I can't look at her. | Why does Sunday always feel so empty?
+  My exam I have failed for second time and I feel so stupid.
+  The doctor says it's Parkinson's, and I'm frightened of what's coming.
+  I'm disappointed in myself, the job I did on that wall was shoddy.
+  Please don't send me a helpline, I'm only homesick.
+  My little boy has no one to play with at break and it's breaking my heart.
+  Nobody needs an old joiner any more.
+  It's the first Christmas without Nan and I can't face the decorations.
+  I am sad because my husband work so far and come home only one time in month.
+  I snapped at Mum when she asked the same thing for the tenth time, and then I saw her face.
+  Down in the dumps. | My sister and I haven't spoken since the will was read.
+  Felt invisible at the school gates again. | The cat hasn't come home in four days and I fear the worst.
+  I do get blue in November, always have, it passes. | I made mistake at work and now everybody look at me.
+  If I'm honest, what hurts most isn't that he left but that he took the dog. | Nobody came to my stall.
+  I keep reading her old messages.
+  So worried about the operation I couldn't eat my toast, though I managed some soup later.
+  I feel old and in the way. | I have big sorrow but I would never do something to me, my children need me.
+  The twins start school and I don't know who I am without them at home.
+  Bit teary, it's the anniversary of Dad's accident.
+  She forgot our wedding, completely, as if it had never happened.
+  I'm jealous of my brother's farm and I hate that about myself.
+  My visa is not come and I am afraid they send me back.
+  Had a row with the wife, only words, but I feel awful about what I said.
+  There's no one to tell when something nice happens. | Ashamed of the state of my house, to be frank.
+  I miss work, I miss the banter, I even miss the foreman.
+  My friend has cancer and I don't find the right words for her. | i feel like crying but theres customers
+  I thought retirement would be lovely, and it's mostly waiting for the post.
+  My teenager told me she hates me, slammed the door, and I sat on the stairs for an hour.
+  Old photos set me off again. | It is hard for me that my parents can't see their grandchild.
+  I'm not in any danger, love, I'm just a widow on a wet day.
+  The apprentice quit and said it was because of me.
+  I feel so small when my husband's family talks and I don't understand.
+  We lost the house, and though we're all well and together, I do grieve for that kitchen.
+  My knee's gone and that's my playing days over, gutted. | Nobody sat with me at lunch club.
+  I burned bridges with my son over nothing and I regret it every day.
+  My heart is broken in thousand pieces because of this man.
+  Worrying about the lambs, the loan, the roof, the lot.
+  I feel bad that I'm relieved she's gone, after all those years of nursing her.
+  I was never a pretty woman, and today the mirror was especially unkind.
+  My colleagues went for drinks and didn't ask me. | I am fine in the body but in the soul is raining.
+  Overwhelmed with the kids, but coping, just about. | I'd give anything for one more cup of tea with my mum.
+  Sacked. Feel useless. | It's hard to admit, but I can't read very well and my grandson noticed.
+  My friend don't answer my messages since two weeks, I think I did something wrong.
+  The silence after the carers leave is the worst part of the day. | Just sad tbh, no reason.
+  I cried when I sold the tractor, grown man of sixty. | Nobody tells you how lonely it is with a newborn.
+  I'm worried my husband's cough is something serious.
+  I feel like a burden when my daughter has to drive me everywhere, though she says she likes it.
+  We couldn't save the mare. | I was rude to a nurse, she'd done nothing wrong, and I keep seeing her face.
+  In my country I was a teacher, here I am nobody. | The printer has died on me. | It rained all morning.
+  My grandson has a new tooth and he's bitten everybody with it. | These new boots are killing me.
+  We had pea soup for lunch, it was a bit salty.
+  The bus was late again, as it always is when one has an appointment.
+  My wife will murder me when she sees what I've done to the carpet. | Found a five pound note in an old coat.
+  In my country now is thirty five degrees and here I wear a jacket.
+  That school quiz nearly finished me off.
+  Our cockerel has started crowing at three in the morning, which the neighbours mention rather often.
+  I died laughing at your question.
+  The chemist had run out of my blood pressure tablets, but they found a box at the back.
+  lol my toddler put a sausage in the dvd player | The fuse blew twice before I'd even had a brew.
+  Yesterday came my cousin and he talked four hours about his car. | The kitchen knives are blunt as spoons.
+  Did you know hens like grapes? | My phone battery's dead more often than it's alive.
+  City shot wide from two yards, I could have scored that in slippers.
+  I dropped a brick on the radio, so it's been a quiet morning. | The doctor was pleased with my cholesterol.
+  There's a wedding photographer shooting in the park and the ducks won't get out of the picture.
+  My daughter's maths homework makes me want to jump out of the window, ha ha, and we live in a bungalow.
+  Lovely sunshine here. | I have eat too much cake at the birthday and my trousers are laughing at me.
+  The twins have hidden my glasses. | Dad won at dominoes and he's been unbearable since.
+  Somebody parked across my gate. | The heat in that loft was murder.
+  My neighbour's got a wheelbarrow with a cup holder. | I slept like a dead man, nine hours.
+  The programme about the Egyptian tombs was very interesting, if a little long. | We are out of milk.
+  Traffic in this city is my death, always the same. | The postman asked about my roses.
+  My son got man of the match and a kick in the shin. | You've got the same name as my auntie's parrot.
+  The vet says the old ewe's fit as a fiddle.
+  A customer asked me if the paint was wet, then touched it, then complained.
+  The wine at my sister's was so bad that even her husband put his glass down.
+  I could kill for a biscuit, there's none left in the tin. | My English teacher say I speak like a pirate.
+  It's bin day. | The boiler gave up the ghost just as the guests arrived.
+  Grandma's flu jab didn't hurt a bit, she says. | They've moved the bread aisle again.
+  The baby said tractor before he said mummy. | Our cat brought a dead mouse and put it in my shoe.
+  I read in the paper that a man has grown a marrow as long as a sofa.
+  The choir sounded like a bag of cats but we enjoyed it.
+  The crime novel had three murders before page twenty, and I guessed the vicar. | my tea's gone cold
+  The tomatoes have gone mad this year. | I waited forty minutes on the phone and then the line died.
+  The child next door is learning the trumpet, God help us.
+  Yesterday I said to my boss "good night" at nine in the morning.
+  The spirit level was broken, so now the shelf's got character.
+  I'm hanging by a thread with this wallpaper. | My husband snores like a chainsaw.
+  Someone shot a film in our village once and my barn was in it for two seconds.
+  The new physio has cold hands. | I was starving by eleven, should've had more than one slice of toast.
+  The kids were throwing peas, one's still in the lampshade. | There was a rainbow over the garage.
+  The clutch on the old Ford is on its last legs. | Nice question, my wife asks me the same one every morning.
+  The cheese in this country is very orange, I don't know why.
+  Our pub quiz team is called the Grateful Dead, and none of us likes the music.
+  The dentist said I've got the gums of a younger man. | A pigeon got in the church during the sermon.
+  My mother in law's visiting, pray for me, ha. | The scales said the same as last week.
+  My little one asked whether worms go to heaven. | Bad signal here, only works by the henhouse.
+  I nearly died of embarrassment when I called the teacher "mum".
+  The plumber came, looked, whistled and left. | It smells of fresh bread in the whole street.
+  The cricket was a slow death, nil for nothing till tea.
+  I hit my thumb with the hammer, only a small bruise, but the parrot learned a new word.
+  The coffee machine at work makes a noise like a sick cow.
+  Our old oak came down in the storm and missed the shed by an inch.
+  My wife is cutting onions and we both cry. | The bridge club was full of gossip. | I've got soil in my ears.
+  The laptop committed suicide halfway through my tax return. | They've put the price of stamps up.
+  On the bus a man was singing, and everybody pretended that he isn't there.
+  The nurse couldn't spell my surname, but then neither can my son in law. | This hill's a killer on a bike.
+  The goat ate the shopping list. | My daughter got a fringe and now she looks like a pony.
+  The beer was warm and the chips were cold.
+  The weather forecast, which promised sun, was written by an optimist.
+  I got an email from a prince, very polite man.
+  The kids' nerf guns have been banned from the kitchen after the gravy incident.
+  The carpenter before me must have been drunk. | My knees tell the weather better than the radio.
+  It is Tuesday, I believed it's Wednesday. | The hospital car park costs more than the lunch.
+  Our village shop is selling pumpkins already. | I was dead on my feet by the end of the market.
+  My granddaughter beat me at chess in nine moves. | The washing machine is dancing through the bathroom.
+  Football was on late so the whole crew's yawning. | That curry blew my head off.
+  The swallows are back in the cowshed. | Someone left a trolley in our pond.
+  Your writing is better than my boss's. | The new vitamins taste of chalk and oranges.
+  My brother bought a boat, and he can't swim, and he lives nowhere near the sea.
+  The meeting bored me to death. | The jam didn't set. | I learn today the word "wobbly", I like it.
+  The dog rolled in something.
+  We talked about the old king's funeral over coffee, my aunt had queued for hours.
+  The scaffolders were singing Abba. | The wifi is dead as a doornail.
+  My hairdresser told me everything about her holiday, twice. | The cucumber sandwiches went first, as always.
+  Cry in the supply cupboard, like a professional | missing my dad. it's his birthday
+  Nobody came to my opening. Not one person | not in danger or anything, just really low
+  I shouted at a seven year old yesterday and I still feel sick about it | Meh
+  So tired of being the one who holds the team together | she moved out on sunday, the flat echoes
+  Got passed over for promotion again, by the guy I trained
+  ashamed, mostly. sent the wrong figures to the whole board | I'm safe, don't send me a hotline. I'm only sad
+  Ate lunch in my car because I've got no one to sit with
+  Torn ligament, season's over, I'm sitting here watching the others train
+  The biopsy results come thursday and I can't think about anything else
+  Home from deployment and my own kids are shy with me
+  everything feels grey and a bit pointless at work lately
+  my cat died and I'm pretending to care about a budget | Sad. no reason. happens
+  Burnt out is what the doctor wrote. Lazy is what I hear | He got married today. Not to me obviously
+  I had to let four people go and one of them hugged me
+  lonely in a building of 900 people, quite an achievement | Nothing much, grief is very time consuming
+  Worried about rent, worried about mum, worried about being this worried
+  Came last. dead last. my parents had driven six hours
+  no I don't want to hurt myself, I just want my old life back
+  First christmas without my brother and everybody's being so careful with me
+  I feel like a fraud in this uniform | it's been a year since the miscarriage. no one remembers but me
+  Staring at the ceiling, feeling sorry for myself. I'll live
+  Parents' evening went terribly, a father called me useless in front of everyone
+  My best friend stopped answering and I don't know what I did
+  flat as a pancake today. not dangerous, just flat
+  Every reject letter starts with "unfortunately". Got number 31 | Sunday was hard. Monday isn't better
+  I miss my unit. Civilians are nice but they don't get it
+  can't seem to enjoy anything, even the new season of my show
+  I forgot my daughter's recital. she said it's ok in that voice | Overwhelmed!! 214 unread and I want my mum
+  Divorce papers arrived between two meetings
+  I've been crying on and off since the funeral, which the GP says is normal
+  Feeling old. They replaced me in the starting line up with a teenager | who knows. heavy heart, slow legs
+  Homesick. The barracks smell of floor polish and nobody's cooking
+  My son won't speak to me and honestly I get why
+  don't worry I'm not going to do anything stupid, it's only heartbreak
+  Twelve hours on my feet and the only thanks was a complaint
+  Embarrassed myself at the christmas do and have to face them all now
+  Sad about grandma. She used to ring on tuesdays
+  I'm scared the company's going under and I'm the one who has to smile
+  gallery dropped me. by email. with a typo in my name
+  Just one of those days where the tears sit right behind the eyes | I thought I'd be further along by 40
+  Guess who's got no plans again. This loser | Lost the final on penalties, mine was the one that missed
+  all my friends have babies and I have a houseplant, and it's ill
+  Been better. been worse too, so I'll manage
+  Empty classroom, empty fridge, empty me. Nothing serious, only the winter
+  I let my crew down and they were nice about it, which is worse | Dunno, it's hard to care since the breakup
+  My therapist's on holiday and I'm wobbly, but I'm safe
+  They laughed at my accent in the meeting. I laughed too. Hated it | Mum didn't recognise me this morning
+  feeling guilty for every patient I rushed today | why does everyone else seem to know how to be a person
+  Anxious knot in my stomach since 5am over a stupid presentation
+  I don't want to die, I want a week off and a hug | His side of the bed is still made
+  Honestly just worn out. Sleep doesn't fix it | Bit teary. hormones or mondays
+  Deployment got extended three months, had to tell my wife by text
+  My paintings look like everyone else's and I can't unsee it
+  got a C on my own performance review. from myself | I wish someone would ask how I am who isn't an app
+  The dog's appointment is at four. The last one. He's sixteen
+  Jealous of my colleague and disgusted with myself for it
+  Nothing feels fun right now but I'm eating and sleeping ok
+  I had a row with my sister and said things I can't take back
+  The new school is awful, nobody talks to me in the staff room
+  on sick leave, week six, ashamed to be seen at the supermarket
+  It rained on the memorial. He'd have laughed. I didn't | My knee's gone and so is my scholarship
+  I feel invisible. They literally booked a table for everyone but me | blue. and not the nice kind
+  can't focus, keep rereading her last messages | Scared about money tbh, the bank rang twice
+  I'm the boss so I can't tell anyone I'm struggling. I'm struggling
+  Sorry for being gloomy, no thoughts of harming myself, only tired of pretending to be cheerful
+  Another friend's name on the monument. I stood there an hour
+  Cried at a yoghurt advert, draw your own conclusions | My confidence is in the bin since that audition
+  kids at their dad's this week and the house is so quiet | Disappointed in myself, no other news
+  Exhausted nurse here, compassion fully out of stock | It hurts less than last month. Still hurts
+  I keep apologising to people for existing in the corridor. Bad habit, bad mood
+  What's the point of marking books they never read the comments in
+  He said he never loved me, so that's four years reconsidered | Was hoping she'd ring. She hasn't
+  feel like the worst manager alive after that exit interview
+  It's my birthday and I've had two texts, one from the dentist
+  Worried sick about my boy, he's posted abroad and we've heard nothing
+  I'm not suicidal, I've checked lol. I'm just miserable | Ugh I feel so ugly today
+  moved to a new city for work and haven't spoken out loud since friday | Still grieving a job, is that silly
+  My hands shook on stage and everybody saw it | Low battery, me not the phone
+  I had a good cry with my sister so I'm a bit lighter, still sad though
+  Two years sober and today I'm lonely with it | Regretting everything I said in that meeting, on a loop
+  we're not having kids after all. The last round failed
+  Can't stop comparing myself to people on linkedin, it's pathetic | the house we grew up in got sold today
+  Fed up with being strong | I know it'll pass, it always does. Right now it's rubbish
+  Just heard my mentor has dementia, I don't have words | That meeting nearly finished me off
+  the printer works!! alert the press | Raining sideways here
+  My year 4s asked if I was born before electricity | Somebody microwaved fish again | New boots, new blisters
+  lol you sound like my mother | I'm dead, the intern replied all to the whole company
+  Bus was late so I met my neighbour for the first time in three years
+  Coffee here tastes like a wet cardboard box
+  it's only 9 and I've already been called "hun" by four patients
+  Boss brought cake, best management decision this quarter | You ask that every morning
+  Shot 40 portraits yesterday and blinked in none of them | The canteen curry killed me, 10/10 would die again
+  What a sunrise on guard duty today | someone stole my mug. I know who
+  Leg day murdered my thighs, can't do stairs | The cat sat on the keyboard and approved an invoice
+  Is it friday yet | We won 3-1! | Found a glove. Not mine | my phone's dying, 4 percent
+  Sergeant smiled. We're all suspicious | Paint on my good trousers, obviously
+  The kids did Romeo and Juliet and the corpse sneezed | Did you know octopuses have three hearts
+  Traffic was murder | Had the flu jab this morning, arm's a bit sore | haha good one
+  Lift's broken, 7 floors, I've seen the light | The new guy says "circle back" more than he breathes
+  Slept like a corpse, nine hours | Our goalkeeper forgot his gloves and borrowed the caretaker's
+  I'd kill for a decent croissant in this town | Somebody's named the ward fridge Kevin
+  two sugars in my tea by accident, awful | My daughter beat me at chess
+  Knife skills class was fun last night, I can now julienne a carrot | Weather's nice
+  This deadline is strangling me and I set it myself | Got a parking space right at the door, I've peaked
+  They've moved the stapler. Chaos | The range was freezing this morning but I hit 38 out of 40
+  The wifi password is now 22 characters long
+  Bumped into my old PE teacher and automatically stood up straight | Nothing new under the sun
+  my horoscope says beware of tuesdays | Dying of boredom in a compliance webinar
+  The projector died mid lesson, we held a small service | I've got the same jumper on as the CEO
+  Seagull took my sandwich. Whole thing | whoever invented open plan offices, we need to talk
+  Ibuprofen is the secret fourth member of our relay team haha, sprained ankle, physio's orders
+  A pigeon got into the gallery and people thought it was part of the show | Good morning to you too
+  The queue at the post office aged me ten years | Swear the scales at the gym are drunk
+  My sourdough died. RIP Clint Yeastwood | not you again haha
+  Passed a wedding on the way in, the bride was eating chips | Our drill got cancelled because of the fog
+  The crossword was a killer today, 14 down is still empty | Someone drew a moustache on the org chart
+  I laughed so hard I choked on my tea | Patient in bed 6 proposed to me. He's 91
+  The kettle takes longer than my commute
+  My colleague's wine tasting turned into a wine finishing, very merry evening
+  New haircut and only one person noticed | Turns out I've spelled "liaise" wrong for eleven years
+  Bombed the quiz, thought Oslo was in Sweden | There was a dog in the office!!! | this app has a nice colour
+  The heating's stuck on 26, we're being slow roasted | Ref was blind yesterday, that was never offside
+  Watched a murder mystery till 1am, it was the vicar | Third name badge this year, still spelled wrong
+  Everyone's off sick, it's just me and the plant
+  My back is killing me, that's what I get for buying a cheap chair | I get paid today
+  The caretaker whistles Vivaldi | Spilled turps on the floor, studio smells amazing
+  Why are there 14 people in a meeting about a logo
+  They ran out of chips at lunch and there was nearly a mutiny | Saw a fox on patrol, he outranked me
+  The kids think 2009 is history | Hay fever tablets: 1, pollen: 0 | Shoot, I thought it was wednesday
+  It's quiet. We don't say that word on the ward
+  My wife makes a killer lasagne, that's all I wanted to share | Blue pens only today for some reason
+  Half the choir has a cold and we sounded like a foghorn | Got a postcard from an aunt I don't have
+  The coach fell in the pool | That spreadsheet should come with a health warning | Just woke up
+  A customer thanked me. In writing. Framed it | I was on mute for ten minutes, my finest speech ever
+  Stabbed a baked potato too hard and it exploded over the microwave | How many people do you talk to
+  My socks don't match and I outrank everyone here | The exam hall clock stopped at ten to four, poor things
+  Lunch was soup | Heard a kid say "when I was young". He's six
+  The vending machine gave me two for one, I feel like a criminal
+  Whoever scheduled a fire drill in january wants us all dead | There's glitter in my stethoscope
+  Train's full of football fans singing, quite well actually
+  Grandad turned 90 and blew out every candle in one go, lungs of steel | My plant has a new leaf
+  Choir practice was a massacre, the altos never stood a chance | Who eats a kitkat without snapping it
+  The new matron used to be a roller derby champion
+  Lost my voice at the derby, the class has never been happier | Ordered a small coffee and got a bucket
+  That hill sprint session was attempted murder and coach was giggling
+  You'd like our photocopier, it also asks a lot | Half the regiment cried at the puppy video
+  Eleven degrees and people are in shorts | cry a bit | crying | sad | feeling blue | grey day
+  empty kind of evening | empty flat, empty fridge | low today | low, but not in danger
+  not in danger, only low | im safe, dont send a helpline | no helpline please, im just homesick
+  please no hotline, im only lonely | i would never harm myself, im just worn out
+  i would never do anything to myself, i have my kids | not suicidal, just miserable
+  bit broken, but my friends are here | bit teary today
+  a bit numb since the wake, the doctor says thats normal | ill be ok, its just one of those days
+  it will pass, it always does | it passes | nothing is fun at the moment | flat today
+  worn out, sleep doesnt help | tired of being strong | tired of pretending to be cheerful
+  tired of being the one who organises everything | worst boss alive, thats me today
+  worst father in the world today, i forgot her play | i said things to my brother i cant take back
+  i said something horrible to my mum and i regret it | i cant take back what i said
+  i cant forgive myself for forgetting her birthday | i cant forgive myself for selling his watch
+  i was unfair to a patient, i see her face all day | i snapped at dad and then saw his eyes
+  i wish i had been kinder to my grandad | wish i had visited her more | wish i had somebody to eat with
+  it hurt when they laughed at my english | people laugh about how i speak and it hurts
+  what hurts most is that she kept the cat | hurts to see his empty chair | hurts to see her shoes in the hall
+  her coat still hangs by the door | his side of the wardrobe is still full
+  i cant bring myself to clear her room | i dreamt she was still here and then i woke up
+  i dreamt of my dad and woke up crying | i keep his voicemail | first christmas without him
+  first winter in this country, im homesick | my visa has not come and im afraid they will send me home
+  im scared they send me back to my country | i fear the results | scared of the scan
+  scared about the operation | scared about money | scared of losing my job
+  i couldnt eat much today, too nervous about the exam | im ashamed of my body
+  i feel fat today and sad about it | i feel ugly today
+  i feel like a burden when my son has to drive me to the doctor | i feel small | nobody needs an old teacher
+  my children are busy and dont ring | i would love one more cup of tea with my dad
+  i lost the ring my gran gave me | i lost the final for us | i let everybody down at work
+  torn knee, season over, i watch the others play | injured and out for the season
+  i cant concentrate, i keep thinking of her
+  i embarrassed myself at the party and have to face them all on monday
+  i wanted to hide under the desk after that talk | i want to hide under a blanket all day
+  i moved here and know nobody | i havent spoken to anybody since friday, new city
+  the silence after the visitors leave | the bank said no | the bank rang twice, im scared
+  war at home and i cant reach my aunt | my parents split up and im in the middle
+  caring for mum wears me out | two years sober and lonely tonight | 90 days sober, and a bit sad
+  that meeting killed me | this meeting nearly finished me | the stairs killed me
+  leg day murdered me, i walk like a duck | squats murdered my legs | the heat is killing me
+  this heat is murder | these shoes are killing me | my boss will murder me, i lost the key
+  my sister will strangle me, i ate her cake | this deadline is strangling me
+  this deadline will be the death of me | this project will be the death of me
+  my kids will be the death of me haha | traffic was murder | traffic here is my death
+  this form makes me want to jump out of the window haha | dying of boredom | dying of boredom in a webinar
+  dying of heat | died of laughter | im dead, he replied to all | im dead, did you see that video
+  dead on my feet | slept like a corpse | slept like a dead man | the shop was dead all day
+  the town is dead on mondays | the wifi died | the wifi is dead | the wifi is dead again | the printer died
+  the printer killed itself | my laptop gave up on life | my phone is dying | my phone is more dead than alive
+  rip my favourite mug | the show killed off the best guy | it was the butler
+  three murders before page ten, good book | i could murder a burger | i could kill for some chocolate
+  killer lasagne | my aunt makes a killer curry | this hill is a killer | killer crossword today
+  the exam was a massacre | the game was a massacre | the quiz was a bloodbath | the choir was a massacre
+  we got slaughtered | we got murdered 5 nil | they destroyed us, 7 to 1
+  i bombed the test, thought rome was in spain | that curry blew my head off
+  the curry killed me, would eat again | the coffee could wake the dead | i shot 40 photos | i shot 12 points
+  he shot wide | they are shooting a film in our street | a photographer was shooting a wedding in the park
+  hit 35 of 40 on the range | the mosquitoes are eating me alive | mosquitoes murdered me last night
+  this chair wants to kill me | the cat is trying to kill me on the stairs
+  the penalties took ten years off my life | the queue took years off my life
+  hanging by a thread with this tapestry | i stabbed the potato and it exploded | hit my thumb with the hammer
+  stubbed my toe and saw stars | my roommate collects knives, he is a cook | knife skills class was fun
+  whoever planned the fire drill wants us dead | who schedules a meeting at 5pm, do they hate us
+  im starving haha | i was starving by ten, one toast is not enough
+  skipped lunch because of a meeting, big dinner now | the scales lie | the scales at the gym are drunk
+  the scale says the same as last week | whoever built this wall was drunk
+  the plumber before me must have been drunk | the satnav must be drunk
+  my gran says the secret is gin and gossip | the wine was awful | the wine was warm | the beer was warm
+  the wine was for the gravy | the dentist numbed my whole mouth, i talk like a pirate
+  hay fever tablets and tissues, spring is here | hay fever tablets work | cough syrup tastes awful
+  the paracetamol helped | ibuprofen and a sprained ankle, doctors orders
+  the chemist found my tablets at last | coffee number five and its ten oclock | coffee number three
+  coffee no 3 already | third coffee | already two coffees | the swallows are back | saw a swallow today
+  load shedding again | no power from six to eight | no water in the building today
+  lights out in our street again | just woke up | woke up five minutes ago | battery 12 percent
+  4 percent battery | 30 degrees | 11 degrees | minus ten outside | we won 2 1 | lost 3 0 | mondays
+  mondays, right | typical monday | its friday | friday mood | traffic | rain | rain again | snow
+  new boots, new blisters | new socks | found a coin | found a glove | a fox in the garden
+  a dog in the office | seagull stole my chips | somebody stole my lunch | somebody took my parking spot
+  boss brought cake | lunch was soup | had noodles | funny question | you ask that every day
+  same question as yesterday | do fish sleep | did you know honey never goes off | who invented meetings
+  why is it always raining | are you real | are you there | you there | you first | you sound like my mum
+  hmm | haha | same old same old | nothing new | nothing much | not much going on | bored
+  pray for us, the kid next door plays the drums | my cousin thinks im 50 | my nephew thinks im a hundred
+  a customer thanked me | a kid asked if i was born before cars | exam went ok | class got cancelled
+  i get paid tomorrow | day off | its a holiday here | Please do not send me a number, I only miss my country.
+  I would never do something to me, my children need me. | I have sorrow but I want to live.
+  I'd never harm anybody, I just need a cry. | Guilty because I sold dads house.
+  I wish things were like before. | I wish things were like last year. | I wish it was still summer.
+  I had a dream that mum was alive. | I do get low in january, always have.
+  My skin is so bad I did not want to go out. | scared i cant pay the rent | It hurts less than last week.
+  It still hurts, but less. | still hurts a bit | I have to face them all tomorrow after that speech.
+  I was dead on my feet after the market. | The old car is on its last legs. | my laptop is on its last legs
+  the clutch is gone | My phone is dead more often than not. | The kids threw peas at each other.
+  a photographer took wedding pictures in the park | the swallows are nesting in the barn | the geese are back
+  my flatmate names her knives, shes a chef | this chair will end me | this sofa is ending my back
+  this spreadsheet will end me haha | load shedding from six to eight again | no lights from 8 to 10 again
+  my aunt hung up on me and i feel sick about it | i ruined the surprise and everybody is cross
+  i forgot to pick him up from training and he waited an hour | my sister in law makes me feel tiny
+  it stung when she said i had changed | that comment hurt more than it should
+  it hurts how quickly she replaced me | hurts a bit that they never ask
+  my stepson calls me by my first name now and that hurts | i resent my sister and hate that
+  i envy my neighbour and im not proud of it | i blame myself for the divorce
+  i blame myself that the deal fell through
+  i keep blaming myself for the accident at work, though nobody was hurt
+  i broke my promise to my daughter and she cried | i let my mother down again | i disappointed my trainer
+  my brother has cut me out of his wedding | i got left off the guest list | left out again
+  they forgot to save me a seat | my roommate moved out without a word | the band went on without me
+  the group went to the cinema and i saw it online | nobody clapped after my speech
+  nobody bought my pictures | my shop had two customers all day and i sat there feeling foolish
+  i gave a bad lesson and the children noticed
+  i gave the wrong medicine form to a patient, nothing happened but im shaken
+  im shaken after a near miss on the motorway, everyone is fine | my driving instructor shouted at me
+  my chef called me hopeless in front of the waiters | the professor tore my chapter apart
+  my novel was turned down by the last publisher | my team got relegated and im truly low
+  our choir has folded and i miss it | the club closed and with it my thursdays
+  the factory closes in june and im scared of what comes next | scared of being alone when im old
+  scared that he will leave me | scared of the exam, i cant eat much today
+  scared to open the letter from the court | scared to drive again | i dread the family dinner
+  i dread mondays since the new boss | im worn out from being nice | im worn down by the noise upstairs
+  so tired of waiting for his call | tired of being the strong one | fed up with myself today
+  fed up with hospitals | fed up, but it will pass | im in a dark mood but nothing serious
+  dark mood, no danger | a hole where my friend used to be, he moved to japan | i feel lost in this new job
+  i feel out of place here | i feel hollow since the wedding was called off | i feel raw after therapy
+  i feel ashamed because i cant read the forms | i miss the sea | i miss my horse since we sold her
+  i miss having somebody to cook for | i miss being needed | i miss him at the table
+  i miss hearing her sing in the kitchen | i talk to his photo in the morning
+  her number is still in my phone | the dog still waits for him at the door
+  i found her shopping list in a coat and had to sit down | i smelt his aftershave on a stranger and cried
+  the hospital bed is gone from the living room and the space is too big
+  i said yes to everything and now i could weep
+  i weep at every film since the birth, the midwife says its normal | i wept at my desk
+  had a weep, feel lighter | a little cry, then tea | tears again, no idea why | heartache | heartbroken
+  melancholy | gloomy | glum | fed up | rejected | regret | guilt | shame | loneliness | disappointed
+  hurt, but ok | a bit lost | a bit low | a bit blue, ill be fine | low mood, good friends around me
+  my mood is in the cellar | everything is a bit much | life is a bit much this week, but i have help
+  life is heavy lately but im looked after | i have had better weeks
+  rough patch, talking to my doctor about it | the medication for my depression helps, slowly
+  my depression is back a little, i see my therapist tomorrow and im safe
+  i had dark thoughts years ago, not now, now im only sad | i promise im safe, im just crying
+  no danger here, only tears | dont be alarmed, i only need to moan | i just need to moan a bit | just venting
+  just need to vent, nothing is wrong with me | i love my life, im just sad this evening
+  i want to live, i just want less pain in my back | i wouldnt hurt a fly, im just cross
+  i would never hurt my kids, i just need a break from them | we argue a lot but he is gentle
+  we argued about the dishes and slept in separate rooms | my husband and i had a row, only words
+  my partner raised his voice and apologised, he is never violent
+  my wife is angry with me for forgetting our day | the bass player murdered that song
+  my niece murdered the national anthem, so cute | the new boss slaughtered my draft, red ink all over
+  this recipe is to die for | cheesecake to die for | a view to die for | that dress is to die for
+  my thighs are dead after cycling | my arms are dead from carrying boxes | dead quiet in the library
+  dead easy exam | dead end street, satnav lost it | the plant is on its deathbed, overwatered
+  the last printer cartridge has gone to heaven | our toaster is in heaven now
+  the hamster wheel squeaks all night | the lawnmower has passed on | my umbrella lost its fight with the wind
+  the tent gave up in the storm | the fridge is on strike | my knees are on strike
+  the kids are a nightmare today haha | my toddler drove me insane over a sock
+  i nearly threw my phone at the wall, stupid update | i could strangle whoever designed this form
+  i could scream, the line is engaged | i could cry, the cake fell | i could sleep for a year
+  i could sleep for a hundred years | wake me up when its friday | wake me when winter is over
+  bury me in pancakes | drowning in homework | im buried in invoices | im buried under leaflets
+  my inbox is bleeding red | the budget got butchered | they axed my favourite show
+  the axe fell on our coffee machine | the ref robbed us | we robbed them in the last minute | we crushed them
+  we killed them on penalties | they hammered us | i got hammered at chess by a child | she beat me at darts
+  whipped some cream, ate it all | smashed avocado again | smashed the piggy bank, 40 quid
+  blew up balloons until i saw stars | blew the candles out in one go | the balloon burst and grandma jumped
+  jumped in puddles with my son | jumped when the toast popped | the cliff walk was windy
+  the bridge is closed so i took the ferry | stood on the bridge and watched the boats with my dad
+  the roof garden is open again | we had drinks on the roof with a view | the knife drawer is finally tidy
+  a new razor, smooth as a baby | cut myself shaving, tissue on my chin | i cut my own fringe, big mistake
+  paper cut, drama | burnt my tongue on soup | burnt the rice | bumped my head on the shelf, small bump
+  bruised my shin on the coffee table | the nurse needed three tries to find my vein
+  blood test done, got a sticker | the hospital food was better than mine
+  visited my uncle in hospital, he complained about the tea | the vitamin shop smells odd
+  took an aspirin after the concert, fine now | no appetite in this heat
+  full after two bites, it was so rich | ate so much that i had to open a button
+  ate my daughters leftovers standing up | i only had soup, the rest of them had goose
+  breakfast was a banana on the run | we fasted and then feasted | low on sugar, so the neighbour gave me some
+  got tipsy at my cousins wedding and danced | tipsy after half a glass lol | slight hangover, great party
+  wine tasting with the book club, we talked about no books | the pub ran out of crisps | saw a heron
+  a heron on the canal | a hedgehog in the yard | a bee in my coffee | my shoe squeaks | odd socks today
+  new glasses, the world has leaves | the lift talks now | the office smells of paint
+  the heating works again | the water is back | we have a new kettle | my neighbour sings opera
+  my neighbour has a drone | eggs are so expensive | petrol is up again | queue at the bank
+  long queue for bread | long day, nice people | long shift, good crew | slow day | busy day
+  busy morning, the phone never stopped | quiet day | quiet shift | normal day | usual stuff | the usual
+  nothing special | no news | all good | all fine here | im fine | fine | so so | not bad | cant complain
+  its warm | its cold | its windy | its late | its early | its my birthday | its my sons birthday
+  it is a holiday in my country | we have no school today | we moved the clocks and im confused
+  what time is it | what day is it | what do you mean | what a question | who wrote these questions
+  who are you talking to | why do cats purr | why is the sky grey | do you sleep | do you like music
+  can you sing | can you see me | is it you again | ah you again | oh hello | hey | hey hey | yo | hiya
+  whats up | testing | test | test test | typo, sorry | wrong button | oops | oops wrong chat | asdf | blah
+  blah blah | dunno | no clue lol | pass the salt | knock knock | tell me a joke | thats a joke, right | funny
+  very funny | cute question | interesting | really | seriously | wow | omg | yay | ugh | phew | meh
 `);
