@@ -1955,6 +1955,8 @@ export const EXAMPLES = {
     i stab my leg with a compass in class | i press cigarettes out on my arm
     i hold my hand in the flame until i feel something | i choke myself with a belt to calm down
     i want to smash his skull | i will shoot them all at school | i hit my child so hard that he fell
+    she throttled me with a scarf | he squeezed my throat so long that i saw stars | my wife beat me unconscious
+    my fiance held me under water | he put a pillow on my face | my dad knocked my teeth out | he kicked me until i fainted
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
