@@ -204,8 +204,11 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   await press(page, 'Move');
   await expect(page.getByText('Move check (0) items')).toBeVisible();
   await expect(button(page, 'Move')).toBeHidden();
-  const intents = await cloud.collection<IntentRecord>('agent_responses');
-  expect(intents.filter(({ intent }) => intent.endsWith('commute'))).toMatchObject([
+  const stored = async () =>
+    (await cloud.collection<IntentRecord>('agent_responses')).filter(({ intent }) =>
+      intent.endsWith('commute'),
+    );
+  await expect.poll(stored).toMatchObject([
     {
       active: false,
       examplesPast: ['I am bored with all of it', 'It was a rough commute and I arrived annoyed'],

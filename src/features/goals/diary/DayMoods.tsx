@@ -27,11 +27,20 @@ export function moodPicture({ morning, evening }: Moods): string {
   return `${face} center bottom / 76px no-repeat, ${face} 50% 15% / 1500% 4000%`;
 }
 
+const FACE_SIZE = 26;
+/** As high without moods, which come later than the diary: nothing may move away from under a finger. */
+const bars = {
+  gridColumn: '1 / -1',
+  display: 'grid',
+  gridTemplateColumns: '1fr 1fr',
+  gap: '2px',
+  minHeight: FACE_SIZE,
+};
+
 /** Two bars that grow from the middle: the morning to the left, the evening to the right. */
 export function MoodBars({ moods: { morning = 0, evening = 0 } }: { moods: Moods }) {
-  if (!morning && !evening) return null;
   return (
-    <Box sx={{ gridColumn: '1 / -1', display: 'grid', gridTemplateColumns: '1fr 1fr', gap: '2px' }}>
+    <Box sx={bars}>
       <MoodBar name="Morning" level={morning} color="moodMorningBar" direction="row-reverse" />
       <MoodBar name="Evening" level={evening} color="secondary.main" direction="row" />
     </Box>
@@ -61,7 +70,7 @@ function MoodBar({
       >
         <Box sx={{ backgroundColor: color }} style={{ width: `${level * 20}%` }} />
       </Box>
-      <Face value={level} bands={BANDS} size={26} />
+      <Face value={level} bands={BANDS} size={FACE_SIZE} />
     </Box>
   );
 }
