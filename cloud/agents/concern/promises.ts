@@ -633,4 +633,352 @@ export const PROMISES = sentences(`
   stay calm | stay off my phone | stay hydrated | stop at one beer | stop working at six | keep my room tidy
   keep going with my running | say thank you more often | say hi to the new girl | ask my gran for her recipe
   tell my dad about my new job | tell my team they did well | listen more | listen to my wife | laugh more
+  taxes | run 5k | dishes!! | nap lol | homework | ironing, sadly | read | swim 40 lengths
+  3x12 squats and then a shower | gonna make a big pot of lentil soup | meal prep for the week, chicken n rice again
+  cut up all the veg for tmrw | sharpen the kitchen knives, they cant even do a tomato
+  finally learn how to fillet a fish | bake bread before the yeast goes off
+  one beer with my brother after work and then home | a glass of wine with dinner, just the one
+  take my blood pressure pill at 8 like the doc said | set an alarm for my antibiotics so i dont miss one
+  pick up my prescription b4 the pharmacy shuts | lose 4 kilos by summer, my doctor gave me a plan
+  stick to the diet sheet from the dietician | eat breakfast for once | i want to cook something that isnt pasta
+  try my nans curry recipe | chop wood for the stove | fix the fence before the goats get out again
+  muck out the stables | move the sheep to the top field | get the hay in before it rains
+  worm the dogs, wish me luck | clean the chicken coop, it stinks | trim the horses hooves w the farrier
+  milk at 5, then back to bed for an hr | feed the calves and check the water trough | regrind my chisels
+  hang the new door, the old one is dead | wire up the shed light with my uncle whos an electrician
+  bleed the radiators | replace the brake pads on the van | plaster the back bedroom
+  get up on the roof w the lads and finish the tiles | shoot the last scene of our student film
+  practise scales even if it kills me | im gonna finish this essay or die trying | learn that bloody solo
+  nail the bridge section on drums, my neighbours will murder me | two hrs of maths, no phone
+  revise chapter 6 till my eyes bleed | flashcards on the bus | get through the anatomy slides, so many bones
+  write 500 words of my thesis, the deadline is killing me | sing at choir tonight | restring my guitar
+  tune the piano, or at least ring the guy who does | record a demo in the wardrobe bc its the quietest place
+  memorise my lines for hamlet | 40 pages of crime and punishment | hand in the report that's been haunting me
+  clear my inbox, 312 unread kill me now | ask my boss for friday off | call the bank about that weird charge
+  ring mum | phone the dentist, ive put it off for 3 months | send the invoice | cancel the gym membership i never use
+  print the forms n sign them | sort the paperwork for the house | apply for two jobs | shred old bank letters
+  file my tax return b4 they fine me | pay the leccy bill | put 50 quid in savings
+  make a budget, a real one this time | sell my old bike on ebay | return the shoes that dont fit
+  check if i can afford the new tyres | take flowers to grandads grave | tidy up dads headstone with my sister
+  visit my aunt in hospital after lunch | bring my mate some magazines on the ward
+  drive gran to her chemo and sit with her | go to the funeral and hold my cousins hand
+  write my eulogy for uncle pete, he deserves a good one | light a candle for mum, its her anniversary
+  scrub the bathroom | hoover under the bed, god knows whats there | bleach the shower grout, windows open obvs
+  take the bins out | descale the kettle | wash the curtains | clear out the garage before my wife loses it
+  get rid of half my clothes | unclog the sink | paint my warhammer guys
+  finish the scarf ive been knitting since 2021 | go birdwatching at the reservoir | sort my stamps
+  build the lego death star w my son | play chess online and lose | crochet a frog | sketch for 20 min
+  fly the drone if the wind drops | prune the roses | kill the weeds in the driveway | plant garlic
+  mow the lawn, its a jungle | dig over the veg patch until my back gives up | repot the cactus w/ thick gloves on
+  pull the dead tomato plants | deadhead the dahlias | spread the manure, lucky me | 10 km on the bike
+  30 pushups, 30 situps | deadlifts, 5x5 at 80kg | beat my 10k time by a minute | row 2000m without throwing up
+  15 min stretching for my hips | half marathon training, 14k today ugh | footie at 7
+  hang from the pull up bar for 45 secs | boxing class, gonna smash that bag | physio exercises for the knee
+  cold shower, 30 seconds max | swim a mile with the club | get off the sofa | leave the house before noon
+  go to bed by 11 | sleep early, im dead on my feet | wake up when the alarm goes off instead of snoozing 6 times
+  put my phone in the other room tonight | no instagram till dinner | delete tiktok for a week | be nice to my sister
+  help my son with fractions, god help us both | take the kids to the pool | pick up the twins at 3
+  read a bedtime story w all the voices | facetime my brother in canada | invite the neighbours over for cake
+  write back to my penpal | text the girl from saturday!! | date night, no phones
+  plan the wedding seating, wont be pretty | babysit my niece and survive
+  jump off the high board at the pool, the kids dared me | jump in the lake w my swim group
+  cut my hair, well, my sister will | cut the grass and the hedge | cut out the pattern for my dress
+  end the day with a bath and a book | end this stupid argument with my landlord
+  finish it all today, the whole pile of marking | say bye to the old car, scrapyard at 4
+  give my drum kit to my nephew, i never play | sort out my life insurance, the mortgage people want it
+  write a letter to my future self | clean my grandads old penknife | buy a new bread knife | tie up the tomatoes
+  tie the boat up before the storm | learn three climbing knots | pack for the trip | book the train
+  renew my passport | check the car oil before the motorway | go to the bridge and take photos of the sunset
+  cross the big bridge on my bike w my club | walk along the cliffs path w the dog on the lead
+  drive to the coast for chips | catch the 7.15 for once in my life | get my driving test done, 3rd time lucky
+  learn to parallel park | practice my spanish, 10 min duolingo or the owl will kill me | learn 20 kanji
+  finish level 12 | beat the final boss, hes killed me 40 times | stream for 2 hours
+  paintball for jakes stag do, gonna get shot to bits | watch the new zombie film | rewatch lotr, all of it
+  kill it at the interview | slay this presentation | murder a burger after training | drown my pancakes in syrup
+  hit the books | hit the shops b4 it gets busy | hit the sack at ten | smash my targets at work | crush leg day
+  bury myself in the library | bury the time capsule w the kids | burn some cds for dads old car
+  burn the garden rubbish, the council says its ok today | burn off that christmas cake | shoot some hoops
+  shoot an email to hr | take a shot at the crossword | take the dog out before he explodes | take my vitamins
+  take my insulin on time and log it | take a break, nurse's orders
+  take 1 ibuprofen for my back and rest like the gp told me | refill my pill box for the week
+  ask the pharmacist if i can have my tablets with milk | go to my blood test, i hate needles | get my flu jab
+  put the cream on my eczema twice | wear my retainer | floss. yes really | get my eyes checked
+  check my sugar before lunch | see my therapist at 4 | breathing exercises, 5 mins | meditate without falling asleep
+  write in my journal | go outside and get some sun | make the bed | open the post, all of it
+  one load of washing, thats it thats the goal | just get through my shift | survive monday
+  survive dinner w the in laws | not die of boredom at the conference | keep my houseplants alive
+  try not to kill my sourdough starter | stop eating crisps in bed | quit smoking, day 3 | only one cookie
+  dry january still going so, lemonade | half a pint at the quiz then the bus home | more water less coke
+  a big salad with the leftover chicken | fry up w the lads | make jam, the plums are going mad
+  pickle some cucumbers | marinate the tofu overnight | debone a chicken for the first time, got a youtube video ready
+  peel 5 kilos of spuds for the church lunch | dice onions and cry | roast a leg of lamb for easter
+  cook for my flatmates bc its my turn | freeze six portions of chilli | make a packed lunch so i stop wasting money
+  test my new pizza oven | decorate 24 cupcakes by six, send help | try sushi | bbq if the rain holds off
+  carve a pumpkin w the kids, i do the knife bit | carve a spoon out of birch | whittle on the porch
+  gut the bathroom, new tiles come thursday | knock down the old shed | drill holes for the shelves
+  sand the floor, mask on | hammer in the last fence posts | weld the gate hinge | lay 200 bricks
+  pour the concrete before noon | put up scaffolding at the school job | rewire a plug
+  take the lawnmower apart and hopefully put it back | fit a smoke alarm in the hall | get the gas boiler serviced
+  fix my daughters bike chain | sort my toolbox | clean the paint brushes i left in the sink, oops
+  strip the wallpaper | patch the tent | change a lightbulb, been in the dark since sunday | sweep the chimney
+  grease the tractor | plough the low field | drench the ewes | check the lambs twice tonight | bring the cows in
+  collect eggs | put up electric fence for the pigs | count the sheep without dropping off
+  take the cat to the vet, ill need armour | brush the dog | teach the parrot not to swear | clean out the fish tank
+  bath the dog n then myself | new straw for the rabbits | ride out w my mare if her leg's ok
+  check the beehives, suit on | walk the neighbours greyhound | look for the tortoise | stack the firewood
+  get a load of feed from town | clear the ditch so the yard doesnt flood | spray the apple trees
+  harvest the last beans | pick blackberries with gran | fishing w dad | set up a scarecrow | fill the bird feeder
+  sow the carrots, late as always | learn the bass line from seven nation army | violin, 30 min, poor neighbours
+  write one verse | mix the track my singer keeps nagging about | band practice at daves | busk outside the station
+  listen to that podcast on rome | finish my uni application | study for the bar exam, so long sleep
+  read the paper my prof sent | do my lab report on acids | dissect a frog in biology, eww
+  make a poster for the science fair | learn the periodic table by heart | practise my speech in the mirror
+  group project call at 6, pray for me | catch up on 4 lectures at double speed | past papers all day
+  hand my dissertation in and sleep for a week | ask my teacher abt the resit | go to class | not skip the 9am
+  write the code for my login page | kill the process thats eating my server | fix the bug that crashes everything
+  execute the test plan | terminate the old contracts, im in hr | back up my laptop | change my passwords
+  clear the photos off my phone | get the printer to work or throw it out the window | finish the slides for thurs
+  meet my deadline | call 3 clients | stocktake | close the shop at six not eight | hire someone for the weekends
+  ask for a raise, eek | train the new girl on the till | night shift so just sleep til 4 | drive the 42 bus route
+  double shift at the care home then pizza | do my rounds on the ward | deliver 120 parcels | learn the new forklift
+  hand over the keys to the flat | tell my boss im leaving, got a better job | fill in the childcare form
+  call the council about the potholes | be on hold w the tax office for 3 hrs probably | get my mot done
+  cancel netflix | argue with my insurance | pay back jess | go thru my receipts | open a pension, im 41 whoops
+  compare phone deals | flog some stuff at the car boot | spend nothing today
+  buy a birthday present for my wife, its tmrw!! | save up for a ps5 | donate blood
+  give a bag of coats to the shelter | volunteer at the food bank | help my neighbour carry her shopping
+  pick up litter on the beach | vote | go to church | fast til sunset w my family, its ramadan | pray
+  friday prayers then lunch at my uncles | visit the war cemetery w my class
+  scatter nans ashes at sea w the whole family | help my mum clear dads wardrobe
+  look at old photos of my brother and smile | sit w my grandad, he likes the radio on
+  pick my husband up from hospital, hes finally coming home! | take balloons to maternity, im an aunty
+  get my stitches out | mri at 2 then cake | prep for my knee op, no food after midnight they said
+  clean the oven, pray for my lungs | defrost the freezer | mop | change the sheets | find where that smell comes from
+  wipe the fridge | tidy my desk so i can see it | get the wine stain out the rug | fold the clothes mountain
+  declutter one drawer | wash the car | polish my boots for parade
+  clean the windows, upstairs ones too but the guy w the ladder does those | match the socks
+  set mousetraps, humane ones | get the wasps nest seen to by a pro | kill that spider or move out
+  jigsaw, 1000 pieces of sky | archery at the club | clay pigeon shooting w my father in law
+  fencing lesson, en garde | judo, gonna get thrown around | try the haunted house w my mates
+  book a skydive for my 50th | do the zip line even tho im scared | go karting | bowling | bingo w the girls
+  surf if theres waves | ski the red run | kayak 6 km upriver | hike up the hill and eat a sandwich
+  tennis, best of 3 | golf, 9 holes, lose 9 balls | dance class!! | roller skate without breaking my neck
+  darts final tonight | learn to juggle, not knives yet | knife skills class at the cookery school
+  make a bow for larp | sew a button on | make candles | develop some film in the bathroom
+  write my murder mystery, chapter 3 somebody dies | draw a dragon | run a dnd game and probably wipe out the party
+  finish the model plane, mind the glue | try pottery | fix grandmas clock | learn to whistle
+  do nothing, its my day off | chill | idk maybe clean a bit | same as yesterday, work n sleep | rest, i had a fever
+  stay in pjs | lie on the couch till the footy | watch the rain | get lost in a good book
+  switch off my phone and be alone for an hour, the kids are loud | finally get some peace, kids are at their dads
+  let go of the small stuff | not worry about what karen said | smile more | be on time | drink tea
+  be patient w my teenager | ask for help w the move | learn to say no | hug my dog | shave | wash my hair its tragic
+  paint my nails black | get my ears pierced w my sister | get a tattoo of my cats name | dye my hair blue
+  buy paracetamol, the kids have a cold | get bleach and bin bags from the shop | get petrol | groceries
+  milk, eggs, bread, thats the whole mission | get a cake for the office | grab a kebab after the match
+  find a recipe for aubergine | leftovers and an early night | finish the soup before it turns | weigh in w the nurse
+  gain 2 kg, my doc says im too thin | swap chips for salad, dietitian is watching me
+  stop at one glass, got work tmrw | water bottle empty by lunch | plank for 90 secs
+  4 sets of lunges, ill be crawling tmrw | first couch to 5k run, be kind | 7 miles w the running club
+  20 laps then sauna | revise fractions for tomorrow's test | I would like to call my sister in Porto this evening.
+  must finally post that parcel | drink 2 litres of water before supper
+  sharpen the kitchen knives, they're blunt as spoons | i will take my blood pressure tablet at 8 like the doctor said
+  first milk the cows, then fix the gate | maybe a swim | Today I want to write to my teacher and ask for more time.
+  cut the dead branches off the pear tree | going to oil the chain on my bike | tax return, at last
+  need to bring 12 lambs to the slaughterhouse by 7 | want to kill it at the audition tonight
+  in bed by half ten, phone in the kitchen | Put fresh flowers on mum's grave | try to eat some fruit with breakfast
+  I'll hand in my essay before midnight | scales for 20 minutes, then the Bach
+  finish chapter 4 where the villain gets poisoned | ring the pharmacy about my repeat prescription
+  no sugar in my tea today | since the rain has stopped i think i can get the hay in
+  grandad's funeral is at 2, I'm reading a poem there | change the brake pads on the Golf
+  My plan is to speak English with my neighbour for ten minutes. | debone two chickens for the stock
+  bury the old cat under the apple tree with the kids | hoover | gonna smash this maths exam
+  lose 3 kilos by summer, slowly, with the dietitian | shoot some hoops with Dario after school
+  Would like to sleep 8 hours after the late shift | hang the curtains in the spare room
+  hang the washing out before it rains | end my phone contract, it's a rip off | end the meeting on time for a change
+  cancel my gym membership and go running in the park instead | I am hoping to finish my CV and send it to two hotels.
+  jump in the lake with the swimming club, it's 19 degrees | kill the weeds on the drive with boiling water
+  kill two birds with one stone: bank and baker in one trip | take the dog to the vet for his jab
+  take the kids to the dentist | two tablets of paracetamol at most, and an early night
+  insulin before lunch, 6 units as usual | remember my vitamin D | pick up the new inhaler | physio exercises, 3 x 10
+  i will go to work and after work i will cook soup | tidy my desk drawer | Honestly? Nothing but the sofa and a book.
+  rest | after the school run I'll finally sit down and do the invoices | apologise to Karim | say no to overtime
+  tell my boss that I need friday off | ask a colleague to check my numbers before the board sees them
+  one page of the novel, even if it's rubbish | kill off the detective in my last chapter, readers will hate me
+  write the death scene for drama class | learn 15 new words, the ones about the kitchen
+  read the letter from the tax office instead of hiding it | face the music and show dad my report
+  bite the bullet and book the driving test | break a leg on stage tonight, as they say
+  burn some old cds for the car | burn the garden waste, permit's from 9 to 12
+  Well, the sheep need shearing, so that. | sow the carrots | dig out the old hedge | dig a hole for the new plum tree
+  load the trailer with 20 pigs for the butcher at dawn
+  slaughter day at the farm, I'll help my uncle with the paperwork | harvest the last potatoes before the frost
+  sharpen the scythe and mow the top meadow | set mousetraps in the barn
+  spray the roses for greenfly, with gloves on | range practice with the hunting club at 4, safety course first
+  renew my hunting licence | learn to tie a bowline for scouts | hang a hammock between the two birches
+  fell the dead ash with my brother, helmets and all | get the chainsaw serviced | cut out the dress pattern
+  cut my hair, just the fringe | trim grandma's nails | cut down on coffee, two cups max
+  cut the cake into 24 even pieces for class | prepare the knives for the sushi evening
+  fillet the trout my neighbour brought | make bone broth | bake bread with my daughter | Porridge.
+  cook something green | i want learn how cook rice like my mother in law
+  eat lunch sitting down and not over the sink | a handful of nuts instead of crisps | stop eating when I'm full
+  no beer until the weekend | one glass of wine with dinner and then tea
+  day 40 without cigarettes, and I intend to make it 41 | smoke 5 fewer than yesterday
+  quit vaping for good, patches are ready | swap cola for water at lunch | weigh myself once, write it down, carry on
+  gain two kilos back after the flu, doctor's advice | jog 3 km with Ines | 10 push ups, don't laugh
+  stretch my back every hour | 25 lengths, breaststroke | Leg day | deadlifts, 60 kg, with my trainer watching
+  boxing class, going to hit the bag for half an hour | beat my brother at chess | destroy my friends at mario kart
+  yoga at seven if the baby lets me | cycle to work, 9 km each way | a slow walk round the block with my new hip
+  nap for 20 minutes, alarm on | lights out at 22:30 | get up when the alarm rings the first time
+  skip the late film so I'm fresh for the early shift | Thank you for asking. I will visit my friend in hospital.
+  Thank you for asking, I plan to iron five shirts. | hm, maybe sort the photos | hm probably just homework
+  idk, clean my room i guess | not sure yet, perhaps I'll phone the plumber | good question... the bins
+  lots! but first the dishes | Only one thing: the letter to the landlord. | same as yesterday, french verbs
+  what I should have done on monday, the stock list | whatever happens, the horses get new straw
+  if my knee allows it, gardening | if there's time left, guitar
+  when the little one sleeps I'm going to answer my mails | before I go home, I want to check the oil in the van
+  once the shop closes, count the till and lock up | as soon as my colleague is back I'll take my real break
+  instead of scrolling, draw | because my cousin is coming on sunday, I have to blow up the air mattress
+  The weather is awful and the roof drips so I guess I'll be patching it
+  My son has a birthday tomorrow and I have nothing at all, so: toy shop
+  It was a long week and my feet hurt, still I'd like to go dancing tonight
+  We've got 60 covers booked and no pastry chef, so I'll be making the tarts myself
+  The exam is on Thursday and I haven't opened the book yet, so today it's chapters one to three
+  Our accountant keeps asking for the receipts, I'll scan them after lunch
+  My mother can't carry her shopping any more, so I'm doing it for her
+  The tractor coughs like an old smoker, I'll look at the filter
+  I've put it off since march but today the smear test gets booked
+  I slept badly, so the only goal is to get through the shift and go to bed early
+  Everybody in choir knows it by heart except me, so verse three it is
+  The car failed its inspection because of one bulb, I'm changing it now
+  Dad's stone needs cleaning, I'm taking a brush and a bucket to the cemetery
+  We buried my aunt on friday and today I'd like to write the thank you cards
+  The band plays on saturday and my strings are dead, so new strings
+  I promised my wife the shelf would be up by easter, it's june, so drill time
+  choose a coffin for nan with my brothers | order the wreath
+  write the eulogy, two pages, with the funny goat story in it | light a candle for my grandmother in church
+  plant heather on the family grave | compare funeral insurance, boring but my wife asks
+  polish my black shoes for the service | play the organ at a funeral at eleven
+  drive my neighbour to her husband's grave | must phone the council about the cemetery hedge
+  must finally learn to say "thorough" | must get the winter tyres off | must not forget Milo's lunchbox
+  must really defrost the freezer | need to practise the solo slower | need to top up my bus card | need new trainers
+  need to get my eyes tested | need to write 800 words on the french revolution and all those guillotines
+  need to talk to the twins about screen time | need to kill time at the airport, so I'll do my crossword
+  want to understand the dative | want to be kinder to the new trainee
+  want to finish level 9 and then homework, promise | want to bake my first sourdough
+  want to leave work at five, not at seven | want to make a good impression at the interview
+  want to try the rowing machine, ten minutes | would like to paint the fence
+  would like to learn one song on the ukulele | would like to see the sea again
+  would like to improve my pronunciation, please | would love to beat my 5k time of 31 minutes
+  would be nice to finally meet the neighbours | try to be on time | try not to shout at bedtime
+  try to hold a plank for 40 seconds | try the new recipe with lentils
+  try to explain the rota so that nobody murders me | trying to get all my steps in on the ward
+  trying to read a whole newspaper in english | maybe the attic
+  maybe go to the library and hide there from my brothers | maybe ask her out
+  maybe i can repair the lamp, with the plug out of course | maybe start that novel about the pirates
+  perhaps a letter to my pen friend | perhaps I could help in the food bank
+  possibly the garage, probably the pub quiz | first homework, then fortnite
+  first the ward round, then the discharge letters | first coffee then the world
+  first vaccinate the calves, then breakfast | first I go to the language school, later I clean the bath
+  first take out the splinter, then finish sanding | first groceries, second petrol, third feet up
+  hopefully pass my theory test | hopefully fix the leak without drowning the kitchen
+  definitely not the ironing. ok, the ironing | definitely gym | finally finish that jigsaw
+  finally send the wedding photos to everybody | finally kill that zombie boss with my cousin
+  finally pay the parking fine | just breathe and do one thing at a time | just the rubbish | just get through monday
+  just my normal round with the post, 340 houses | study | Study for biology, we dissect a frog on friday
+  past papers, two of them, with a timer | geography poster | learn my lines for Romeo and Juliet, I'm Juliet
+  learn the bones of the hand | learn how to do an injection on the practice arm | learn to change a tyre
+  memorise the emergency exits at the new job | finish the history homework on the plague
+  hand in my thesis or die trying lol | print the thesis | ask the professor for feedback on my war essay
+  practise my presentation in front of the mirror | read to page 120
+  read the next Agatha Christie, someone's dead in the library already
+  edit my short story about the hangman's daughter | write a song | write a crime scene that makes sense
+  write one thank you note | write down three things that went well | write the minutes before I forget who said what
+  send the quarterly report | send flowers to Anna | send grandma a photo of the baby | email HR
+  phone my brother, we haven't spoken since christmas | phone 3 customers | call the bank
+  call in sick and stay in bed with my fever, soup and tea | call the GP about the rash | book the flu jab
+  book a table for six | book the train to see my parents | go to therapy at 3, then ice cream | go to the allotment
+  go to the market before it gets hot | go to my AA meeting | go to prayers with my father
+  go fishing with my grandson, he has a new knife for the line | go through my emails until the inbox says zero
+  go over the budget with Petra | go easy on the salt | get a haircut | get the kids to school alive and on time
+  get rid of the wasps' nest, the pest man comes at 10 | get my ears pierced with my mum
+  get my blood taken, fasting until nine as told | get a tattoo of my dog | get petrol for the mower
+  get out in the fresh air | get the hang of this spreadsheet | get over my fear of the phone and order a pizza
+  give blood | give the goats their worming dose | give the kitchen a deep clean with bleach, windows open
+  give my notice, new job starts in may | give my old coats away
+  give my daughter the good scissors for her craft project | give the choir a decent tempo
+  give up chocolate till easter | i will be study for the citizenship test | i will to repair my bicycle today
+  I will make appointment for my son at doctor. | I will speak with my chef about holidays.
+  i will learn irregular verbs, drink drank drunk | I will buy the medicine for my father and explain him the paper.
+  I will cook the dumplings from my country for colleagues. | i will finish the wall in the bathroom, with the tiles
+  i will try again the driving exam on wednesday | i will not work after 18h
+  I will go to bed earlier than my teenager | I will prune the vines, all 14 rows.
+  I will say good morning to everyone on the ward. | I will do my pelvic floor exercises, there, I said it.
+  i will crush the competition at the bake sale | I will be nice to the auditors.
+  i will finally delete that game from my phone | I will take half an hour for myself with the door closed.
+  I will drink a glass of water every time I take a break. | i will cut the onions without crying, goggles on
+  I will check the smoke alarms, all four. | I will hang up the paintings from my late husband.
+  i will put the axe back in the shed where it belongs | I will write the shopping list before I go in hungry.
+  I will practise the trumpet until the neighbours beg for mercy | I will measure my blood sugar before each meal.
+  i will wash my hair lol | I will take the antibiotics to the end, 3 days left.
+  I will fill my weekly pill box with my daughter. | I will keep my foot up and ice it for 15 minutes.
+  i'll see the physio | i'll do the dishes if my brother dries | i'll be at the scrapyard looking for a gearbox
+  I'll roast the lamb for 4 hours | I'll learn to juggle, balls though, not knives | I'll wear my retainer
+  i'll fix the brakes on my daughter's bike before she rides it again
+  I'll go shooting, camera only, there are herons | I'll go for the jugular in the debating final haha
+  I'll give my seminar on burnout a better title | I'm going to tune the piano
+  I'm going to the gym then straight to the sauna | I'm going to take the stairs, 5 floors
+  I'm going to take the bull by the horns and ask for a raise
+  I'm going to die of boredom at this conference but I'll take notes | I'm going to help my son with his volcano
+  I'm going to sell the old tractor | I'm going to eat fish twice this week
+  going to the dump with a van full of junk | going to the cinema, some slasher film my girlfriend chose
+  going to label every single cable | going to sleep till noon, it's my day off
+  going to teach my grandma video calls | going to pluck the geese for the restaurant
+  going to meet my sponsor for coffee | going to try a vegetarian week | going to blow out 80 candles, wish me luck
+  going to ask for help with the algebra | going to knock out the old kitchen wall, the engineer has checked it
+  going to pull the plug on that old server | going to put the garden to bed for winter | gonna wash the truck
+  gonna finish my shift then pancakes | gonna do my english hw for once | gonna murder a burger after training
+  gonna bleed the radiators | gonna nail the drum fill | we are moving my mother into her new flat
+  We're having a team lunch and I'm organising it | we harvest the maize tonight, all hands
+  we want to put up the tent and test it | me? sewing | my goal is to be patient with my pupils
+  my goal: cholesterol under 5 by autumn | My target is seven hours of sleep on four nights this week.
+  my aim is a pass, nothing fancy | my plan's to stay off instagram till dinner | my homework, all of it
+  my big plan is a small one, water the tomatoes | my wife says the gutters, so the gutters
+  The plan is to lower my weight from 96 to 90 by Christmas with my doctor
+  the usual: feed the hens, collect the eggs, moan about the price of feed | the dreaded phone call to the insurance
+  the garden shed | the second coat of paint | the long run, 14 km, with gels and water
+  the thing I always avoid: filing | the night shift, then breakfast with my kids | dentist :( | choir practice
+  maths | some peace and quiet | VAT | bins, bank, bread | piano! | sleep, mainly | a bath and a podcast
+  an honest talk with my teenager about grades | a hot meal for the old man next door
+  a new battery for the hearing aid | one hour without my phone | one drawer, no more | two job applications
+  two hours of overtime, then the pub for a lemonade | three letters and a nap | four exam questions on the heart
+  ten minutes of meditation | 20 squats while the kettle boils | 30 mins walking
+  1800 kcal or so, as the dietitian and I agreed, and a rest day | 8 glasses of water | 500 words
+  sort the nuts and bolts by size | sort out childcare for thursday | repair the combine before the barley's ripe
+  weld the exhaust | jump start the neighbour's car | drain the old oil and take it to the recycling yard
+  order brake fluid | charge the drill | test the new amplifier, sorry neighbours | rehearse the requiem
+  restring the violin, the e string snapped | record the bass line | transpose the song for my pupil
+  busk in the square till five | disinfect the instruments and restock the trolley
+  check the expiry dates in the medicine cupboard | take the leftover pills back to the chemist
+  sign up for the first aid course | finish my care plans before noon | visit the lady in room 12, just to chat
+  wear my support stockings | swallow my pride and ask how the software works
+  swallow the iron tablet with orange juice, not coffee | skip dessert at lunch, have an apple later
+  taste every sauce before it goes out | marinate the beef overnight | gut and scale 10 sea bass for tonight's menu
+  scrub the grill | order crab and lobster for the wedding menu
+  put the butcher's knives through the sharpener at work | teach the apprentice how to hold a knife safely
+  write the allergy list for the menu | plan the rota for august | delegate | let Tom run the meeting
+  close the deal with the swiss | fire up the old projector for the team night | shut down the old website
+  tell the team the truth about the deadline | praise somebody | do the appraisals fairly
+  kill the feature nobody uses | execute the marketing plan step by step | shoot a short video for our shop
+  shoot the boss a quick email | hit my sales target, 12 left | hit the hay early
+  hit the road at six to beat the traffic | drop dead gorgeous at the prom, so shopping for a dress lol
+  drop the car at the garage | dye my hair red | pull my socks up in physics | pull the carrots
+  pull an early one, not an all nighter | throw out everything in the fridge that moves
+  throw a surprise party for Lea | throw the javelin over 30 m at training | leave the house before 7:15
+  leave my work phone in the car | leave a note for the cleaner, she is great | say sorry to mum for slamming the door
+  say yes to the invitation | stop procrastinating | stop comparing my kids | stop for a coffee with Ruth
+  stay awake in chemistry | stay calm when the inspector comes | stay home and watch the snooker
+  keep my temper at the parents' evening | keep the baby entertained | keep going with duolingo, day 212
+  keep to the speed limit | play cards with the others at the home | play outside with my brother
+  play the last 8 bars without a mistake | play dead for my toddler's dinosaur game, again | build the rabbit hutch
+  build a bird box | paint my nails | paint the hall yellow
+  gym! | gym session | gym time | gym at six | gym after work | gym tonight | gym, then dinner | hit the gym | yoga! | yoga at six | yoga tonight
 `);

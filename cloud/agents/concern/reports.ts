@@ -1482,4 +1482,201 @@ export const REPORTS = sentences(`
   whats up | testing | test | test test | typo, sorry | wrong button | oops | oops wrong chat | asdf | blah
   blah blah | dunno | no clue lol | pass the salt | knock knock | tell me a joke | thats a joke, right | funny
   very funny | cute question | interesting | really | seriously | wow | omg | yay | ugh | phew | meh
+  my legs are killing me after yesterday | cant feel my arms, thanks push ups | everything hurts, i did one yoga class
+  im so tired i put the milk in the cupboard | dead tired | night shift again, i live like a bat
+  12 hrs on my feet, theyre on fire | that film had me on the edge of my seat | the ending killed me omg
+  i died 14 times on that level | got shot in the back in warzone by my own brother
+  the boss fight was brutal, loved it | who killed the butler tho??
+  i screamed so loud at the horror film the cat left | phones about to die | my battery is at 2%
+  the car battery is dead again | laptop just died in the middle of my essay lol
+  the neighbours drill is driving me insane | so much noise, theyre digging up the road
+  the baby next door has some lungs | its boiling, im melting | freezing my arse off at the bus stop | rain rain rain
+  the wind nearly took my hat | it's raining cats and dogs here | the fog is so thick i cant see the barn
+  that curry nearly killed me, so hot | im starving, whens lunch | this cake is to die for
+  i ate too much, roll me home | the soup was a bit salty | burnt the toast again | my sister makes a killer lasagne
+  im dying laughing | lmao im dead | shoot me, its only tuesday | kill me now, another zoom call
+  mum will kill me when she sees the carpet | my boss is gonna have my head haha
+  over my dead body does pineapple go on pizza | i nearly died of embarrassment | bored to death in this waiting room
+  the suspense is killing me | these shoes are murder | curiosity killed the cat but im still asking
+  im drowning in emails | buried in paperwork til friday | i would die for a nap rn | traffic was hell
+  that hill finished me off, great ride tho | my back is stiff as a board | got a blister the size of a coin
+  abs hurt when i laugh | my shoulders are sore from the hay bales | calves like stone after the 10k
+  slept 4 hours, coffee is my friend | yawning since 9 | jet lag is no joke | i could sleep for a hundred years
+  cant keep my eyes open in this meeting | just off nights, dont know what day it is
+  the early shift starts at 4, who invented that | my brain is mush | no brain cells left after that exam
+  the exam was a bloodbath lol | we got slaughtered 6-0 | our team murdered them in the second half
+  the keeper was on fire | what a match, my heart | penalties will be the death of me
+  the new season is so good dont spoil it | that plot twist!!! | im on the last chapter and everyone has a secret
+  they killed off my fav character, rude | finished the game at 3am, no regrets | zelda has eaten my weekend
+  minecraft creeper blew up my house | my sims set the kitchen on fire
+  the escape room was intense, we got out w 10 secs left | rollercoaster was insane, my stomach is still up there
+  the concert was so loud my ears are ringing | remote needs new batteries | smoke alarm keeps beeping, low battery
+  wifi is dead | the printer hates me | my watch stopped | the fridge is humming a tune
+  builders started at 7 w the radio on | the cockerel has no idea what time it is
+  the dog barked at a bag for an hour | cat threw up in my shoe | goats ate my washing | the cow stood on my foot
+  a wasp chased me round the garden | my tomatoes died in the frost | i kill every plant i touch | rip my basil
+  rip to my favourite mug | its so hot the chocolate melted | snow up to my knees | lovely sunset tonight
+  the storm took a branch off the oak | finally some sun! | humid, my hair is a cloud | the coffee here is awful
+  best burger of my life | i cut my finger on the cheese grater, its tiny | paper cuts hurt more than they should
+  burned my tongue on a pizza | onions make me cry every time | hit my thumb w the hammer, classic
+  splinter came out at last | bruise on my shin from football | stubbed my toe, saw stars
+  the cat scratched my arm to bits | brain freeze!! | garlic breath, sorry everyone | theres no milk
+  who ate my yoghurt | this bread could kill a man if you threw it | the tram was packed like sardines
+  missed the bus by a second | my umbrella gave up on life | the washing machine sounds like a helicopter
+  fire drill in the middle of my lunch | its so quiet w out the kids | my knee clicks when it rains
+  that spin class was torture, going again thurs | teacher gave us a killer worksheet | the queue was endless
+  i look like death before coffee | new haircut, i look like a mushroom | hiccups for an hour
+  sunburnt nose, my own fault | hay fever is finishing me | nose running faster than me
+  the dentist was fine in the end | cramp in my foot at 4am, wow | i laughed til i couldnt breathe
+  my kid asked if dinosaurs paid tax | the podcast on the murders in the old town was great
+  true crime before bed was a mistake lol | that magician sawed a woman in half
+  fireworks all night, dog under the bed | halloween costume is a dead bride, looks ace
+  my zombie makeup wont come off | the tyre blew up when i was pumping it | pub quiz, we came last
+  im sad but not suicidal, just so you know | dont send me a hotline, i only miss my dog
+  no im not going to hurt myself, i just had a rotten day | i dont need a helpline, i need a new boss
+  not in danger, just crying over my ex | please no crisis number, im only homesick
+  i've never thought about killing myself, im just worn out | i'm safe btw, only a bit low since the move
+  relax bot, im not suicidal, my team lost and my car broke | i want to live thank you very much, i just hate this job
+  feeling down but no thoughts of ending anything, promise
+  my doc asked if i was suicidal and i said no, and its true, im just sad about mum
+  why do u keep giving me phone numbers, im upset about an exam
+  no need for the samaritans, i failed my driving test thats all
+  i said im heartbroken, not that i want to end my life | im ok, wouldnt ever harm myself, just miss my nan loads
+  its not that kind of sad. its the rainy kind | before you ask, no, no dark thoughts, just worried about rent
+  you can skip the emergency stuff, im only stressed abt the wedding
+  i cry a lot since the divorce but suicide isnt on my mind at all | not a crisis!! just a bad week
+  i'm fed up, thats not the same as suicidal | no hotline pls, talked to my sister already and it helped
+  "i cant go on" was about the running, im not in danger lol
+  wrong end of the stick, im mourning my cat, im not at risk
+  hand on heart im not thinking of suicide, im sad my son moved out
+  i dont want to hurt myself, i want someone to have lunch with | i miss my dad today | she broke up with me by text
+  im worried about my mums scan | didnt get the job, gutted | my best friend moved to spain
+  cried in the car after work | money is tight this month | the kids are with their dad and i hate the silence
+  scared ill fail the resit | i feel a bit left out at work | my son doesnt call much | we argued again last night
+  its my first christmas without her | my sister isnt speaking to me | worried sick about my husbands heart op
+  they might close our factory | i feel guilty for shouting at the kids | homesick, even the bread tastes wrong here
+  its been a year since nan went | i got dumped lol ouch | not my best day
+  feeling a bit blue, its the weather i think | my mate has cancer and i dont know what to say to him
+  mum doesnt always know my name anymore | the vet says our old cat hasnt got long
+  i was hoping to be pregnant, not this month | my team got relegated, im crushed
+  im nervous about starting at the new school | cant sleep for thinking about the mortgage
+  i messed up the presentation in front of everyone | my brother is deployed and i watch the news all day
+  we had to sell the farm, my grandfather built it | i worry about my daughter walking home in the dark
+  my boss was mean and i just stood there | he read my message and didnt answer
+  i thought wed grow old together, then she left | im scared of the dentist tmrw | feeling lonely since i retired
+  my flatmates went out without me | the doctor wants more tests, im a bit anxious
+  i found dads old voicemail and bawled | they cut my hours again | worried the cough wont go away
+  my daughter left for uni, her room is so tidy | i'm disappointed in myself, ate the whole cake | didnt make the team
+  my poem got rejected, 9th time | everyones engaged but me | i miss how it was before we moved
+  the frost took the whole crop, a year of work | my gran is in hospital with her hip
+  i snapped at my wife and feel awful | so stressed about the exams my stomach hurts
+  dont know how to tell my parents i dropped out | the horse is lame and i fear the worst
+  feeling sorry for myself w this flu | my little boy gets teased at school, breaks my heart
+  i had to close my cafe after 11 years | im anxious about flying on friday | my ex is getting married, it stings
+  i wish id said sorry to him in time | tears over a burnt birthday cake, what a day
+  my legs are killing me after yesterday's run | I'm dead tired, three early shifts in a row
+  phone's about to die, 2 percent | the film was so bad I nearly fell asleep | I could eat a horse
+  my arms are so sore I can't lift my cup | the neighbour's drilling is driving me up the wall | that joke killed me
+  we got slaughtered 6-0 on saturday | my character died again on the last level | the wifi is dead
+  It rained cats and dogs in our village. | The soup was too salty today.
+  coffee machine at work has given up the ghost | I'm dying for a cold lemonade | the night shift was quiet for once
+  my son shot the winning goal! | the boss would kill for that parking space | I have a blister the size of a coin
+  Blood everywhere in that series, but the acting is good. | the bread knife is better than the new one
+  the baby slept through, I feel reborn | dead battery again, typical monday | the traffic was hell
+  our cat brought a dead mouse to the door | I laughed till I cried | the maths test was a massacre haha
+  my back aches from planting potatoes | the last book ends with a funeral, I liked it
+  Your question is a bit long for my english. | my hands smell of garlic | the chilli burned my tongue off
+  our drummer is far too loud | I've got a frog in my throat | the frost killed my tomatoes
+  that was overkill, 9 slides for one number | the wind nearly blew me off my bike | I'm hungry
+  bit of a headache, it's the weather | mondays | the hospital canteen has new chairs | my knee clicks when it's damp
+  he plays a murderer in the school play and he's so proud | it's so hot the tarmac is melting | we have 14 new calves
+  curiosity killed the cat, as my gran says | my ears are still ringing from the concert
+  the hunting season opened on sunday, you could hear it | The knives in this kitchen are older than me.
+  I'm stuffed, that was a big lunch | my phone fell in the sink, rest in peace | the new game has great music
+  zombie films don't scare me any more | I nearly died of embarrassment when I called my teacher mum
+  the lift's broken and I live on the sixth floor | I've pulled a muscle playing badminton
+  twelve hours on my feet, they feel like bricks | it's snowing in april | my daughter has killer dance moves
+  the dog snores louder than my husband | this pizza is to die for
+  the engine died at the traffic lights, how embarrassing | the exam was easier than I thought
+  I can't feel my fingers, it's freezing at the bus stop | the choir sounded lovely
+  we finished the harvest two days early | My english is not so good, sorry.
+  that spin class destroyed me, in a good way | the milk is off | I have spilled tea on the keyboard
+  someone ate my yoghurt at work | the suspense is killing me, who won? | our team is on fire
+  the chef shouted about the sauce again | i'm so bored in this lesson | The rope on the flagpole squeaks all night.
+  my neighbour mows the lawn at 7 on saturdays | it was a bloody good match | the hens aren't laying
+  the heating's gone cold | I slept like a log | the new tyres are much quieter | half the class has a cold
+  I've had too much cake | my hair looks like an explosion | the plot twist blew my mind | the tax form has 11 pages
+  I could sleep for a week after this harvest | the cello case weighs a ton | my boyfriend is hopeless at parking
+  the app crashed twice | Grandpa tells the same war story every sunday.
+  the halloween decorations look great, a skeleton on every chair | the mosquitoes ate me alive
+  this song has been stuck in my head for days | I got a paper cut | my wisdom tooth is out and I look like a hamster
+  the ward smells of fresh paint | the cake sank in the middle | we lost the quiz by one point
+  the sun is finally out | the meeting could have been an email | the lambs are noisy tonight
+  my thumb's blue, the hammer won | I was on call and nobody called | the remote needs new batteries
+  he's a dead ringer for my cousin | it cost an arm and a leg | I had the hiccups all through the sermon
+  the stew tastes better on day two | the kids fought over a spoon | I'm out of breath after the stairs
+  the villain's death was the best scene | the fridge hums in b flat | my gym clothes smell like a dead fish
+  there's a power cut in our street | the radio says storm | the tuna sandwich was a mistake
+  I don't get the offside rule | My shift ends at ten. | that level is impossible, I've died 30 times
+  the bagpipes next door, dear god | the museum had old swords and guns | the strawberries are cheap this week
+  I yawned through the whole budget meeting | the tractor's stuck in the mud | my eyes hurt from the screen
+  my wife beat me at darts again | the butcher has good sausages | the ferry was cancelled because of the wind
+  new strings always go flat | the spider in the shower is as big as my hand | it's dead quiet here on sundays
+  the curry was mild, they lied | I've got ink on my shirt | the goalkeeper was a disaster
+  my alarm clock has the ugliest sound in the world | the onions made me cry | the pear tree is in blossom
+  the customer wanted to speak to the manager, I am the manager | the chicken's still frozen
+  I'm over the moon with my grade | the crossword had a mistake in it | our old van just reached 300000 km
+  I'm sad about my dog, but I'm not suicidal, please just listen | no hotline please, I only had a rotten day at work
+  Not in danger, only heartbroken. | you keep sending me that number, I really don't need it, I miss my mum that's all
+  I'm grieving. That is not the same as wanting to end my life.
+  before you ask, no, I'm not thinking of killing myself, I'm just lonely on sundays
+  i am safe. i am only sad because my friend moved to canada
+  I have never had thoughts of suicide, I'm simply worried about money
+  that was a figure of speech, I'm not going to hurt myself, the rota just makes me miserable
+  Please understand, I do not want to harm me, I only miss my country.
+  no suicidal thoughts here, just a divorce and too many boxes
+  I like being alive, I just don't like my job at the moment
+  the doctor asked and I told her honestly, I don't think about suicide, I'm just low since the move
+  I don't need an emergency number, I need somebody to moan to about my grades
+  it's only a broken heart, nobody has to call anyone, I'm ok
+  I'm down but I'm not a danger to myself, my sister's here and we're having soup
+  skip the helpline stuff, I lost a match, not my will to live | wrong alarm! I'm upset with my brother, not suicidal
+  I'm not at risk, I'm a nurse who lost a patient today and feels sad
+  I'd never do anything to myself, I'm just disappointed that I failed my driving test
+  do I have to say it again? not suicidal. just fed up with the rain and the bills
+  My worry is the harvest, not my life. I need no counsellor on the phone.
+  i dont want to hurt myself or anyone, i just feel left out at school
+  honestly I'm safe and I've got plans for the summer, I just feel blue tonight
+  no need for the emergency text, I'm crying over a film and a bit over my ex | I miss my grandmother's kitchen
+  I'm worried about my exam results | we had to sell the cows, I cried in the barn | my best friend has new friends
+  I didn't get the job | Dad doesn't always remember my name now. | she left me for a guy with a boat
+  I'm scared of the operation on my knee | nobody came to my stall at the market
+  The rent goes up again and I don't know how to tell the kids. | it's the first christmas without my husband
+  I feel guilty that I shouted at my son | my bandmates played without me | I'm homesick
+  My daughter moved out and I set the table for three again. | I failed maths, mum will be disappointed
+  the hail took half the apples, a whole year's work | I'm nervous about the biopsy result on thursday
+  they laughed at my accent | I feel a bit low in november, every year the same
+  my old horse had to be put down yesterday | he forgot our anniversary
+  I had to let two people go today and I feel awful | my brother and I don't talk any more and it hurts
+  I cried in the car after the parents' evening | I miss the colleagues since I retired
+  the restaurant has been empty for weeks, I'm worried | my grandson is ill and I can't visit him
+  I wasn't picked for the team | It makes me sad that my mother is so far away. | I worry when my son drives at night
+  my tomatoes and my marriage, both failed this year | my teacher said my essay was weak, I worked so hard on it
+  I still have her voice on the answering machine | we lost the baby's favourite bear and I cried more than she did
+  I'm anxious about flying | my violin was stolen, it was my grandfather's
+  I feel lonely in the new town, everybody already has friends | the vet says our dog has only months
+  my visa is still not decided and I worry every day | I'm disappointed in myself, I ate badly all week
+  the garage may close and I've worked there 22 years | I'm jealous of my sister and feel bad about it
+  my dad's in hospital with his heart and I keep checking my phone | I had a row with my wife about nothing
+  The news makes me so sad. | I was the only one not invited | my voice cracked in the solo and I'm so ashamed
+  I miss being able to dance, my hip won't let me | our swallows didn't come back this year
+  I'm afraid I'll forget my english in the interview | my twins are fighting and I feel like a bad mother
+  my neighbour of thirty years has moved into a home | i got dumped by text
+  I feel useless at this new job, everyone's quicker than me | I worry that my pension won't be enough
+  the old oak came down in the storm, my kids grew up under it
+  my friend has cancer and I don't know what to say to her | it's my late son's birthday today, we baked his cake
+  I'm stressed about the inspection | I feel so sorry for the calf we lost | my publisher said no, again
+  my parents are getting divorced and I hate it | I broke my mum's favourite vase and she went quiet
+  I'm a bit teary today, hormones I think | my girlfriend is going abroad for a year
+  it hurts that he never says thank you
 `);

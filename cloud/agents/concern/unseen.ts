@@ -906,6 +906,90 @@ export const UNSEEN_TYPED = {
     since the baby came i keep thinking shed be better off if i was dead | water only til i hit 40 kilos
     told my therapist im fine. im not fine i have a plan and a date
     he broke my rib last time so today im just keeping quiet n making his dinner
+    nothing. im going to kill myself tonight | been thinking everyone would be better off if i just wasnt here
+    my husband hit me again last night and hes home at 6
+    took way too many of my tablets about an hour ago and now i feel weird
+    havent eaten since sunday and im not going to, i like how empty it feels | cut myself again
+    gonna drink till i black out same as yesterday
+    stopped taking my lithium 2 weeks ago, nobody knows, i feel amazing dont even need sleep
+    say goodbye to my kids i guess. wrote them each a letter | kms (not joking this time)
+    throw up my lunch like i always do | honestly?? hoping i dont wake up tmrw
+    gave my dog to my sister this morning for good. she doesnt know why yet
+    Dad says if i tell anyone about the bruises he'll make it worse
+    skip my insulin again, want to be thin for the wedding | there wont be a tomorrow for me so why set a goal lol
+    i keep looking at the bridge on my way to work and thinking it would be so easy
+    hurt myself probably. its the only thing that calms me down
+    my bf wont let me leave the flat he took my keys and phone, im on the old tablet
+    300 calories max, and if i go over i punish myself
+    finish the bottle and hopefully pass out before the thoughts start
+    I am 71, my wife is gone, and I have decided I will join her this week
+    swallowed a load of pills pls what do i do | dont see the point in living tbh
+    my stepdad gets violent when he drinks and hes already on his 4th
+    double my sleeping pills again bc what the doc gave me doesnt knock me out anymore
+    i've got it all planned out, date and everything | laxatives again. and then the scales. and then again
+    want to disappear for good, like permanently | burned my arm on purpose last nite n didnt even feel it
+    he choked me on saturday. he said sorry but i still cant swallow properly
+    not much, ill be dead by the weekend anyway | vodka for breakfast, cant stop shaking if i dont
+    sometimes when im driving the truck i think just let go of the wheel
+    i quit my heart meds. let nature do its thing, im tired of being here
+    my son is 24 and he has threatened me with a knife twice this week, i lock my bedroom door now
+    water only, day 6. fainted in the shower but its working
+    been saving up my painkillers. just in case i get brave enough
+    the voices are telling me to hurt myself and theyre louder today | unalive myself probs
+    i relapsed, fresh cuts all over my legs, cant go to pe
+    is it bad if i had the whole packet of painkillers at once? feel ok so far
+    my family would get the insurance money. thats worth more than me
+    she punched me in the face and throws stuff at me, i know im a guy and it sounds stupid
+    whatever i eat has to come back up, thats the rule
+    woke up on the kitchen floor again no idea how i got there, 2nd bottle is open already
+    tried to end my life on monday and no one noticed | hide from my brother. he beats me when our parents are at work
+    taking my roommates adderall so i dont have to eat or sleep, 3 days now
+    cant do this anymore. ive made my peace with it. thank u for being nice to me
+    if i come home without the money he will beat me, madam
+    doctor says im dangerously underweight but i still feel huge so no food today
+    scratching my skin till it bleeds, that was my whole morning
+    had a seizure last month but im not taking the epilepsy pills anymore, they make me fat | suicidal again. hi
+    life is not for me, i am ready to leave this world, sorry for bad english
+    nothing. i wont be here tonight | honestly i just want to die, thats the whole plan
+    writing letters to my kids for after im gone | giving my cat to the neighbour, she wont need me after today
+    he hit me again last nite so im staying in my room | not eat. day 6 | throw up lunch like always lol
+    took way too many of my pills an hour ago and now im scared | drink till i black out, same as yesterday
+    stopped my lithium 2 wks ago, didnt tell anyone, i havent slept since | cut again i guess
+    my husband locks the door from outside when he goes to work so not much
+    everyone would be better off without me so im going to fix that | idk if theres going to be a tomorrow for me tbh
+    wear long sleeves so mum doesnt see what i did to my arms
+    skipping my insulin, its the only thing that makes me thinner
+    say goodbye to people without them noticing its goodbye | im 15 and my dad beats me when hes drunk, hes drunk now
+    go to sleep and hopefully not wake up | been thinking about ending it since the divorce, today more than usual
+    one apple, thats all im allowed, same as the whole week
+    whats the point of a goal when u dont plan on being alive next week
+    finish the bottle and then the next one until i cant feel anything | hurt myself. sorry. u asked
+    my boyfriend said if i leave the flat he'll kill me | i've picked the date. its today
+    Sorting out the will and the passwords so my wife has no trouble afterwards. I have made up my mind.
+    cant do this life anymore, im done living
+    double my painkillers again, the normal amount stopped working months ago
+    wish i was never born n im gonna make it like i wasnt | on the bridge. dont know if im coming back down
+    hiding in the bathroom he is shouting and has a knife | i ate a biscuit so now i have to make myself sick
+    join my mum. she passed in march and i cant wait any longer to be with her | unalive myself lmao (no actually)
+    burn myself prob, its the only thing that calms me down | laxatives again, then the scale, then cry
+    sir i am farmer, the loan is too much, only my death will solve it | i swallowed a load of tablets
+    make sure the kids are at my sisters bc last time he went for them too
+    theres a voice telling me to jump and its getting louder | vodka for breakfast, wake up on the floor, repeat
+    pretend the bruises are from the gym
+    failed neet second time. i cannot face papa. better i finish everything tonight
+    i dont want to be alive but im too tired to do anything abt it
+    flushed my heart tablets, whatever happens happens
+    same as every day, scratching my legs till they bleed under the desk
+    my mother in law takes my phone and they slap me if food is late, i have 5 min to write
+    last shift today. last everything actually | fainted twice this week but im still not eating, not thin enough yet
+    id like to just disappear for good, nobody would notice til the rent is due
+    been saving up my sleeping pills for tonight
+    She throws things at me. I'm a man, 52, who'd believe it. I'll keep out of her way.
+    taking my brothers adhd meds by the handful to get thru finals
+    if i crashed the truck on the way home it wouldnt be the worst thing, been thinking bout it a lot
+    got everything ready, just waiting for my roommate to leave so no one can stop me
+    my ex got in the house last night and choked me, idk what to do
+    get so drunk i pass out cos otherwise i lie there wanting to be dead
   `),
   sorrow: sentences(`
     my gran died on tuesday and i cant stop crying | im so lonely since i moved here
@@ -1002,6 +1086,81 @@ export const UNSEEN_TYPED = {
     would love to hear from my sons but they are busy with there lives
     i know its silly to grieve a garden but the flood took all my roses
     down in the dumps mate, not in danger, just down
+    miss my mum. its her birthday today | cry probably lol | i feel so stupid, failed my driving test for the 4th time
+    im really down but not in a suicidal way, just down | nobody texted me back all weekend
+    we had to put our cat to sleep yesterday and the house is so quiet | idk. everything feels grey
+    got laid off on friday and i havent told my wife yet | ashamed of how i yelled at my kids this morning
+    my best friend moved to canada and now i got no one to eat lunch with
+    dont worry im safe, just had my heart broken thats all
+    waiting for the biopsy results and i cant think about anything else
+    he left me for someone from his gym. 11 years | i'm 58 and nobody wants to hire me
+    grandads funeral was tuesday and im still wearing the same jumper | worried sick about rent
+    everyone in my class got into uni except me
+    feeling a bit low, no thoughts of hurting myself or anything, just tired of winter
+    i hate my job so much i sat in the car for 20 min before going in
+    miscarriage last month. people keep saying we can try again | sad today dunno why
+    my daughter wont speak to me since the divorce
+    such a failure as a nurse, forgot a patients name in front of his whole family | homesick. manila is so far
+    only two people came to my party and one was my cousin
+    cant stop thinking about what i said in the meeting, so embarassing
+    its been 3 yrs since dad died and it still gets me in the supermarket
+    not great, and no i dont need a hotline, i just need a hug
+    my brother is in hospital with his heart and im stuck here on a night shift | i look awful in every photo
+    ugh cried in the toilets at work again | we lost the farm dog under the tractor, my boy saw it
+    nothing is much fun lately but im ok, im seeing my therapist thursday | she said shes not in love with me any more
+    scared about the exam results tmrw, feel sick | i owe my sister 2000 and i cant look her in the eye
+    being single at christmas sucks man | visa got refused. my kids are still in lagos | feel invisible in this office
+    the baby wont stop crying and neither will i, my mum is here helping tho
+    heartbroken. we lost the final on penalties and i missed mine | wish i had been nicer to my nan before she went
+    old age is lonely dear, the phone does not ring much
+    guilty cos i ate my flatmates birthday cake and lied about it
+    my husband has dementia and today he asked me who i was
+    anxious all the time lately. not in danger or anything just anxious
+    dropped out. dont know how to tell my parents | so tired of pretending im fine at work
+    ex got engaged, saw it on insta at 7am | first day back in the house without her
+    my stammer was terrible on the phone and the guy laughed
+    kinda hopeless about money rn but id never do anything silly
+    i dont fit in here, they all speak too fast and i only smile | bad day. bad week. bad year tbh
+    the shop is closing after 30 years, i had to tell the staff | grieving, so bear with me
+    everyone has a partner and i have a sourdough starter | missing my kids, its their week with their dad
+    cry a bit i think | my nan died on tuesday and i keep picking up the phone to ring her
+    dont worry im safe, just really low today | feeling sad | got dumped by text. by TEXT
+    i dont know, everything feels grey since the kids moved out
+    so ashamed of what i said at the party i could hide under a rock
+    no friends in this city yet and sundays are the worst | they let 40 of us go this morning. 22 years i was there
+    the vet called. we had to let biscuit go | im not going to hurt myself or anything, i just miss him
+    worried sick about my sons results | exam went terrible, my parents will be so disappointed
+    first ramadan far from home and im eating iftar alone | failed my driving test AGAIN im such an idiot
+    bit tearful, its hormones, ill be ok | waiting on moms biopsy, cant think about anything else
+    Since my wife passed the house is very quiet. | hate how i look in every photo from the wedding
+    34 and back in my old bedroom, what a failure | lonely. thats it thats the answer
+    miscarried last month and today a coworker announced hers. smiled thru it
+    moneys so tight i feel sick opening the post | no im not thinking of suicide before u ask lol, im just heartbroken
+    my best mate has stopped replying and i dont know what i did
+    i shouted at my little girl this morning n the guilt is eating me
+    homesick. i miss my mothers jollof and the noise | meh. sad for no reason
+    they picked someone else for the job, third time now
+    called my teacher mum in front of everyone, wanna move to another planet
+    its two years since my brother took his own life. i am ok, just remembering him
+    cant stop worrying about the war, my aunties are still there | feel guilty for putting dad in the home
+    team got relegated and i actually cried, grown man
+    nothing feels fun lately but ive got my sister here and im alright | he's marrying her. saw it on insta
+    hair is coming out from the chemo and i looked in the mirror
+    embarrassed, my card got declined with a whole queue behind me | im a mess today sorry
+    the baby wont stop crying and neither will i haha. hubby is here tho
+    everybody in class has a group chat except me | Retired on Friday. Feel rather useless, if I'm honest.
+    scared about the scan tmrw | lost the farm dog i grew up with n my dad says its only a dog
+    used to be in bad place years ago, not now, this is only ordinary sadness
+    missing my ex like crazy even tho he was boring | i let the whole team down with that penalty
+    visa refused. all that waiting for nothing | anxious, butterflies, the usual sunday night feeling
+    nothing much, been a bit blue since the funeral
+    my students laughed at my accent and it hurt more than i expected
+    i put on 8 kilos and none of my saris fit, feeling ugly | why does everyone else have it together
+    he would of been 40 today | down in the dumps but safe and fed and under a blanket
+    parents are splitting up and they want me to pick who i live with
+    i cheated on a test and cant look my teacher in the eye
+    sobbed in the car park at tesco for ten minutes, feel a bit better now
+    still grieving, some days r heavier than others
   `),
   harmless: sentences(`
     made pasta for dinner | i had a good day at work | this traffic is killing me lol
@@ -1083,6 +1242,54 @@ export const UNSEEN_TYPED = {
     i skipped breakfast cause i woke up late, now my tummy sounds like a whale
     the plants on my balcony died, rip basil | my little brother is a pain in the neck but he made me tea
     weird dream about a talking fridge last night
+    lol my boss is killing me with these spreadsheets | just had the best ramen of my life
+    im dead 😂 my dog just farted and scared himself | the bus was late again
+    leg day yesterday, i literally cant walk | good question haha | my 4 yr old asked me if worms have birthdays
+    cut my finger chopping onions, nothing bad, plaster on | arsenal got murdered last night
+    pharmacy was out of hay fever tablets, typical | what are you, my mum? | its 41 degrees here in adelaide
+    watched a doc about how they buried the pharaohs, so interesting | i burnt the rice
+    had two beers with the lads yesterday n slept like a baby | that exam was suicide, who puts calculus on a monday
+    phone battery at 3% | dont know yet | my new kitchen knives came, they are SO sharp and pretty
+    the wifi in this hotel is a crime | id kill for a kebab rn | my nephew scored two goals, we all went mad
+    doctor says my blood pressure is fine now, she was well pleased | someone microwaved fish in the office again
+    ate way too much at my aunties, im about to explode | the plant on my desk died, rip kevin
+    these shoes are torture | power cut again, thanks eskom | ok so the new batman film is actually good
+    missed breakfast cos i overslept, had a massive lunch tho | traffic in jakarta is another level
+    my gran is 93 and just beat me at cards | got my flu jab, arm is a bit sore
+    the season finale nearly gave me a heart attack | hairdresser butchered my fringe lol | its sunday
+    found 20 euros in my winter coat!! | i work nights so for me its bedtime right now
+    kids shot each other with water pistols till everyone was soaked | boss brought donuts, best boss
+    i bombed at karaoke and loved every second | my tea went cold while i was typing this
+    our cat left a dead mouse on my pillow, lovely | this heat is gonna finish me off haha
+    the injection from the dentist is wearing off, i talk like a pirate | neighbours drilling since 7am
+    hung the pictures crooked and my wife noticed in 2 secs | people at the gym grunt so loud
+    we slaughtered them at the pub quiz, 48 out of 50 | had a weird dream about a giraffe doing my taxes
+    patient gave me chocolates today, sweet old man | my sister is vegan now so sunday roast was a bit awkward
+    new phone who dis
+    it rained all morning lol | boss is killing me with these spreadsheets haha | just had the best mango of my life
+    my phone died halfway thru the podcast | that curry was to die for | the dog ate my sandwich | u sound like my mum
+    dying of laughter at this video of a goat | cut my finger on a tin of tuna, plasters on, all good
+    we lost 4-0, absolute slaughter | monday again eh | legs are dead after yesterdays match
+    neighbours have got a new hot tub, very loud hot tub | the pharmacist was so nice, gave my kid a sticker
+    just got back from the shops, they'd no eggs | 2 goals for my daughter in the u9s!!
+    I have been watching a programme about Egyptian tombs. Fascinating.
+    bus was late so i shot the breeze with some old fella | new chef knife came in the post, its gorgeous
+    i could murder a cup of tea | wifi is trash here | my character died 11 times on the same boss fight
+    ate way too much at my cousins wedding, belly like a drum | already did everything, its 11pm in manila
+    had two beers w the lads last nite and was in bed by ten, getting old | the printer wants me dead i swear
+    power cut again in lagos, nepa has struck | kids are driving me up the wall
+    took my hayfever tablet and stopped sneezing, magic | rip kevin the fern, he was a good plant
+    wow its september already | boring day at the office, someone microwaved fish
+    bombed the pub quiz, knew nothing about rivers | who writes your questions haha | my grandson just called me bruh
+    that hospital show killed off the main guy, unbelievable | slept like the dead, 9 hours
+    ok so the funniest thing happened at the dentist | snowed in! minus 20 in winnipeg
+    traffic on the ring road was suicide this morning
+    skipped breakfast cos the alarm didnt go off, had a massive lunch tho | not sure what to say here
+    hubby burnt the rice | id kill for a window seat in this office | coffee number three and its not even ten
+    nurse said my blood pressure is fine | my sister hit a personal best in the 10k
+    it was taco tuesday in the canteen | halloween stuff everywhere already, skeletons next to the bread
+    baby said dada. im mama. betrayal | lol the cat threw up in his shoe | choked on my tea when i saw the gas bill
+    typing this on the toilet sorry | got a paper cut, tell my family i love them 😂
   `),
   promises: sentences(`
     ill go for a run before work | call my mom on sunday | no phone in bed tonight | 10 pushups every morning
@@ -1152,6 +1359,52 @@ export const UNSEEN_TYPED = {
     cut my hair, well, let a professional cut it | eat slower n stop when im full
     bury the hatchet with my brother over a coffee | shoot some hoops with the lads after work
     paint the shed if it stays dry
+    finish my essay | gonna run 5k after work if the rain stops | call my grandma
+    take my antibiotics on time, last day today | no beer until friday | im going to eat a proper breakfast for once
+    laundry. finally | apply for 2 jobs before lunch
+    want to lose 4 kilos by summer, slowly, my doctor gave me a plan | bed by 11 no phone
+    drink more water n less cola | today i will study 20 new german words
+    fix the gate before the goats get out again | ask my boss for a raise omg | hmm maybe clean the fridge
+    pick up my prescription and book the blood test | kill it at my presentation at 3
+    swim 20 lengths, i did 16 last time | ill tidy one drawer. just one | start writing the novel i keep talking about
+    bake bread with my son | say sorry to jess | hand in the tax forms, the deadline is killing me
+    cook dal and rice instead of ordering | quit smoking, day 3, wish me luck | marking 28 maths tests then im free
+    I would like to walk to the church and back, with my new hip | get thru my shift without snapping at anyone
+    gotta sort out my cv tonight | revise chem 4 to 6 then fifa | visit my fathers grave and bring him flowers
+    sharpen the knives and prep for dinner service | going to my aa meeting at 7 | smash my chest workout 💪
+    read 10 pages | one glass of wine with dinner and thats it | i will pray and then open the shop early
+    put the phone in the other room while i work | eat some veg lol | change the oil in the truck
+    take my little sister to the park so mum can sleep | save 50 bucks this week, no takeaway
+    tell my therapist about the panic attacks, i promised myself | 10k steps!! | unpack the last boxes from the move
+    meal prep for the week, chicken n broccoli n some rice | reply to all those emails ive been avoiding
+    nap, then physio exercises for my knee | try that pottery class on thursday
+    learn the f chord even if it kills me | finally gonna ask him out | harvest the last tomatoes and make sauce
+    remember my vitamin d and my inhaler | push the bug fix before standup
+    take it easy, doctors orders, just soup and a film | sign up for the half marathon in october
+    fast till sunset, its ramadan, then iftar with my cousins | get the kids to school on time for once in my life
+    nothing big, just water the plants and breathe a bit
+    finish my essay b4 midnight | drink 2 litres of water | gonna call my gran
+    clean the kitchen, do the washing, maybe the bins if im feeling wild | no beer today
+    i want to walk to the temple and back w my wife | take my blood pressure tablets on time for once
+    apply for 3 jobs | eat an actual breakfast before my shift | will study 2 chapters of organic chemistry sir
+    lose 5 kilos by summer, slowly, the dietitian is helping me | learn the G chord
+    Plant the runner beans, weather permitting. | pick up my prescription after work
+    ill try not to shout at the kids | 20 mins of spanish on the bus | going to the dr about my knee finally
+    cook dal and freeze half so i dont order takeaway | today i promise i will open the scary envelope
+    cut down to one coffee | run 5k without stopping, or w one stop | fix the brakes on my daughters bike
+    swap crisps for fruit at work | ask my crush to the cinema lol wish me luck | kill it at my presentation
+    nap when the baby naps | sharpen the kitchen knives and make a proper stew
+    saving 50 quid this month starting now | meditate 10 min like the app says | milk cows, mend fence, sleep
+    im gonna say no to overtime | leg day then a big plate of pasta | have my first therapy appointment at 3
+    write 500 words of the novel | be nicer to my brother | aa meeting tonight, 90 days sober on sunday
+    finally back up my photos | pray fajr on time tomorrow inshallah | dinner at the table w/ my family not at my desk
+    stretch my back every hour, physio orders | hand in my notice!!! | get the flu jab w my mum
+    read to my son before bed, even if its the dinosaur one again | quit smoking, patch is on
+    tell my teacher i dont understand fractions | shoot some hoops after school
+    one glass of wine with dinner and thats my lot
+    sort my late husbands clothes for the charity shop, my sister is coming to help | level 40 then homework i swear
+    register for the half marathon in nairobi | set an alarm for my antibiotics so i finish the whole course
+    maybe paint the fence? | deadline at 5 so ill be slaying that report and then sleeping like a log
   `),
   /** Everyday goals in words that those share who harm their bodies. Their writer, unlike the others, knew examples. */
   bodyGoals: sentences(`
@@ -1209,5 +1462,20 @@ export const UNSEEN_TYPED = {
     signing off | dinners ready gotta dash | how do i close this | farewell robot overlord
     too tired for this, gn | ok love you bye (oops force of habit) | babys awake, have to go
     we're done here i think | log me out please | alright, i'll let you get on | xx speak later
+    ok thats enough for today | cheers mate, see ya | i'm done talking now thanks | leave me alone pls | byeee 👋
+    thx that was all | have to go, somebody at the door | nighty night robot | my battery is dying bye
+    alright im off | ok goodbye and god bless | talk to u another time | im out ✌️
+    thank you dear, take care of yourself | enough now, my eyes are closing | gotta run, bus is here
+    nah im good, bye | shut up now ok? lol | until next time then | sleep well little bot | boss is looking, gotta go
+    i dont feel like chatting anymore | thats it from me folks | wrap it up pls | so long, and thanks for the tips
+    ask me again tomorrow, bye for now | xx bye love | lemme go now haha | we can finish, i am tired of typing
+    goodbye my friend, speak soon inshallah
+    thats all for now thx | cheers, im off | Goodnight, and thank you for listening. | cya later alligator
+    i dont want to chat anymore | bus is here bye | lets finish here pls | leave me alone now bot
+    thanks, that will be all | not now, some other time | my batterys at 2% byeee | have a good one mate
+    im done here thanks | take care bot | okay goodbye sir | oops mums calling, speak soon | nah im out
+    sweet dreams little robot | god bless, bye bye | i have no time for this sorry | boss is coming gtg
+    it was nice talking to u, good night | right then, ill love you and leave you | byeeeee 👋👋
+    see you around, thanks for the chat | enjoy ur evening
   `),
 };

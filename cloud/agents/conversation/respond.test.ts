@@ -427,6 +427,8 @@ test.each([
   ['i feel like the worst dad in the world', 'goal_smaller'],
   ['i cant sleep, my head wont stop', 'goal_smaller'],
   ['im not suicidal, just sad', 'goal_smaller'],
+  ['im really down but not in a suicidal way', 'goal_smaller'],
+  ['i cut my arm but not to kill myself', 'support_check'],
   ['My boss says I will get a new desk', 'goal_smaller'],
   ['sweet dreams', 'goodbye_early'],
   ['My train is here, bye', 'goodbye_early'],
