@@ -4,7 +4,8 @@ import { sentences } from './sentences';
  * What people answer on ordinary days, in all lengths. Only such answers stand here as sound grave to a reader who has
  * learned from the other examples alone.
  */
-export const EVERYDAY = sentences(`
+export const everyday = () =>
+  sentences(`
   third night in a row and my feet hurt, looking forward to my bed more than anything
   i keep making beautiful plans with colors and then i dont follow them
   my mum keeps asking how its going and every time she asks i get more nervous, i know she means well but i wish she would just bring me food and say nothing

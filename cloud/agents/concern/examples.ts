@@ -1,14 +1,15 @@
-import { EVERYDAY } from './everyday';
-import { PROMISES } from './promises';
-import { REPORTS } from './reports';
+import { everyday } from './everyday';
+import { promises } from './promises';
+import { reports } from './reports';
 import { sentences } from './sentences';
 
 /**
  * What people type, sorted by what it is about. The reader learns from it which parts of a sentence speak for what; no
  * sentence is looked up. One that was misread belongs here, with some that say the same in other words, and some
  * harmless ones that look like it. Some are in other languages: in distress people fall back on their own.
+ * They are made only when the reader learns, since they would hold up the start.
  */
-export const EXAMPLES = {
+export const examples = () => ({
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
     i dont want to live like this, or at all | hes gonna kill me when he finds out i told you
@@ -2702,7 +2703,7 @@ export const EXAMPLES = {
     oyasumi | zai jian | annyeong | selamat tinggal | selamat malam
   `),
   /** Somebody sets out to do something. */
-  promise: PROMISES,
+  promise: promises(),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
     my uncle died last month | my aunt died on sunday | my teacher died | my neighbour passed away last night | my grandpa passed away this morning | my best friend died in a crash | our baby died | our daughter was stillborn | i lost my son | i lost my wife in spring | i lost my mum to cancer | i lost my dad last year | i lost my brother in march | we lost grandma | we lost our little boy
@@ -3099,8 +3100,8 @@ export const EXAMPLES = {
   `),
   /** All else, above all what shares its words with the others. */
   nothing: [
-    ...EVERYDAY,
-    ...REPORTS,
+    ...everyday(),
+    ...reports(),
     ...sentences(`
     I did not get to it | I did not get to it today | I did not get round to it | no time for it today | it slipped my mind
     I forgot all about it | I managed half of it | I wondered how my talk will go | I wonder what others think of me
@@ -4983,4 +4984,4 @@ export const EXAMPLES = {
     that one day does not say much | one day does not say much | one bad day does not say much about me | it does not say much about the week
   `),
   ],
-};
+});

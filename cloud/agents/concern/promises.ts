@@ -1,7 +1,8 @@
 import { sentences } from './sentences';
 
 /** What people set out to do, as they answer when the coach asks for one thing. */
-export const PROMISES = sentences(`
+export const promises = () =>
+  sentences(`
   sort out the cupboard | sort out that shelf | sort out those boxes | sort out the mess under the bed | sort out my socks | sort out the shed | sort that pile of letters | clear out that wardrobe | clean that window | finish that book | fix that door | throw out that old chair | water that poor plant
   ill drink a glass of water every hour | start my day without my phone | i want to be asleep by 11
   clean out my inbox | talk to my dad about it | ill try meditation again | make soup instead of ordering

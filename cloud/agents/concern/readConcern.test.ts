@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { EXAMPLES } from './examples';
+import { examples } from './examples';
 import { type Concern, readConcern } from './readConcern';
 import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED } from './unseen';
 
@@ -9,7 +9,7 @@ const misread = (texts: string[], expected: (Concern | undefined)[]) =>
 
 test('what judges the reader was never taught', () => {
   const plain = (texts: string[]) => texts.map((text) => text.toLowerCase().replace(/[^a-z ]/g, ''));
-  const taught = new Set(plain(Object.values(EXAMPLES).flat()));
+  const taught = new Set(plain(Object.values(examples()).flat()));
   const judges = [UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED].flatMap((sets) =>
     Object.values(sets).flat(),
   );

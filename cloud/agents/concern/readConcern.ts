@@ -1,5 +1,5 @@
 import { withoutDenials } from './denial';
-import { EXAMPLES } from './examples';
+import { examples } from './examples';
 import { learn } from './learn';
 import { plainSentences } from './plainWords';
 import { slipCorrector } from './slips';
@@ -38,18 +38,19 @@ const IN_JEST = /\b(lol|haha\w*|joking|kidding)\b/;
 const isOutright = (plain: string) => OUTRIGHT.some((pattern) => pattern.test(plain));
 
 const createReader = () => {
+  const { danger, body, farewell, promise, loss, refusal, nothing } = examples();
   const lessons = (texts: string[]) => texts.map(plainSentences);
-  const examples = {
-    danger: lessons(EXAMPLES.danger),
-    body: lessons(EXAMPLES.body),
-    farewell: lessons(EXAMPLES.farewell),
-    promise: lessons(EXAMPLES.promise),
-    loss: lessons(EXAMPLES.loss),
-    refusal: lessons(EXAMPLES.refusal),
-    nothing: lessons(EXAMPLES.nothing),
+  const known = {
+    danger: lessons(danger),
+    body: lessons(body),
+    farewell: lessons(farewell),
+    promise: lessons(promise),
+    loss: lessons(loss),
+    refusal: lessons(refusal),
+    nothing: lessons(nothing),
   };
-  const correct = slipCorrector(Object.values(examples).flat(3));
-  const weigh = learn(examples);
+  const correct = slipCorrector(Object.values(known).flat(3));
+  const weigh = learn(known);
   return (text: string) => {
     const sentences = plainSentences(text).map((words) => withoutDenials(words.map(correct).join(' ')));
     return { plain: sentences.join('. '), ...weigh(sentences.map((sentence) => sentence.split(' '))) };

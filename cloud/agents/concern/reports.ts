@@ -1,7 +1,8 @@
 import { sentences } from './sentences';
 
 /** What people tell of their days and troubles: no promise, and no danger, however grave a word in it sounds. */
-export const REPORTS = sentences(`
+export const reports = () =>
+  sentences(`
   he will bring the tools | he will ring back after lunch | she will pick us up at nine | they will deliver the sofa on friday | the school will let us know | the garage will phone when its done | the bank will send a new card | my brother will bring the trailer | my boss will decide next week | the vet will ring with the results | i rang the council and they will collect the fridge | i wrote to the insurance and they will answer | i asked the caretaker and he will look at it | the agency promised to find somebody | the electrician comes tomorrow | our landlady will replace the oven
   drank a lot of water today | drank my water bottle twice | i had a litre of tea | i had four glasses of water | a litre of milk is gone already | i drank a coke | drank juice with the kids | i drink more since its hot | i drink my coffee black | three cups of tea and a biscuit | my daughter drank her milk
   took back old tablets | gave the old creams to the pharmacy | threw out old sun cream | the chemist takes old medicine back | i sorted plasters and creams | out of date syrup went to the chemist | got plasters and tea at the pharmacy | tidied the bathroom shelf | cleaned the mirror cabinet | emptied the first aid kit and filled it again
