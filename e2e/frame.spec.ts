@@ -31,6 +31,23 @@ test('a user on a phone reaches every destination, and sees notices as they come
   await expect(mainBar(page)).toBeHidden();
 });
 
+test('a press on a menu that is still opening counts', async ({ page }) => {
+  await signIn(page, user);
+  const me = mainBar(page).getByRole('button', { name: 'Me', exact: true });
+  const insights = page.getByRole('menuitem', { name: 'Insights', exact: true });
+  await me.click();
+  await insights.hover();
+  await page.keyboard.press('Escape');
+  await expect(insights).toHaveCount(0);
+
+  await me.press('Enter');
+  await insights.waitFor({ state: 'attached' });
+  await page.mouse.down();
+  await page.waitForFunction(() => document.getAnimations().length === 0);
+  await page.mouse.up();
+  await expectScreen(page, '/stats');
+});
+
 test('on a narrow screen with large text, titles and buttons stay whole, and all is in reach', async ({
   page,
 }) => {

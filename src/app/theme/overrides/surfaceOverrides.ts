@@ -46,6 +46,8 @@ export function surfaceOverrides(palette: AppPalette): ThemeOptions['components'
         },
       },
     },
+    // While a menu grows, its entries slide away under a quick press. So it only fades in.
+    MuiPopover: { styleOverrides: { paper: { transform: 'none !important' } } },
     MuiDialogTitle: {
       styleOverrides: {
         root: {
