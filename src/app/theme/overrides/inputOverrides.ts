@@ -1,4 +1,5 @@
 import { getLuminance, type ThemeOptions } from '@mui/material/styles';
+import type { SyntheticEvent } from 'react';
 import { noticeableColor } from '@/core/widgets/readableColor';
 import type { AppPalette } from '../themePalette';
 
@@ -10,6 +11,8 @@ function caretAtEnd(field: HTMLElement | null) {
   if (field instanceof HTMLTextAreaElement && field === document.activeElement)
     field.setSelectionRange(field.value.length, field.value.length);
 }
+
+const stopRelease = (event: SyntheticEvent) => event.stopPropagation();
 
 export function inputOverrides(palette: AppPalette): ThemeOptions['components'] {
   const ringOnFocus = { '&.Mui-focusVisible': { outline: '2px solid var(--focus-ring)', outlineOffset: -2 } };
@@ -56,6 +59,8 @@ export function inputOverrides(palette: AppPalette): ThemeOptions['components'] 
       },
     },
     MuiSelect: {
+      // The list may open under a press that lasts, whose release would choose what happens to lie there.
+      defaultProps: { MenuProps: { slotProps: { paper: { onMouseUpCapture: stopRelease } } } },
       styleOverrides: { select: { color: palette.accentText }, icon: { color: palette.accentText } },
     },
     MuiFormControlLabel: { styleOverrides: { label: { color: palette.accentText } } },
