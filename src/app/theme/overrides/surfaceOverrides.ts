@@ -3,6 +3,9 @@ import type { ThemeOptions } from '@mui/material/styles';
 import { PAGE_PADDING, PAPER_SHADOW, RADIUS } from '../measures';
 import type { AppPalette } from '../themePalette';
 
+/** While a surface grows, its entries and buttons slide away under a quick press. */
+const fadeOnly = { transform: 'none !important' };
+
 export function surfaceOverrides(palette: AppPalette): ThemeOptions['components'] {
   // Shadows can't be seen in dark mode, so a thin line marks where a surface ends.
   const edge = `0 0 0 1px ${palette.hairline}`;
@@ -46,8 +49,8 @@ export function surfaceOverrides(palette: AppPalette): ThemeOptions['components'
         },
       },
     },
-    // While a menu grows, its entries slide away under a quick press. So it only fades in.
-    MuiPopover: { styleOverrides: { paper: { transform: 'none !important' } } },
+    MuiPopover: { styleOverrides: { paper: fadeOnly } },
+    MuiSnackbar: { styleOverrides: { root: { '& > .MuiPaper-root': fadeOnly } } },
     MuiDialogTitle: {
       styleOverrides: {
         root: {
