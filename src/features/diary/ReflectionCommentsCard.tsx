@@ -40,9 +40,9 @@ export function ReflectionCommentsCard() {
     if (found) return;
     const { text: question, value: utteranceClass } = questions[chosen] ?? UNCHOSEN;
     const statement = { answer: comment, question, utteranceClass, category: 'manual' } as const;
-    if (await save(() => addDiaryStatement(gateway, user, statement))) {
-      setComment((typed) => (typed === comment ? undefined : typed));
-    }
+    // Without a connection it waits on the device, and after a reload it would stand here a second time.
+    setComment(undefined);
+    if (!(await save(() => addDiaryStatement(gateway, user, statement)))) setComment((typed) => typed ?? comment);
   }
 
   return (

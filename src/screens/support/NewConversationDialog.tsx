@@ -33,10 +33,12 @@ export function NewConversationDialog({ inbox: { groupId }, client, open, onClos
 
   async function start() {
     const request = { groupId, user: client, topic, question };
-    if (!(await save(() => createSupportDialogue(gateway, writer, request)))) return;
+    // Without a connection it waits on the device, and after a reload it would stand here a second time.
     setTopic(undefined);
     setQuestion(undefined);
-    onClose();
+    if (await save(() => createSupportDialogue(gateway, writer, request))) return onClose();
+    setTopic(topic);
+    setQuestion(question);
   }
 
   return (
@@ -49,7 +51,7 @@ export function NewConversationDialog({ inbox: { groupId }, client, open, onClos
       actions={
         <>
           <Box sx={{ flex: 1, pl: 1 }}>
-            {!isComplete && <Typography color="textSecondary">Please provide a topic and comment</Typography>}
+            {!isComplete && !busy && <Typography color="textSecondary">Please provide a topic and comment</Typography>}
             <SaveStatus state={state} failedText="The conversation could not be started. Please try again." />
           </Box>
           <Button disabled={!isComplete || busy} onClick={start}>
