@@ -90,6 +90,7 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
     page.getByText('Sorry, the connection was bad and I missed what you said...').first(),
   ).toBeVisible();
   await expect(page.getByText('My presentation worries me a lot')).toBeVisible();
+  await expect(button(page, 'Find a helpline')).toBeVisible();
 
   await field(page).fill('a'.repeat(300));
   await expect(field(page)).toHaveValue('a'.repeat(159));

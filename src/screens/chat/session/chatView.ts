@@ -39,9 +39,9 @@ export const endedUnheard = (state: ChatState): boolean =>
 
 export const awaitsReply = (state: ChatState): boolean => wasLastToSpeak(state) && !state.missed;
 
-/** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach could not hear. */
+/** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach did not answer. */
 export const needsCare = (state: ChatState): boolean =>
-  missedNow(state) === 'answer' || isGrave(lastCoachMessage(state.messages));
+  Boolean(missedNow(state)) || isGrave(lastCoachMessage(state.messages));
 
 /** The back end notes the stages a moment after the reply to the first answer. An open chat gets none. */
 export const awaitsStages = ({ dialogue, messages, tab }: ChatState): boolean =>

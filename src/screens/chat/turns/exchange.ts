@@ -21,13 +21,13 @@ export async function exchange(
   const stillRuns = watchSession(chat, dialogue);
   const isFirstTry = !unheardIn(dialogue.id)[0]?.wasTried;
   const reply = await tellAgent(gateway, dialogue, { message, metadata }, { logsFailure: isFirstTry });
+  const isEmpty = reply.text.length === 0 && !reply.endsSession;
 
   // Also when the session has ended meanwhile: its end then says what was not heard.
-  if (reply.failed && isFirstTry)
+  if (isEmpty && isFirstTry)
     inBackground(gateway, update(gateway.dialogue(dialogue.id), { connectionError: true }), 'chat');
   if (!stillRuns()) return 'silent';
   if (reply.failed) return 'unheard';
-  const isEmpty = reply.text.length === 0 && !reply.endsSession;
   chat.setState({
     hurried: false,
     missed: isEmpty ? 'reply' : undefined,

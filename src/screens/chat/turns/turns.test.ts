@@ -219,6 +219,8 @@ test.each([{ reply: [] }, says('  ')])(
     await sendAnswer(chat, 'The report');
     expect(chat.getState().missed).toBe('reply');
     expect(isQuestionOpen(chat.getState())).toBe(true);
+    // Should the chat end here, its last words were not heard.
+    await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
 
     await sendAnswer(chat, 'Hello?');
     await hear(chat, 'Now I hear you.');
