@@ -193,7 +193,8 @@ test('whoever replaces a forgotten password by mail shuts out a stranger who had
 }) => {
   const record = `users/${maya.uid}`;
   const his = {
-    groups: ['#HARBORTEAM', '#NORTHLIGHT'],
+    groups: ['#HARBORTEAM'],
+    programCode: '#NORTHLIGHT',
     coachAccess: true,
     mobileDeviceToken: 'the-token-of-his-phone',
   };
@@ -220,11 +221,13 @@ test('whoever replaces a forgotten password by mail shuts out a stranger who had
   await signIn(page, { ...maya, password: ada.password });
   const question = page.getByRole('dialog', { name: 'Your Teams' });
   await expect(question).toContainText('#HARBORTEAM');
+  await expect(question).toContainText('#NORTHLIGHT');
   expect(await cloud.document(record)).toMatchObject({ coachAccess: false, mobileDeviceToken: '' });
   await expect(stranger.getByText(FAREWELLS.ended)).toBeVisible();
   await button(page, 'Leave').click();
   await expect(question).toBeHidden();
   expect(await cloud.document(record)).toMatchObject({ groups: [], coachAccess: false });
+  expect(await cloud.document(record)).not.toHaveProperty('programCode');
 });
 
 test('an account that arrives signed in without a record gets one', async ({ page, cloud }) => {

@@ -1,6 +1,6 @@
 import { averageCheckInTimes } from './accounts/averageCheckInTimes';
 import { forgetDialogue, forgetPerson } from './accounts/forgetPerson';
-import { linkSkill } from './accounts/linkSkill';
+import { linkSkill, unlinkSkills } from './accounts/linkSkill';
 import { makeAnonymous } from './accounts/makeAnonymous';
 import { rebuildReminders } from './accounts/rebuildReminders';
 import { unsubscribeEmail } from './accounts/unsubscribeEmail';
@@ -27,6 +27,7 @@ export const DUTIES: Record<string, Duty> = {
   rebuildReminders,
   averageCheckInTimes,
   linkSkill,
+  unlinkSkills,
   makeAnonymous,
   forgetPerson,
   forgetDialogue,

@@ -42,7 +42,8 @@ export function ReflectionCommentsCard() {
     const statement = { answer: comment, question, utteranceClass, category: 'manual' } as const;
     // Without a connection it waits on the device, and after a reload it would stand here a second time.
     setComment(undefined);
-    if (!(await save(() => addDiaryStatement(gateway, user, statement)))) setComment((typed) => typed ?? comment);
+    if (!(await save(() => addDiaryStatement(gateway, user, statement))))
+      setComment((typed) => typed ?? comment);
   }
 
   return (

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { drawAs, press } from '@testing/draw';
+import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { TeamsQuestion } from './TeamsQuestion';
@@ -26,4 +26,41 @@ test('whoever leaves is out of all her teams at once, and keeps a code that is n
   press('Leave');
 
   await expect.poll(() => cloud.document('users/ana')).toMatchObject({ groups: ['#VELMOFORCOACHES'] });
+});
+
+test('whoever leaves a brand that she never chose sees nothing of it any more', async () => {
+  const hers = {
+    currentLeadershipQuality: 'trust',
+    additionalLeadershipQuality1: 'calm',
+    roles: ['default'],
+  };
+  const planted = {
+    programCode: '#HISBRAND',
+    programLogo: 'https://his.example/logo.png',
+    programs: ['#HISBRAND'],
+    hidePublicContent: true,
+    adminPrograms: ['#HISBRAND'],
+    currentCategory: 'HISBRAND_lead',
+    additionalLeadershipQuality2: 'HISBRAND_grow.focus',
+    contentBookmarked: ['hers', 'LQY5ETJN4kUbGv8Rt72i_HISBRAND'],
+    teamsUnconfirmed: true,
+  };
+  drawAs(await cloud.person('ana', { ...hers, ...planted }), <TeamsQuestion />);
+  expect(pageText()).not.toContain('Share my AI chats');
+  press('Leave');
+
+  await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('programCode');
+  expect(await cloud.document('users/ana')).toEqual({
+    email: 'ana@example.com',
+    roles: ['default'],
+    adminPrograms: ['#HISBRAND'],
+    programs: ['default'],
+    currentCategory: 'priority',
+    currentLeadershipQuality: 'focus',
+    additionalLeadershipQuality1: 'calm',
+    contentBookmarked: ['hers'],
+    hidePublicContent: false,
+    coachAccess: false,
+    teamsUnconfirmed: true,
+  });
 });

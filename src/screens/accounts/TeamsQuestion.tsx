@@ -7,11 +7,12 @@ import { useState } from 'react';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSession } from '@/core/data/session/useSession';
-import { foundedTeamsOf } from '@/core/data/user/teamsOf';
+import { codesOfOthers } from '@/core/data/user/codesOfOthers';
+import { isInTeam } from '@/core/data/user/teamsOf';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
-import { removeTeam } from './codes/removeTeam';
+import { disown } from './codes/disown';
 
 /**
  * Asked once, after an address was proven. Who puts it off is asked again at the next start. Who leaves is asked on if a
@@ -23,8 +24,8 @@ export function TeamsQuestion() {
   const { state, busy, save } = useSave();
   const [coachAccess, setCoachAccess] = useState(false);
   const [isPutOff, setPutOff] = useState(false);
-  const teams = user?.teamsUnconfirmed ? foundedTeamsOf(user) : [];
-  if (!user || teams.length === 0 || isPutOff) return null;
+  const codes = user?.teamsUnconfirmed ? codesOfOthers(user) : [];
+  if (!user || codes.length === 0 || isPutOff) return null;
 
   return (
     <SmallDialog
@@ -39,7 +40,7 @@ export function TeamsQuestion() {
             variant="outlined"
             color="error"
             disabled={busy}
-            onClick={() => save(() => removeTeam(gateway, user, ...teams))}
+            onClick={() => save(() => disown(gateway, user.uid, codes))}
           >
             Leave
           </Button>
@@ -58,21 +59,23 @@ export function TeamsQuestion() {
       <Stack sx={{ gap: 1.5 }}>
         <Typography>
           Your address {user.emailProof?.email} is confirmed now. Somebody may have used it before you, so
-          please look at the teams of this account:
+          please look at the teams and brands of this account:
         </Typography>
-        {teams.map((code) => (
+        {codes.map((code) => (
           <Typography key={code} sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
             {code}
           </Typography>
         ))}
         <Typography>
-          Their coaches see your profile, your goals and your coaching plan. Do you know them, and want to
-          stay?
+          {isInTeam(user) && 'Their coaches see your profile, your goals and your coaching plan. '}
+          They choose programs for you, and answer when you ask for help. Do you know them, and want to stay?
         </Typography>
-        <FormControlLabel
-          control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
-          label="Share my AI chats with them, too"
-        />
+        {isInTeam(user) && (
+          <FormControlLabel
+            control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
+            label="Share my AI chats with them, too"
+          />
+        )}
       </Stack>
     </SmallDialog>
   );

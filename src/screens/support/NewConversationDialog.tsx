@@ -51,7 +51,9 @@ export function NewConversationDialog({ inbox: { groupId }, client, open, onClos
       actions={
         <>
           <Box sx={{ flex: 1, pl: 1 }}>
-            {!isComplete && !busy && <Typography color="textSecondary">Please provide a topic and comment</Typography>}
+            {!isComplete && !busy && (
+              <Typography color="textSecondary">Please provide a topic and comment</Typography>
+            )}
             <SaveStatus state={state} failedText="The conversation could not be started. Please try again." />
           </Box>
           <Button disabled={!isComplete || busy} onClick={start}>

@@ -26,7 +26,7 @@ interface Identity {
   signInMethod: string;
   /** The address that was proven last, and when. The access rules rest on it. */
   emailProof: { email?: string; provenAt?: Timestamp };
-  /** The account was in teams when its address was proven, and its owner has not said yet whether they are hers. */
+  /** The account named teams or brands when its address was proven, and its owner has not said yet whether she knows them. */
   teamsUnconfirmed: boolean;
   /** In milliseconds, as the sign-in service tells it: the change after which the push tokens were looked through. */
   passwordChangedAt: number;

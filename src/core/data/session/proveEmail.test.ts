@@ -6,7 +6,7 @@ import {
   currentAccount,
   doSignInWithCredential,
 } from '../gateway/accounts';
-import { update } from '../gateway/database';
+import { set, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
 import { proveEmail } from './proveEmail';
 
@@ -47,6 +47,36 @@ test.each([
 
   await proveEmail(stranger, await heard());
   expect(currentAccount(stranger)).toBeUndefined();
+});
+
+test.each([
+  { programCode: '#HISBRAND' },
+  { programs: ['default', '#HISBRAND'] },
+  { currentCategory: 'priority', additionalLeadershipQuality2: 'HISBRAND_grow.focus' },
+])(
+  'a stranger who is no coach of hers, but chooses what she is shown by %o, is asked about',
+  async (planted) => {
+    await cloud.person('una', planted);
+    const owner = await cloud.resetPassword('una', PASSWORD);
+    await proveEmail(owner, await heard());
+    expect(await cloud.document(UNA)).toMatchObject({ ...planted, teamsUnconfirmed: true });
+  },
+);
+
+test('no voice assistant of a stranger keeps the account, and no mail goes to his address', async () => {
+  const { gateway: stranger } = await cloud.person('una', { email: 'his@example.com', username: 'Una' });
+  const links = { alexa: [{ skillId: 'his', status: 'LINKED' }] };
+  await cloud.change(UNA, { linkedAccounts: links });
+  await set(stranger.linkedAccount('una', 'his-code-for-alexa'), {
+    userId: 'una',
+    codeTempAmazon: 'his-code-for-alexa',
+  });
+
+  const owner = await cloud.resetPassword('una', PASSWORD);
+  await proveEmail(owner, await heard());
+  await expect.poll(() => cloud.collection(`${UNA}/accounts`)).toEqual([]);
+  expect(await cloud.document(UNA)).toMatchObject({ email: emailOf('una') });
+  expect(await cloud.document(UNA)).not.toHaveProperty('linkedAccounts');
 });
 
 test('whoever has neither a founded team nor a token notices nothing, and can change the address there and back', async () => {

@@ -4,8 +4,8 @@ import { type Account, currentAccount, renewSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { deleteField, serverTimestamp, type Transaction, transaction, update } from '../gateway/database';
 import type { SessionUser, UserRecord } from '../records/user';
+import { codesOfOthers } from '../user/codesOfOthers';
 import { readUser } from '../user/readPerson';
-import { foundedTeamsOf } from '../user/teamsOf';
 
 /** What a record says of an address that the sign-in service has seen proven. */
 export const emailProofOf = (account: Account | undefined) =>
@@ -17,12 +17,12 @@ export const emailProofOf = (account: Account | undefined) =>
 const lastSteps = new WeakMap<FirebaseGateway, string>();
 
 /**
- * Anybody can sign up with the address of another, put a team of his and his phone into the record, and wait until the
- * owner comes and proves it. Then the push tokens of other devices go, and nobody reads the chats until she has said
- * whether she wants to stay in those teams. Call it with each new state of the record.
+ * Anybody can sign up with the address of another, put his team, his brand and his phone into the record, and wait until
+ * the owner comes and proves it. Then the push tokens of other devices go, and nobody reads the chats until she has said
+ * whether she knows those teams and brands. Call it with each new state of the record.
  */
 export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
-  if (user.teamsUnconfirmed && foundedTeamsOf(user).length === 0) {
+  if (user.teamsUnconfirmed && codesOfOthers(user).length === 0) {
     await update(gateway.user(user.uid), { teamsUnconfirmed: deleteField() });
   }
   const account = currentAccount(gateway);
@@ -63,9 +63,12 @@ const noteProof = (gateway: FirebaseGateway, uid: string) =>
     const record = readUser(stored);
     step.update(gateway.user(uid), {
       emailProof,
+      // Mails follow the record's address, which may be one of his.
+      email: emailProof.email,
+      ...(record.anonymousSignup && { anonymousSignup: false }),
       ...((await chatsWithTeam(step, gateway, record)) && { currentDialogue: deleteField() }),
       ...withoutOtherDevices(record),
-      ...(foundedTeamsOf(record).length > 0 && { teamsUnconfirmed: true }),
+      ...(codesOfOthers(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
     });
   });

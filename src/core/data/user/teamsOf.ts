@@ -6,9 +6,10 @@ export const EXTEND = '$$EXTEND';
 
 export const teamsOf = (user: UserRecord): string[] => (user.groups ?? []).filter((code) => code !== EXTEND);
 
-const OWN_CODES = [coachesNewUserData, teamsNewUserData, creatorNewUserData].flatMap(teamsOf);
+/** The codes that the app itself gives to coaches and creators: the rules let nobody found a team of that name. */
+export const OWN_CODES = [coachesNewUserData, teamsNewUserData, creatorNewUserData].flatMap(teamsOf);
 
-/** Without the codes that the app itself gives to coaches and creators: the rules let nobody found a team of that name. */
+/** The teams that have a coach. */
 export const foundedTeamsOf = (user: UserRecord): string[] =>
   teamsOf(user).filter((code) => !OWN_CODES.includes(code));
 
