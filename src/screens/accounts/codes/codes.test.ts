@@ -40,6 +40,7 @@ describe('with the cloud', () => {
       roles: ['COACHEE', 'ADMIN'],
       ownedGroups: ['#X'],
       adminPrograms: ['x'],
+      news: 'Hello',
       groups: ['#NEW'],
     };
     await cloud.put({ 'signupCodes/#NEW': { addingCode } });

@@ -22,7 +22,7 @@ export async function readSignupCode(
 
 /** The access rules would refuse the whole write for any of these. */
 function withoutPrivileges(map: UserRecord): UserRecord {
-  const { adminPrograms, ownedGroups, adminIntents, adminValues, roles, ...fields } = map;
+  const { adminPrograms, ownedGroups, adminIntents, adminValues, news, roles, ...fields } = map;
   return Array.isArray(roles)
     ? { ...fields, roles: roles.filter((role) => !isStaff({ roles: [role] })) }
     : fields;
