@@ -10,7 +10,7 @@ import Divider from '@mui/material/Divider';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Person } from '@/core/data/records/user';
 import { isCoach, isTeamMember } from '@/core/data/session/roles';
@@ -26,6 +26,7 @@ import { clientsByTeam } from '../clients/clientLists';
 import { type OpenClientDialog, useClientDialogs } from '../clients/useClientDialogs';
 import { useClients } from '../clients/useClients';
 import { COLUMN } from '../layout';
+import { UNREADABLE } from '../plan/planOptions';
 import { type CoachTeams, codesOf } from '../teams/coachTeams';
 import { OrganisationChips } from '../teams/OrganisationChips';
 import { useOrganisation } from '../teams/useOrganisation';
@@ -149,6 +150,8 @@ function TeamBlock({ code, members, isActive, swipeable, onActivate, onOpen }: B
 
 function PhoneCard({ user, onOpen }: { user: Person; onOpen: OpenClientDialog }) {
   const { leadershipCategories: programs, leadershipQualities: modules } = useCatalogue();
+  const titleIn = (list: typeof programs | typeof modules, value: string | undefined) =>
+    value && titleFor(list, value, UNREADABLE);
 
   return (
     <StatusCard user={user} label={clientName(user)}>
@@ -164,9 +167,9 @@ function PhoneCard({ user, onOpen }: { user: Person; onOpen: OpenClientDialog })
       <Divider />
       <GoalFacts user={user} actionLabel="Current Call to Action:" />
       <div>
-        <Fact label="Program:">{lookupValueField(programs, user.currentCategory)}</Fact>
-        <Fact label="Main Module:">{lookupValueField(modules, user.currentLeadershipQuality)}</Fact>
-        <Fact label="Next 2nd Module:">{lookupValueField(modules, user.todaysLeadershipQuality)}</Fact>
+        <Fact label="Program:">{titleIn(programs, user.currentCategory)}</Fact>
+        <Fact label="Main Module:">{titleIn(modules, user.currentLeadershipQuality)}</Fact>
+        <Fact label="Next 2nd Module:">{titleIn(modules, user.todaysLeadershipQuality)}</Fact>
       </div>
       <Divider />
       <Box sx={{ display: 'flex' }}>

@@ -90,7 +90,7 @@ const FURTHER_SLOTS = SLOT_FIELDS.slice(0, 5);
 
 /** Each editor writes its own slot, so a removal leaves a gap. */
 function Modules({ user }: { user: Person }) {
-  const choices = { editor: 'module', ...moduleChoices(useCatalogue(), user.programs) } as const;
+  const choices = { editor: 'module', ...moduleChoices(useCatalogue(), user) } as const;
 
   const cards: CardTable<UserRecord> = [
     {

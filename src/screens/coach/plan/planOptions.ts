@@ -1,8 +1,9 @@
 import type { CatalogueLists, ProgramEntry } from '@/core/data/catalogue/entries';
-import { lookupValueField } from '@/core/data/catalogue/lookups';
+import { findByValue, lookupValueField } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
-import type { Person } from '@/core/data/records/user';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import { hasRole } from '@/core/data/session/roles';
+import { planModules } from '@/core/data/user/planFields';
 import { listOptions, type Option } from '@/features/editors/options';
 import { isManager } from '../teams/coachTeams';
 
@@ -17,25 +18,35 @@ export function poolOptions(programs: ProgramEntry[], ownPools: string[] = []): 
   return listOptions([STANDARD, ...own.map(({ program, text }) => ({ value: program, text }))]);
 }
 
-/** What a module's editor offers to somebody with these pools. */
+/** Stands for what its creator has switched off, since a coach can no longer read its name. */
+export const UNREADABLE = 'Not available';
+
+/** What the editors of a client's modules offer: those in his pools, and what his plan holds already. */
 export function moduleChoices(
   { leadershipCategories, leadershipQualities }: CatalogueLists,
-  pools: string[] = [],
+  client: UserRecord,
 ) {
+  const { programs: pools = [], currentCategory: category } = client;
+  const unreadable = planModules(client)
+    .filter((value) => !findByValue(leadershipQualities, value))
+    .map((value) => ({ value, text: UNREADABLE, category }));
   const isOpen = ({ active, program }: { active: boolean; program: string }) =>
     active && pools.includes(program);
 
   return {
     leadershipCategories,
-    leadershipQualities,
+    leadershipQualities: [...leadershipQualities, ...unreadable],
     selectOptionsFilter: leadershipCategories.filter(isOpen).map(({ value, text, program }) => ({
       value,
       text: `(${program === PUBLIC_EDITION ? 'Velmo' : 'Premium'}) ${text}`,
     })),
-    selectOptions: leadershipQualities.filter(isOpen).map(({ value, text, category }) => ({
-      value,
-      text: `(${lookupValueField(leadershipCategories, category)}) ${text}`,
-    })),
+    selectOptions: [
+      ...unreadable,
+      ...leadershipQualities.filter(isOpen).map(({ value, text, category }) => ({
+        value,
+        text: `(${lookupValueField(leadershipCategories, category)}) ${text}`,
+      })),
+    ],
   };
 }
 

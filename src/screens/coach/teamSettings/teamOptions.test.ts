@@ -29,9 +29,18 @@ describe("a client's plan", () => {
   });
 
   test('offers only what lies in his own pools', () => {
-    const { selectOptions, selectOptionsFilter } = moduleChoices(catalogue, ['#OWN']);
+    const { selectOptions, selectOptionsFilter } = moduleChoices(catalogue, { programs: ['#OWN'] });
     expect(lines(selectOptions)).toEqual(['keel.calm=(Lead) Keel']);
     expect(lines(selectOptionsFilter)).toEqual(['lead=(Premium) Lead']);
+  });
+
+  test('shows no key of a module that its creator has switched off', () => {
+    const { selectOptions } = moduleChoices(catalogue, {
+      programs: ['#OWN'],
+      currentLeadershipQuality: 'switched_off',
+      additionalLeadershipQuality1: 'trust.deep',
+    });
+    expect(lines(selectOptions)).toEqual(['switched_off=Not available', 'keel.calm=(Lead) Keel']);
   });
 });
 
