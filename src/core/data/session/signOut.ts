@@ -14,6 +14,8 @@ import type { Session } from './createSession';
 
 /** A wait shorter than this is not worth a dialog. */
 const UNNOTICED_MS = 500;
+/** So long the farewell of another tab may be on its way. */
+const NEWS_TRAVEL_MS = 500;
 const CHANNEL = 'signOut';
 const DEPARTURE = 'departure';
 const FAREWELL_KEY = 'farewell';
@@ -99,9 +101,12 @@ const openChannel = () => (isStorageBlocked() ? undefined : new BroadcastChannel
 /** What this page holds off by itself, where it can't lock out other tabs. */
 const ownDelays: Promise<void>[] = [];
 
-/** Leaves an account that was deleted. Where a tab of this device is deleting it, that one finishes first. */
+/** Leaves an account that was deleted. Where a tab of this device is deleting it, that one finishes first, and says farewell for all. */
 export async function leaveDeleted(gateway: FirebaseGateway, session: Session, farewell: string) {
-  const depart = () => leave(gateway, session, farewell);
+  async function depart() {
+    await new Promise((resolve) => setTimeout(resolve, NEWS_TRAVEL_MS));
+    await leave(gateway, session, farewell);
+  }
   await (tabLocks()?.request(DEPARTURE, depart) ?? Promise.all(ownDelays).then(depart));
 }
 
