@@ -27,7 +27,8 @@ export interface Backend extends Reader {
   remove(path: string): void;
   newId(): string;
   now(): Date;
-  hasAccount(email: string): boolean;
+  /** The uid of whoever signs in with the address. */
+  accountOf(email: string): string | undefined;
   /** Opens a sign-in account without a password. Whoever follows the link sets one. */
   createAccount(email: string): { uid: string; passwordLink: string };
   sendMail(mail: Mail): void;

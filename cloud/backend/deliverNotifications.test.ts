@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { testCloud } from '@testing/testCloud';
+import { PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 
@@ -30,7 +30,6 @@ async function connectDevice(device: string) {
 
 test('a mail goes out when it is due, once, and its slot can be used again', async () => {
   await cloud.put({
-    'accountEmails/ana@example.com': { userId: 'ana' },
     'users/ana': { email: 'ana@example.com' },
     [SLOT]: alert({ channel: 'email' }),
   });
@@ -103,8 +102,9 @@ test.each([
   ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
   ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],
 ])('by %s, nothing is sent to %o, and the record says so', async (channel, user) => {
+  await cloud.fixture({ accounts: [{ uid: 'ben', email: 'ben@example.com', password: PASSWORD }] });
   await cloud.put({
-    'accountEmails/ben@example.com': { userId: 'ben' },
+    'accountEmails/ben@example.com': { userId: 'ana' },
     'users/ana': user,
     [SLOT]: alert({ channel }),
   });

@@ -45,7 +45,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
-  const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
+  const account = backend.accountOf(email) ? undefined : openAccount(backend, invitation, team.newUser);
   const app = mailName(team.programTitle) || 'Velmo';
   const signedBy = mailName(creatorUsername);
   const coach = signedBy && !posesAsService(signedBy) ? signedBy : 'Your coach';

@@ -88,7 +88,7 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
   }
 
   const forDuties = {
-    has: (email: string) => accounts.withEmail(email) !== undefined,
+    uidOf: (email: string) => accounts.withEmail(email.toLowerCase())?.uid,
     prepare(email: string, origin: string) {
       const account = newAccount(clock.now(), { email: checkedEmail(email) });
       // The code is worth nothing until its account is saved.

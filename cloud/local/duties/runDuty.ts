@@ -13,7 +13,7 @@ export interface Surroundings {
   clock: { now(): Date };
   outbox: Pick<Backend, 'sendMail' | 'sendPush'>;
   accounts: {
-    has(email: string): boolean;
+    uidOf(email: string): string | undefined;
     /** Nothing of it exists until `open` is called. */
     prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & Opening;
   };
@@ -40,7 +40,7 @@ export function runDuty<Result>(
     remove: (path) => writes.push({ path, remove: true }),
     newId: () => randomBytes(10).toString('hex'),
     now: clock.now,
-    hasAccount: accounts.has,
+    accountOf: accounts.uidOf,
     createAccount(email) {
       const { open, discard, ...account } = accounts.prepare(email, appUrl());
       openings.push({ open, discard });

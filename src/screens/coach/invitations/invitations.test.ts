@@ -137,7 +137,7 @@ describe('an invitation', () => {
   test('sends no copy to the address of somebody else', async () => {
     expect(await (await coach())(ann)).toMatchObject({ isInvited: true });
     const [invitation] = await cloud.collection('invitedUsers');
-    await cloud.put({ 'accountEmails/ben@example.com': { userId: 'ben' } });
+    await cloud.person('ben');
     await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
     await pass(1);
     expect(await cloud.outbox()).toMatchObject([{ to: 'ann@example.com' }]);
