@@ -1,5 +1,6 @@
 /** A written exchange between a person and the coaches of a team, or the service: its queries and deeds. */
 
+import { cutText } from '@/core/data/cutText';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import {
   arrayRemove,
@@ -22,7 +23,7 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { Person } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
-import { displayName } from '@/core/data/user/names';
+import { cutName, displayName } from '@/core/data/user/names';
 import { notifyUser } from '@/core/data/user/notifyUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
 import { nextMessage } from '@/features/conversation/nextMessage';
@@ -33,6 +34,9 @@ import { SERVICE, type Told, toOwners, toService, writesAsCoach } from './sides'
 export type Conversation = WithId<DialogueRecord>;
 
 const NO_TOPIC = 'Messages and Notes';
+/** The messages have the whole texts. An inbox loads these, so the rules keep them short. */
+const LONGEST_TITLE = 200;
+const LONGEST_QUESTION = 2000;
 const ENDED = { phase: 'session_ended', dialogueEnded: true } as const;
 
 export const newestConversation = (gateway: FirebaseGateway, userId: string, keys: string[]) =>
@@ -80,7 +84,7 @@ export async function createSupportDialogue(
   const asCoach = writesAsCoach(writer, userId);
   const askHelp = question?.trim() || 'Please help me';
   const title = topic?.trim() || NO_TOPIC;
-  const username = asText(user?.username) || (!asCoach && displayName(writer.username)) || 'user';
+  const username = cutName(user?.username) || (!asCoach && displayName(writer.username)) || 'user';
   const senderName = asCoach ? writer.username : username;
   const dialogue = documentIn(gateway.dialogues());
   const place = { userId, groupId, dialogueId: dialogue.id };
@@ -94,8 +98,8 @@ export async function createSupportDialogue(
       coachId: groupId,
       dialogueType: 'SUPPORT',
       phase: 'created',
-      title,
-      askHelp,
+      title: cutText(title, LONGEST_TITLE),
+      askHelp: cutText(askHelp, LONGEST_QUESTION),
       username,
       createdAt: serverTimestamp(),
       currentCategory: writer.currentCategory ?? '',
