@@ -79,6 +79,17 @@ test('no voice assistant of a stranger keeps the account, and no mail goes to hi
   expect(await cloud.document(UNA)).not.toHaveProperty('linkedAccounts');
 });
 
+test('he can neither have her mails go on to him, nor fill the record so that the proof does not fit in', async () => {
+  await cloud.person('una', { email: 'his@example.com', ballast: 'x'.repeat(1024 * 1024 - 75) });
+  const owner = await cloud.resetPassword('una', PASSWORD);
+  await proveEmail(owner, await heard());
+  expect(await cloud.document(UNA)).toEqual({
+    roles: ['default'],
+    email: emailOf('una'),
+    emailProof: expect.objectContaining({ email: emailOf('una') }),
+  });
+});
+
 test('whoever has neither a founded team nor a token notices nothing, and can change the address there and back', async () => {
   const hers = { groups: ['#VELMOFORCOACHES'], currentDialogue: 'today' };
   await cloud.person('una', { ...hers, mobilePWAToken: 'NOPUSHPWAACCESS' });

@@ -1,5 +1,5 @@
 import { withoutOtherDevices } from '@/core/platform/push/ownToken';
-import { isDenied } from '../errors/codeOf';
+import { codeOf, isDenied } from '../errors/codeOf';
 import { type Account, currentAccount, renewSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { deleteField, serverTimestamp, type Transaction, transaction, update } from '../gateway/database';
@@ -55,12 +55,29 @@ async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { curr
   }
 }
 
-const noteProof = (gateway: FirebaseGateway, uid: string) =>
+/** No more characters than that, and the database has room for more. */
+const ROOMY = 200_000;
+
+/** The record without its longest fields. */
+function shortened(record: UserRecord): UserRecord {
+  const lengthOf = ([, value]: [string, unknown]) => JSON.stringify(value).length;
+  let total = 0;
+  const kept = Object.entries(record)
+    .sort((a, b) => lengthOf(a) - lengthOf(b))
+    .filter((field) => {
+      total += field[0].length + lengthOf(field);
+      return total < ROOMY;
+    });
+  return Object.fromEntries(kept);
+}
+
+const noteProof = (gateway: FirebaseGateway, uid: string, isFull = false): Promise<void> =>
   transaction(gateway, async (step) => {
     const stored = await step.get(gateway.user(uid));
     const { emailProof } = emailProofOf(currentAccount(gateway));
     if (!stored || !emailProof || stored.emailProof?.email === emailProof.email) return;
     const record = readUser(stored);
+    if (isFull) step.set(gateway.user(uid), shortened(stored));
     step.update(gateway.user(uid), {
       emailProof,
       // Mails follow the record's address, which may be one of his.
@@ -71,4 +88,8 @@ const noteProof = (gateway: FirebaseGateway, uid: string) =>
       ...(codesOfOthers(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
     });
+  }).catch((error) => {
+    // The stranger may have filled the record, so that no proof fits in.
+    if (isFull || codeOf(error) !== 'invalid-argument') throw error;
+    return noteProof(gateway, uid, true);
   });
