@@ -2,10 +2,14 @@ import { isCode } from '../brand/storedSet';
 import { PUBLIC_EDITION } from '../catalogue/publicEdition';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayRemove, type Changes, deleteField, transaction } from '../gateway/database';
+import { fitList } from '../gateway/fitList';
 import { isDocumentId } from '../isDocumentId';
 import type { UserRecord } from '../records/user';
 import { textsIn } from '../storedValues';
 import { teamsOf } from './teamsOf';
+
+/** Nobody is in more, unless a stranger has put her there, who would have her wait for thousands of records. */
+const MOST_TEAMS = 100;
 
 /**
  * Takes somebody out of these teams, and out of each edition whose last team has gone with them, unless she creates it.
@@ -28,7 +32,7 @@ export const leaveTeams = (
 
     async function editionsOf(teams: string[]) {
       const records = await Promise.all(
-        teams.filter(isDocumentId).map((code) => step.get(gateway.group(code))),
+        fitList(teams.filter(isDocumentId), MOST_TEAMS).map((code) => step.get(gateway.group(code))),
       );
       return textsIn(teams, ...records.map((team) => [team?.programCode, ...textsIn(team?.programs)]));
     }
