@@ -10,12 +10,15 @@ interface Written {
   after?: PlainFields;
 }
 
+export type Step = (backend: Backend) => void;
+
 /** Started by its own writes too: write only what differs. */
 export interface WriteDuty {
   on: 'write';
   /** A pattern such as `users/{uid}/badges/{id}`. */
   path: string;
-  run(backend: Backend, written: Written): void;
+  /** May give steps that each get a run of their own, and can fail by themselves. */
+  run(backend: Backend, written: Written): Step[] | undefined;
 }
 
 export interface TimeDuty {

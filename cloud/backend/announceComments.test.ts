@@ -10,7 +10,10 @@ test("a new comment drops the oldest of many announced ones, but no conversation
     port: 0,
     seed: () => ({
       documents: {
+        // Nothing more fits into this record, as a stranger may have seen to.
+        'users/aaron': { ballast: 'x'.repeat(1024 * 1024 - 20) },
         'users/ana': { newMessages: [talk, ...before] },
+        'contents/new/contentsEngagement/aaron': { bookmark: true },
         'contents/new/contentsEngagement/ana': { bookmark: true },
       },
     }),

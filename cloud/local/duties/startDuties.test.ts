@@ -16,8 +16,9 @@ const duties: Record<string, Duty> = {
   noteRenaming: {
     on: 'write',
     path: 'users/{uid}',
-    run: (backend, { params, before, after }) =>
-      backend.set(`renamings/${params.uid}`, { from: before?.username, to: after?.username }),
+    run(backend, { params, before, after }) {
+      backend.set(`renamings/${params.uid}`, { from: before?.username, to: after?.username });
+    },
   },
   countTwice: {
     on: 'write',
@@ -38,7 +39,9 @@ const duties: Record<string, Duty> = {
   turn: {
     on: 'write',
     path: 'wheels/{id}',
-    run: (backend, { path, after }) => backend.set(path, { turns: Number(after?.turns) + 1 }),
+    run(backend, { path, after }) {
+      backend.set(path, { turns: Number(after?.turns) + 1 });
+    },
   },
   echo: { on: 'call', run: (_, call) => ({ status: call.uid ? 200 : 401, body: call }) },
 };

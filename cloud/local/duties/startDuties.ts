@@ -32,8 +32,10 @@ export function startDuties(
       for (const [name, duty] of table) {
         if (duty.on !== 'write') continue;
         const params = matchPath(duty.path, change.path);
-        if (params)
-          attempt(`${name} for ${change.path}`, (backend) => duty.run(backend, { ...change, params }));
+        if (!params) continue;
+        const subject = `${name} for ${change.path}`;
+        for (const step of attempt(subject, (backend) => duty.run(backend, { ...change, params })) ?? [])
+          attempt(subject, step);
       }
     }
   }

@@ -81,7 +81,8 @@ export function createReplay(standing: Document[], duties: WriteDuty[]) {
       const after = get(path);
       for (const duty of duties) {
         const params = matchPath(duty.path, path);
-        if (params) duty.run(backend, { path, params, before, after });
+        const steps = params && duty.run(backend, { path, params, before, after });
+        for (const step of steps ?? []) step(backend);
       }
     },
     /** All that has been written since the start, as it now stands. */
