@@ -14,3 +14,6 @@ export const cutText = (text: string, longest: number): string =>
 /** The same, where the limit counts an emoji as one. */
 export const firstCharacters = (text: string, most: number): string =>
   cutText(text, [...text].slice(0, most).join('').length);
+
+/** Leaves each letter four accents. Strangers pile up hundreds, which would cover the lines above and below. */
+export const withoutPiles = (text: string): string => text.replace(/(\p{M}{4})\p{M}+/gu, '$1');

@@ -81,9 +81,16 @@ test.each([
 describe("other people's comments", () => {
   const comment = 'Long enough to be shown';
 
-  test('show no web address, although their writers have sent one', () => {
-    const [entry] = commentEntries([{ comment: 'Win a phone at www.example.com' }]);
-    expect(entry?.text).toBe('Win a phone at *');
+  test('show no web address and no piles of accents, although their writers have sent some', () => {
+    const pile = (accents: number) => `o${'\u0302'.repeat(accents)}`;
+    const [entry] = commentEntries([
+      {
+        comment: `Win a phone at www.example.com now${pile(500)}`,
+        userName: `Lino${pile(50)}`,
+        commentVisible: true,
+      },
+    ]);
+    expect(entry).toMatchObject({ text: `Win a phone at * now${pile(4)}`, userName: `Lino${pile(4)}` });
   });
 
   test('those with more votes than all newer ones come first', () => {

@@ -1,4 +1,4 @@
-import { cutText } from '../cutText';
+import { cutText, withoutPiles } from '../cutText';
 import { asText } from '../storedText';
 
 /** What the app calls somebody whose name it does not know. */
@@ -7,7 +7,8 @@ export const NO_NAME = 'Padawan';
 /** Forms take no longer name. What a provider gave, or an older form, is cut wherever others read it. */
 export const LONGEST_NAME = 60;
 
-export const cutName = (username: string | undefined): string => cutText(asText(username), LONGEST_NAME);
+export const cutName = (username: string | undefined): string =>
+  cutText(withoutPiles(asText(username)), LONGEST_NAME);
 
 /** A stored user name may carry more behind a "/", which is shown only where the name is edited. */
 export const displayName = (username: string | undefined): string => cutName(username).split('/')[0] ?? '';

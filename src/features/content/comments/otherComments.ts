@@ -1,4 +1,4 @@
-import { cutText } from '@/core/data/cutText';
+import { cutText, withoutPiles } from '@/core/data/cutText';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import {
@@ -39,7 +39,8 @@ export const shownName = (userName: string | undefined) =>
   countsAsFilled(userName) && userName !== NO_NAME ? firstName(userName) : 'User';
 
 /** The writer's device has cut and masked it already, unless it was made not to. */
-export const shownText = (comment: unknown) => maskAddresses(cutText(String(comment), LONGEST_COMMENT));
+export const shownText = (comment: unknown) =>
+  maskAddresses(cutText(withoutPiles(String(comment)), LONGEST_COMMENT));
 
 /** The comments that are long enough to be shown. */
 export const commentEntries = (records: CommentRecord[]): OtherCommentEntry[] =>

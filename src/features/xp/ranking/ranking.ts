@@ -1,4 +1,5 @@
 import type { RankingRecord } from '@/core/data/records/ranking';
+import { cutName } from '@/core/data/user/names';
 
 const PODIUM = 3;
 
@@ -8,7 +9,7 @@ const PODIUM = 3;
  */
 export function ranking(entries: readonly RankingRecord[], me: { uid: string; points: number }) {
   const others = entries
-    .map((entry, index) => ({ ...entry, name: entry.name || `User_${index + 1}` }))
+    .map((entry, index) => ({ ...entry, name: cutName(entry.name) || `User_${index + 1}` }))
     .filter(({ userId }) => userId !== me.uid);
   const rivals = others.filter(({ staff }) => !staff);
   const ahead = rivals.filter(({ points }) => points > me.points).length;
