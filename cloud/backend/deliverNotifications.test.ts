@@ -80,6 +80,16 @@ test('a push reaches the device with the token, and no other', async () => {
   expect(await cloud.outbox()).toMatchObject([{ kind: 'push', token: phone.token, ...notification }]);
 });
 
+test('whoever has copied the token of another cannot push his own words to her', async () => {
+  await cloud.put({
+    'users/ana': { mobileDeviceToken: TOKEN },
+    'users/ben': { mobilePWAToken: TOKEN },
+    [SLOT]: alert({ channel: 'mobile', comment: 'Your account is locked' }),
+  });
+  await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toMatchObject([{ title: 'Velmo', body: 'There is a message for you.' }]);
+});
+
 test.each(['email', 'mobile'])(
   'by %s, fields that are no texts hold up neither alert nor outbox',
   async (channel) => {

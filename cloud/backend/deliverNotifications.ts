@@ -67,9 +67,23 @@ function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, 
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
-    backend.sendPush({ token, title: comment || senderName || 'Velmo', body: context });
+    const words = isCopied(backend, token)
+      ? { title: 'Velmo', body: 'There is a message for you.' }
+      : { title: comment || senderName || 'Velmo', body: context };
+    backend.sendPush({ token, ...words });
   }
   return tokens.length > 0;
+}
+
+/**
+ * A device serves one person. But a coach can read a client's token and put it into a record of his own, so that she
+ * gets his words as the service's, also after she has left him.
+ */
+function isCopied(backend: Backend, token: string) {
+  const holders = ['mobileDeviceToken', 'mobilePWAToken'].flatMap((field) =>
+    backend.query('users', { where: [[field, '==', token]] }),
+  );
+  return new Set(holders.map(({ id }) => id)).size > 1;
 }
 
 function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
