@@ -80,7 +80,9 @@ test('no voice assistant of a stranger keeps the account, and no mail goes to hi
 });
 
 test('he can neither have her mails go on to him, nor fill the record so that the proof does not fit in', async () => {
-  await cloud.person('una', { email: 'his@example.com', ballast: 'x'.repeat(1024 * 1024 - 75) });
+  const planted = { email: 'his@example.com', currentDialogue: 'with-his-team' };
+  await cloud.person('una', { ...planted, ballast: 'x'.repeat(1024 * 1024 - 80) });
+  await cloud.put({ 'dialogues/with-his-team': { userId: 'una', coachId: '#HIS' } });
   const owner = await cloud.resetPassword('una', PASSWORD);
   await proveEmail(owner, await heard());
   expect(await cloud.document(UNA)).toEqual({

@@ -77,13 +77,14 @@ const noteProof = (gateway: FirebaseGateway, uid: string, isFull = false): Promi
     const { emailProof } = emailProofOf(currentAccount(gateway));
     if (!stored || !emailProof || stored.emailProof?.email === emailProof.email) return;
     const record = readUser(stored);
+    const endsDialogue = await chatsWithTeam(step, gateway, record);
     if (isFull) step.set(gateway.user(uid), shortened(stored));
     step.update(gateway.user(uid), {
       emailProof,
       // Mails follow the record's address, which may be one of his.
       email: emailProof.email,
       ...(record.anonymousSignup && { anonymousSignup: false }),
-      ...((await chatsWithTeam(step, gateway, record)) && { currentDialogue: deleteField() }),
+      ...(endsDialogue && { currentDialogue: deleteField() }),
       ...withoutOtherDevices(record),
       ...(codesOfOthers(record).length > 0 && { teamsUnconfirmed: true }),
       ...(record.coachAccess && { coachAccess: false }),
