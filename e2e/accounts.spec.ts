@@ -121,6 +121,17 @@ test('who leaves the last team of an edition loses its look, but not the plan', 
   await expect(page).toHaveTitle('Velmo Coaching App');
 });
 
+test('who gets no programs can still leave her team', async ({ page, cloud }) => {
+  for (const { id } of await cloud.collection('leadership_categories'))
+    await cloud.change(`leadership_categories/${id}`, { active: false });
+  await signIn(page, DEMO_PEOPLE.coachee);
+  await expect(page.getByText('There is nothing here yet')).toBeVisible();
+  await openProfilePanel(page, 'Coach-Code');
+  await button(page, 'Leave the team #HARBORTEAM').click();
+  await button(page, 'Remove').click();
+  await expect(button(page, 'Leave the team #HARBORTEAM')).toHaveCount(0);
+});
+
 test('the first letter of the name does not move its field', async ({ page }) => {
   await page.setViewportSize({ ...WIDE, height: 1100 });
   await page.goto('/#/signup');

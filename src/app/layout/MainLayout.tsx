@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from 'react-router';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { isUsableRecord } from '@/core/data/session/isUsableRecord';
@@ -11,6 +12,7 @@ import { useConnection } from '@/core/platform/connection/useConnection';
 import { setupPush } from '@/core/platform/push/setupPush';
 import { detectTimezone } from '@/core/platform/timezone';
 import { whenIdle } from '@/core/platform/whenIdle';
+import { ROUTES } from '@/core/routes';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { ReloadButton } from '@/core/widgets/status/ReloadButton';
 import { EmptyCatalogue } from './EmptyCatalogue';
@@ -31,13 +33,18 @@ export function MainLayout({ options, children }: { options: LayoutOptions; chil
   const { leadershipCategories, leadershipQualities, status } = useCatalogue();
   const { state, everConnected } = useConnection();
   const isLost = state === 'lost';
+  const { pathname } = useLocation();
   useDeviceSetUp();
   useSystemBars(isLost, options.coloursNavigationBar);
 
   const hasCatalogue = leadershipCategories.length > 0 && leadershipQualities.length > 0;
-  const isReady = hasCatalogue && isUsableRecord(user);
+  // The profile needs none, and there a person can leave the team whose edition takes too long to load.
+  const hasEnough = hasCatalogue || pathname === ROUTES.PROFILE;
+  const isReady = hasEnough && isUsableRecord(user);
   const message = everConnected ? options.reconnectingText : CONNECTING_TEXT;
-  const waiting = <WaitingBlock connectionMessage={isLost ? message : undefined} />;
+  const waiting = (
+    <WaitingBlock connectionMessage={isLost ? message : undefined} offersProfile={!hasEnough} />
+  );
   const withoutCatalogue = { loading: waiting, failed: <CatalogueFailure />, ready: <EmptyCatalogue /> };
 
   return (

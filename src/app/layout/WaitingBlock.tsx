@@ -1,13 +1,26 @@
 import Box from '@mui/material/Box';
+import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
+import { Link } from 'react-router';
 import { WAITING_TEXT } from '@/core/data/whenWaiting';
 import { useConnection } from '@/core/platform/connection/useConnection';
+import { useHasElapsed } from '@/core/platform/useHasElapsed';
+import { ROUTES } from '@/core/routes';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { useWriteWaits } from './useWriteWaits';
 
+const LONG_MS = 8000;
+
+interface Props {
+  connectionMessage?: string;
+  /** Once the wait is long. */
+  offersProfile?: boolean;
+}
+
 /** Fills the window while the layout lacks something; with a message, what it lacks is the connection. */
-export function WaitingBlock({ connectionMessage }: { connectionMessage?: string }) {
+export function WaitingBlock({ connectionMessage, offersProfile }: Props) {
   const { speed } = useConnection();
+  const isLong = useHasElapsed(LONG_MS);
   const isLost = connectionMessage !== undefined;
 
   return (
@@ -32,6 +45,11 @@ export function WaitingBlock({ connectionMessage }: { connectionMessage?: string
         firebaseConnectionSpeed={speed}
         allowRefresh
       />
+      {offersProfile && isLong && !isLost && (
+        <Button component={Link} to={ROUTES.PROFILE} variant="outlined" color="secondary" sx={{ mt: 2 }}>
+          Open Settings
+        </Button>
+      )}
     </Box>
   );
 }

@@ -25,6 +25,7 @@ test.each<[string, UserRecord, UserRecord]>([
   ],
   ['beside a team of its own kind', { groups: ['#BRAND', '#PLAIN'] }, out],
   ['whose brand was assigned by hand', { ...LOOK, programCode: '#GIVEN' }, out],
+  ['whose coach has assigned another of his', { programs: ['#BRAND', '#PICKED', '#HISTOO'] }, out],
   [
     'beside the one that a brand was assigned for',
     { programCode: '#GIVEN', groups: ['#BRAND', '#PLAIN'] },
@@ -33,7 +34,9 @@ test.each<[string, UserRecord, UserRecord]>([
 ])('who leaves a team %s', async (_, own, expected) => {
   const { groups = [], ...fields } = { ...member, ...own };
   await cloud.put({
-    'groups/#BRAND': { programCode: '#BRAND', programs: ['#BRAND', 'default'] },
+    'groups/#BRAND': { programCode: '#BRAND', programs: ['#BRAND', 'default'], owner: ['kim'] },
+    'groups/#HISTOO': { code: '#HISTOO', owner: ['lee', 'kim'] },
+    'groups/#PICKED': { code: '#PICKED', owner: ['lee'] },
     'groups/#SISTER': { programCode: '#BRAND' },
     'groups/#POOL': { programs: ['#BRAND'] },
     'groups/#PLAIN': { programs: ['default'], programCode: { no: 'text' } },

@@ -4,6 +4,7 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayRemove, type Changes, deleteField, transaction } from '../gateway/database';
 import { fitList } from '../gateway/fitList';
 import { isDocumentId } from '../isDocumentId';
+import type { GroupRecord } from '../records/group';
 import type { UserRecord } from '../records/user';
 import { textsIn } from '../storedValues';
 import { teamsOf } from './teamsOf';
@@ -30,16 +31,26 @@ export const leaveTeams = (
     const changes = changesOf(user, remaining);
     if (!changes) return;
 
-    async function editionsOf(teams: string[]) {
-      const records = await Promise.all(
+    const recordsOf = (teams: string[]) =>
+      Promise.all(
         fitList(teams.filter(isDocumentId), MOST_TEAMS).map((code) => step.get(gateway.group(code))),
       );
-      return textsIn(teams, ...records.map((team) => [team?.programCode, ...textsIn(team?.programs)]));
+    const leftCodes = teamsOf(user).filter((code) => codes.includes(code));
+    const leftTeams = await recordsOf(leftCodes);
+    const left = textsIn(leftCodes, ...leftTeams.map(editionsOf));
+    const kept = textsIn(user.adminPrograms, remaining, ...(await recordsOf(remaining)).map(editionsOf));
+
+    // A coach can also assign some by hand that none of the teams names: any as the look, his own among the programs.
+    async function assignedByHand() {
+      const coaches = textsIn(...leftTeams.map((team) => team?.owner));
+      const brands = await recordsOf(textsIn(user?.programs).filter(isCode));
+      const theirs = brands.filter((brand) => textsIn(brand?.owner).some((owner) => coaches.includes(owner)));
+      return textsIn(
+        [user?.programCode],
+        theirs.map((brand) => brand?.code),
+      );
     }
-    const left = await editionsOf(teamsOf(user).filter((code) => codes.includes(code)));
-    const kept = textsIn(user.adminPrograms, await editionsOf(remaining));
-    // A coach can also assign one by hand that none of the teams names.
-    const assigned = remaining.length === 0 ? textsIn([user.programCode]) : [];
+    const assigned = remaining.length === 0 ? await assignedByHand() : [];
     const ended = [...left, ...assigned].filter((edition) => isCode(edition) && !kept.includes(edition));
 
     step.update(gateway.user(uid), {
@@ -49,6 +60,8 @@ export const leaveTeams = (
       ...(user.hidePublicContent && remaining.length === 0 && { hidePublicContent: false }),
     });
   });
+
+const editionsOf = (team: GroupRecord | undefined) => [team?.programCode, ...textsIn(team?.programs)];
 
 function withoutEditions(
   { programCode = '', programs = [] }: UserRecord,
