@@ -250,11 +250,14 @@ test('failed reads can be tried again, and refused writes are told', async ({ pa
 
   await closeOff(page, 'Listen', [`users%2F${sixChats.uid}`, 'usersFollowUps', 'messages']);
   await cell(page, 'Where do I begin?').click();
+  await told('The user could not be loaded.');
   await panel(page, 'Priorities');
+  await told('The follow ups could not be loaded.');
   await panel(page, 'See Dialogue');
-  await expect(page.getByRole('alert')).toHaveCount(3);
+  await told('The transcript could not be loaded.');
   await page.unrouteAll();
-  for (const what of ['The user', 'The follow ups', 'The transcript']) await tryAgain(what);
+  // From below, since what arrives moves all that follows it.
+  for (const what of ['The transcript', 'The follow ups', 'The user']) await tryAgain(what);
   await told('Hello there');
 
   await closeOff(page, 'Write', ['dialogues', 'usersFollowUps']);
