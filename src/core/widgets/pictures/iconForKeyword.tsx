@@ -47,7 +47,7 @@ import type { ComponentType, ReactElement } from 'react';
 
 type IconTable = [icon: ComponentType, words: string[]][];
 
-/** "frustated" is spelled as the sentence builder stores it. */
+/** "frustated" is the sentence builder's stored key. */
 const KEYWORD_ICONS: IconTable = [
   [SentimentVeryDissatisfiedIcon, ['unhappy']],
   [ThumbUpIcon, ['good']],

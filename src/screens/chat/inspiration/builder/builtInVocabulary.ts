@@ -35,7 +35,8 @@ export const builtInVocabulary: Vocabulary = {
     wordSentiments: {
       ...words('positive', 'good', 'happy'),
       ...words('neutral', 'love', 'calm', 'curious'),
-      ...words('negative', 'unhappy', 'bad', 'busy', 'alerted', 'frustated', 'tired'),
+      ...words('negative', 'unhappy', 'bad', 'busy', 'alerted', 'tired'),
+      frustated: { text: 'frustrated', sentiment: 'negative' },
     },
     wordActions: {
       ...words('positive', 'meet', 'listen', 'learn', 'eat', 'exercise', 'enjoy', 'engage'),

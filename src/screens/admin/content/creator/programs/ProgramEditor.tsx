@@ -42,7 +42,7 @@ const COACH_LABELS = [
 const STAFF_CARDS: CardTable<ProgramEntry> = [
   heading('4. Admin Settings and Parameters'),
   TRAITS_CARD,
-  { editor: 'select', title: 'Mother Program / Pilar', params: ['motherCategory'], selectOptions: PROGRAM_PILLARS },
+  { editor: 'select', title: 'Mother Program / Pillar', params: ['motherCategory'], selectOptions: PROGRAM_PILLARS },
   { editor: 'text', title: 'Initial Quality', params: ['initialLevelQuality'], max: 60 },
   { editor: 'boolean', title: 'Active Module, Premium', params: ['active', 'premium'] },
 ];
