@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { test } from './support/journey';
-import { button } from './support/screen';
+import { inBerlin } from './support/calendar';
+import { openProfilePanel, test } from './support/journey';
+import { button, tile } from './support/screen';
 
 const NOT_ABLE = 'We are not able to process your social login at this moment, please sign in by your Email';
 
@@ -32,9 +33,12 @@ async function openProvider(page: Page, provider = 'Google') {
 }
 
 async function enterAs(page: Page, profile: { email?: string; name?: string }, provider?: string) {
-  const popup = await openProvider(page, provider);
-  await popup.getByLabel('E-mail').fill(profile.email ?? '');
-  await popup.getByLabel('Name').fill(profile.name ?? '');
+  await answerAs(await openProvider(page, provider), profile);
+}
+
+async function answerAs(popup: Page, { email = '', name = '' }: { email?: string; name?: string }) {
+  await popup.getByLabel('E-mail').fill(email);
+  await popup.getByLabel('Name').fill(name);
   await popup.getByRole('button', { name: 'Continue' }).click();
 }
 
@@ -62,6 +66,43 @@ test('in a browser somebody signs up with Google, and comes back with it', async
   await openForm(another);
   await enterAs(another, gina);
   await expect(another.getByText('Hi Gigi')).toBeVisible();
+});
+
+test('who has come by Google deletes the account with all data, once Google knows that it is still they', async ({
+  page,
+  cloud,
+  newDevice,
+}) => {
+  const gina = { email: 'gina@example.com', name: 'Gina Green' };
+  await openForm(page);
+  await enterAs(page, gina);
+  await page.waitForURL(/#\/onboard/);
+  const [{ id } = { id: '' }] = (await cloud.collection<{ email?: string }>('users')).filter(
+    ({ email }) => email === gina.email,
+  );
+  await cloud.setClock(inBerlin('06T10:00'));
+
+  await openProfilePanel(page, 'Account, Data & Credentials');
+  const erase = button(page, 'Yes! Delete Account and All Data');
+  async function eraseAs(profile: { email: string; name: string }) {
+    const opened = page.waitForEvent('popup');
+    await erase.click();
+    await answerAs(await opened, profile);
+  }
+  await tile(page, 'Google Sign-in:').click();
+  await erase.click();
+  await page.waitForFunction(() => 'gapi' in window);
+  await eraseAs({ email: 'ute@example.com', name: 'Ute' });
+  await expect(page.getByText('This is not the account that you are signed in with here.')).toBeVisible();
+  expect(await cloud.document(`users/${id}`)).toMatchObject({ username: 'Gina' });
+
+  await eraseAs(gina);
+  await expect(page.getByText('Account deleted!')).toBeVisible();
+  expect(await cloud.document(`users/${id}`)).toMatchObject({ username: 'DELETED ACCOUNT' });
+  const another = await newDevice();
+  await openForm(another);
+  await enterAs(another, gina);
+  await another.waitForURL(/#\/onboard/);
 });
 
 test('who proves an address with Google learns once that the old password no longer works', async ({

@@ -13,6 +13,7 @@ const TEXTS: Record<string, string> = {
   'auth/network-request-failed': NO_CONNECTION,
   'auth/too-many-requests': 'There were too many attempts. Please try again later.',
   'auth/user-disabled': 'This account has been disabled. Please contact the support.',
+  'auth/user-mismatch': 'This is not the account that you are signed in with here.',
   'auth/user-not-found': 'There is no account with this email address.',
   'auth/wrong-password': WRONG_PASSWORD,
   // The database's word for the same.

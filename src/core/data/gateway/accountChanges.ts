@@ -31,21 +31,25 @@ export interface AccountResult {
 
 type Outcome = Pick<AccountResult, 'errorMessage' | 'awaitsConfirmation'>;
 
-/** Proves the password against the account's own address, which need not be the one in the record. */
-async function provePassword({ auth }: FirebaseGateway, password: string): Promise<User> {
+/** The password or, for an account that has none, a new sign-in at its provider. */
+type Proof = string | (() => Promise<unknown>);
+
+/** A password is proven against the account's own address, which need not be the one in the record. */
+async function prove({ auth }: FirebaseGateway, proof: Proof): Promise<User> {
   const user = auth.currentUser;
   if (!user?.email) throw new Error('Please log in with your email address first.');
-  await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password));
+  if (typeof proof === 'function') await proof();
+  else await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, proof));
   return user;
 }
 
-async function withPassword(
+async function withProof(
   gateway: FirebaseGateway,
-  password: string,
+  proof: Proof,
   change: (user: User) => Promise<Outcome>,
 ): Promise<AccountResult> {
   try {
-    const user = await provePassword(gateway, password);
+    const user = await prove(gateway, proof);
     return { success: true, ...(await change(user)) };
   } catch (error) {
     return { success: false, error, errorMessage: accountFailureText(error) };
@@ -53,7 +57,7 @@ async function withPassword(
 }
 
 export const doEmailChange = (gateway: FirebaseGateway, password: string, newEmail: string) =>
-  withPassword(gateway, password, async (user) => {
+  withProof(gateway, password, async (user) => {
     try {
       await updateEmail(user, newEmail);
       return { errorMessage: 'Email changed!' };
@@ -69,7 +73,7 @@ export const doEmailChange = (gateway: FirebaseGateway, password: string, newEma
   });
 
 export const doPasswordChange = (gateway: FirebaseGateway, password: string, newPassword: string) =>
-  withPassword(gateway, password, async (user) => {
+  withProof(gateway, password, async (user) => {
     await updatePassword(user, newPassword);
     return { errorMessage: 'Password changed!' };
   });
@@ -82,14 +86,14 @@ const BROKEN_OFF =
  * Deletes the person's data, then the account. A broken run can be repeated. Should only the account be left, the next
  * sign-in ends it.
  */
-export async function doDeleteAccount(gateway: FirebaseGateway, password: string): Promise<AccountResult> {
+export async function doDeleteAccount(gateway: FirebaseGateway, proof: Proof): Promise<AccountResult> {
   const { currentUser } = gateway.auth;
-  const result = await withPassword(gateway, password, async (user) => {
+  const result = await withProof(gateway, proof, async (user) => {
     try {
       await deleteOwnData(gateway, user.uid);
       await withdrawAccountEmail(gateway, user.uid, user.email ?? '');
-      // The service wants a recent sign-in, and the data may have taken long.
-      await provePassword(gateway, password);
+      // The service wants a recent sign-in, and the data may have taken long. Nobody is asked at a provider twice.
+      if (typeof proof === 'string') await prove(gateway, proof);
       await endAccount(gateway);
     } catch (cause) {
       throw new Error(`${BROKEN_OFF} ${accountFailureText(cause)}`, { cause });

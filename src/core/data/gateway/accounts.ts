@@ -9,6 +9,7 @@ import {
   isSignInWithEmailLink,
   OAuthProvider,
   onAuthStateChanged,
+  reauthenticateWithCredential,
   sendPasswordResetEmail,
   sendSignInLinkToEmail,
   fetchSignInMethodsForEmail as signInMethodsOf,
@@ -116,6 +117,11 @@ export const doSignInWithEmailLink = ({ auth }: FirebaseGateway, email: string, 
 
 export const doSignInWithCredential = ({ auth }: FirebaseGateway, credential: AuthCredential) =>
   signInWithCredential(auth, credential).then(signedInBy);
+
+/** Signs the same person in anew. Fails for anybody else. */
+export const doProveWithCredential = async ({ auth }: FirebaseGateway, credential: AuthCredential) => {
+  if (auth.currentUser) await reauthenticateWithCredential(auth.currentUser, credential);
+};
 
 export const createCredentialForGoogleAlternative = (idToken: string): AuthCredential =>
   GoogleAuthProvider.credential(idToken);

@@ -9,6 +9,7 @@ import {
   GoogleAuthProvider,
   getRedirectResult,
   OAuthProvider,
+  reauthenticateWithPopup,
   signInWithPopup,
   signInWithRedirect,
 } from 'firebase/auth';
@@ -72,6 +73,11 @@ export function doSignInWithPopup({ auth }: FirebaseGateway, provider: Provider,
   noteAnswer = onAnswer;
   return signInWithPopup(auth, PROVIDERS[provider](), STARTED).then(signedInBy);
 }
+
+/** Signs the same person in anew. Fails for anybody else. */
+export const doProveWithPopup = async ({ auth }: FirebaseGateway, provider: Provider) => {
+  if (auth.currentUser) await reauthenticateWithPopup(auth.currentUser, PROVIDERS[provider](), STARTED);
+};
 
 /** Takes a window away that may lie hidden behind others. The client itself notices that only seconds later. */
 export const closePopup = () => closeWindow();

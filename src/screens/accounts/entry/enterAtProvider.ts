@@ -4,6 +4,7 @@ import {
   createCredentialForFacebookAlternative,
   createCredentialForFacebookLimited,
   createCredentialForGoogleAlternative,
+  doProveWithCredential,
   doSignInWithCredential,
   type SignedIn,
 } from '@/core/data/gateway/accounts';
@@ -29,9 +30,19 @@ const MESSAGES: Record<string, string> = {
 };
 
 /** Signs the person in with Google or Facebook: in a browser in the provider's own window, on a phone by its plugin. */
-export async function enterAtProvider(gateway: FirebaseGateway, provider: SocialProvider): Promise<SignedIn> {
+export const enterAtProvider = (gateway: FirebaseGateway, provider: SocialProvider): Promise<SignedIn> =>
+  inOurWords(() => (isBrowser() ? enterByWindow(gateway, provider) : enterByPlugin(gateway, provider)));
+
+/** Lets the person who is signed in prove there that it is still they. */
+export const proveAtProvider = (gateway: FirebaseGateway, provider: SocialProvider): Promise<void> =>
+  inOurWords(async () => {
+    if (isBrowser()) return (await prepareWindows(gateway)).doProveWithPopup(gateway, provider);
+    await doProveWithCredential(gateway, credentialOf((await askByPlugin(provider)).proof));
+  });
+
+async function inOurWords<T>(ask: () => Promise<T>): Promise<T> {
   try {
-    return await (isBrowser() ? enterByWindow(gateway, provider) : enterByPlugin(gateway, provider));
+    return await ask();
   } catch (error) {
     const message = MESSAGES[codeOf(error)];
     if (!message) throw error;
@@ -75,11 +86,16 @@ async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider)
 }
 
 async function enterByPlugin(gateway: FirebaseGateway, provider: SocialProvider) {
+  const { proof, givenName } = await askByPlugin(provider);
+  const signedIn = await doSignInWithCredential(gateway, credentialOf(proof));
+  return { ...signedIn, profileName: givenName || signedIn.profileName };
+}
+
+async function askByPlugin(provider: SocialProvider) {
   const answer = await askSocialProvider(provider);
   if (answer.status === 'cancelled') throw new EntryError(AUTH_TEXTS.ERROR_MSG_SOCIAL_CANCELLED);
   if (answer.status === 'failed') throw new EntryError(AUTH_TEXTS.ERROR_MSG_INVALID_CREDENTIAL);
-  const signedIn = await doSignInWithCredential(gateway, credentialOf(answer.proof));
-  return { ...signedIn, profileName: answer.givenName || signedIn.profileName };
+  return answer;
 }
 
 function credentialOf(proof: SocialProof): AuthCredential {

@@ -19,6 +19,7 @@ import { FAREWELLS } from '../farewells';
 import { completeRecord } from './completeRecord';
 import { createRecord, repairRecord } from './createRecord';
 import type { Entrance } from './enter';
+import { proveAtProvider } from './enterAtProvider';
 import { closeEntryDialog, entryProgress } from './entryProgress';
 import { repairOnArrival } from './repairOnArrival';
 import { signInWithEmail } from './signInWithEmail';
@@ -354,6 +355,18 @@ describe('social sign-in', () => {
     choose('facebook', gina, true);
     await signInWithProvider(entrance, 'facebook');
     expect(await record()).toMatchObject({ username: 'Gina Green', signInMethod: 'facebook.com' });
+  });
+
+  test('proves there who is signed in, and takes nobody else for them', async () => {
+    const { entrance, uid } = visitor();
+    choose('facebook', gina, true);
+    await signInWithProvider(entrance, 'facebook');
+    const before = uid();
+
+    await proveAtProvider(entrance.gateway, 'facebook');
+    choose('facebook', { sub: 'u-1', email: 'ute@example.com' });
+    await expect(proveAtProvider(entrance.gateway, 'facebook')).rejects.toThrow('user-mismatch');
+    expect(uid()).toBe(before);
   });
 
   test('changes a known account only from a sign-up page', async () => {

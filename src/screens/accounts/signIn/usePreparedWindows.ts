@@ -6,9 +6,8 @@ import { settings } from '@/core/settings';
 import { prepareWindows } from '../entry/enterAtProvider';
 
 /** For a form with the social buttons, or about to show them: gets a provider's window ready to open in the tap. */
-export function usePreparedWindows(gateway: FirebaseGateway) {
+export function usePreparedWindows(gateway: FirebaseGateway, isNeeded = settings.socialProviders.length > 0) {
   useEffect(() => {
-    if (isBrowser() && settings.socialProviders.length > 0)
-      void attempt('prepare the social sign-in', () => prepareWindows(gateway));
-  }, [gateway]);
+    if (isBrowser() && isNeeded) void attempt('prepare the social sign-in', () => prepareWindows(gateway));
+  }, [gateway, isNeeded]);
 }

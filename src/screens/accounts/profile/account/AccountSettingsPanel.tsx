@@ -9,6 +9,7 @@ import { checkAuthProvider } from '@/core/data/gateway/accounts';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { cutName } from '@/core/data/user/names';
+import { SOCIAL_PROVIDERS } from '@/core/socialProviders';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { generatedPassword } from './accountDeeds';
@@ -18,11 +19,11 @@ import { PasswordDialog } from './PasswordDialog';
 import { UnlinkDialog } from './UnlinkDialog';
 import { UsernameDialog } from './UsernameDialog';
 
-const SOCIAL_PROVIDERS = [
-  { id: 'google.com', name: 'Google', Logo: GoogleIcon },
-  { id: 'apple.com', name: 'Apple', Logo: AppleIcon },
-  { id: 'facebook.com', name: 'Facebook', Logo: FacebookIcon },
-  { id: 'twitter.com', name: 'Twitter', Logo: TwitterIcon },
+const LINKED = [
+  { id: 'google', name: 'Google', Logo: GoogleIcon },
+  { id: 'apple', name: 'Apple', Logo: AppleIcon },
+  { id: 'facebook', name: 'Facebook', Logo: FacebookIcon },
+  { id: 'twitter', name: 'Twitter', Logo: TwitterIcon },
 ];
 
 export function AccountSettingsPanel() {
@@ -35,6 +36,16 @@ export function AccountSettingsPanel() {
 
   const close = () => setDialog(undefined);
   const opens = (opened: ReactNode) => () => setDialog(opened);
+
+  /** Without its only sign-in an account could never be opened or deleted again, so it goes along. */
+  function ending(linked: string, name: string) {
+    const id = SOCIAL_PROVIDERS.find((provider) => provider === linked);
+    return id && providers.length === 1 ? (
+      <DeleteAccountDialog provider={{ id, name }} onClose={close} />
+    ) : (
+      <UnlinkDialog providerId={`${linked}.com`} onClose={close} />
+    );
+  }
 
   return (
     <SettingsCard>
@@ -55,12 +66,12 @@ export function AccountSettingsPanel() {
         value={user.email}
         onClick={hasPassword ? opens(<EmailDialog onDone={setOutcome} onClose={close} />) : undefined}
       />
-      {SOCIAL_PROVIDERS.filter(({ id }) => providers.includes(id)).map(({ id, name, Logo }) => (
+      {LINKED.filter(({ id }) => providers.includes(`${id}.com`)).map(({ id, name, Logo }) => (
         <SettingsRow
           key={id}
           label={`Delete Account, Data & ${name} Sign-in:`}
           value={<Logo titleAccess={`Sign in with ${name}`} sx={{ display: 'block' }} />}
-          onClick={opens(<UnlinkDialog providerId={id} onClose={close} />)}
+          onClick={opens(ending(id, name))}
         />
       ))}
       {outcome && (

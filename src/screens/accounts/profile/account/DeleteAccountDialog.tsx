@@ -7,15 +7,24 @@ import { delayDeparture, leave } from '@/core/data/session/signOut';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { ROUTES } from '@/core/routes';
+import type { SocialProvider } from '@/core/socialProviders';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { FAREWELLS } from '@/screens/accounts/farewells';
+import { usePreparedWindows } from '@/screens/accounts/signIn/usePreparedWindows';
 import { deleteAccount, generatedPassword } from './accountDeeds';
 import { CurrentPasswordField } from './CurrentPasswordField';
 import { LossButtons } from './LossButtons';
 
-export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
+interface Props {
+  /** The only sign-in of an account without a password. */
+  provider?: { id: SocialProvider; name: string };
+  onClose(): void;
+}
+
+export function DeleteAccountDialog({ provider, onClose }: Props) {
   const gateway = useGateway();
+  usePreparedWindows(gateway, provider !== undefined);
   const session = useSessionStore();
   const navigate = useNavigate();
   const { state, busy, save } = useSave();
@@ -28,12 +37,15 @@ export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
   const close = () => busy || onClose();
 
   async function deleteAndLeave() {
-    const outcome = await deleteAccount(gateway, password);
+    const outcome = await deleteAccount(gateway, { password, provider: provider?.id });
     const left = leave(gateway, session, `${outcome} ${FAREWELLS.own}`);
     await navigate(ROUTES.SIGN_IN, { replace: true });
     await left;
   }
 
+  const lastStep = provider
+    ? `Okay! Please press delete account, and sign in with ${provider.name} once more`
+    : 'Okay! Please add your password and press delete account';
   return (
     <SmallDialog
       open
@@ -46,11 +58,12 @@ export function DeleteAccountDialog({ onClose }: { onClose(): void }) {
     >
       <Typography aria-live="polite" color="error" sx={{ marginBottom: 2 }}>
         {isSure
-          ? 'Okay! Please add your password and press delete account'
+          ? lastStep
           : 'Are you sure that you want to delete this account with all the history for now and forever????'}
       </Typography>
-      {isSure && <CurrentPasswordField autoFocus value={password} onChange={setPassword} />}
-      <SaveStatus state={state} />
+      {isSure && !provider && <CurrentPasswordField autoFocus value={password} onChange={setPassword} />}
+      {/* Who takes long at the provider is not waiting for the connection. */}
+      <SaveStatus state={provider && state.status === 'waiting' ? { status: 'saving' } : state} />
     </SmallDialog>
   );
 }

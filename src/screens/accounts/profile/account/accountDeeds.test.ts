@@ -18,8 +18,8 @@ test('what is incomplete, unchanged or unproven is refused in words, and changes
     [() => changePassword(gateway, user, PASSWORD, 'abc'), 'Please add your old and new password!'],
     [() => changePassword(gateway, user, PASSWORD, PASSWORD), 'Both passwords are the same!'],
     [() => changePassword(gateway, user, PASSWORD, 'abcd'), 'Password should be at least 6 characters.'],
-    [() => deleteAccount(gateway, ''), 'Please add your password to delete the account!'],
-    [() => deleteAccount(gateway, 'wrong'), 'The password is not right.'],
+    [() => deleteAccount(gateway, {}), 'Please add your password to delete the account!'],
+    [() => deleteAccount(gateway, { password: 'wrong' }), 'The password is not right.'],
     [() => unlinkProvider(gateway, 'google.com'), 'Sorry, something went wrong'],
   ];
   for (const [deed, sentence] of refusals) await expect(deed()).rejects.toThrow(sentence);

@@ -13,7 +13,9 @@ import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
 import { forgetAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { silenceOtherDevices } from '@/core/platform/push/silenceOtherDevices';
+import type { SocialProvider } from '@/core/socialProviders';
 import { changeProfile } from '@/features/profile/changeProfile';
+import { proveAtProvider } from '@/screens/accounts/entry/enterAtProvider';
 
 /** The password that an anonymous tester never saw, until they choose one. Empty for everybody else. */
 export const generatedPassword = (user: SessionUser): string =>
@@ -69,10 +71,14 @@ export async function changePassword(
   return errorMessage;
 }
 
-/** Gives the outcome in words. */
-export async function deleteAccount(gateway: FirebaseGateway, password: string) {
-  if (password.length <= 1) throw new Error('Please add your password to delete the account!');
-  return (await succeeded(doDeleteAccount(gateway, password))).errorMessage;
+/** Gives the outcome in words. An account without a password names the provider that signs the person in. */
+export async function deleteAccount(
+  gateway: FirebaseGateway,
+  { password = '', provider }: { password?: string; provider?: SocialProvider },
+) {
+  if (!provider && password.length <= 1) throw new Error('Please add your password to delete the account!');
+  const proof = provider ? () => proveAtProvider(gateway, provider) : password;
+  return (await succeeded(doDeleteAccount(gateway, proof))).errorMessage;
 }
 
 /** An account that loses its only sign-in becomes an anonymous one. */
