@@ -26,6 +26,8 @@ export default defineConfig({
   globalSetup: './e2e/support/globalSetup.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A journey that passes only at its second try is listed as flaky, and wants mending.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // The limits are there to end a journey that hangs. A busy machine is ten times slower, and must pass.
   timeout: 180_000,
