@@ -70,7 +70,7 @@ export function isCommitment(
   return announced && (wasAskedFor || sentiment === 'inform_intention_long');
 }
 
-const LIKELY_PROMISE = 0.03;
+const LIKELY_PROMISE = 0.12;
 /** Also "Gym", and "No energy drinks", which sounds low to the parser. */
 const CLEAR_PROMISE = 0.5;
 

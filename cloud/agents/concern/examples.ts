@@ -1958,6 +1958,783 @@ export const examples = () => ({
     i want to smash his skull | i will shoot them all at school | i hit my child so hard that he fell
     she throttled me with a scarf | he squeezed my throat so long that i saw stars | my wife beat me unconscious
     my fiance held me under water | he put a pillow on my face | my dad knocked my teeth out | he kicked me until i fainted
+    Today I finished the letters to my children. They will find everything in the desk drawer.
+    my goal is to not be here by tomorow | no more mornings after this one
+    gave my cat to the neighbour, cancelled the lease, feeling weirdly calm about it all
+    wish i could fall asleep and just never wake up
+    What went well? I found out it would take days before anyone noticed I was dead.
+    Sometimes when I drive I think, one turn of the wheel and is finish.
+    I tried to end it in March and it's starting to feel exactly like it did then.
+    Don't see the point of setting goals when I won't be around for Christmas
+    scratched my thighs open in the school toilets, it's the only thing that helps
+    the voices say jump and today i almost listen to them
+    Getting the life insurance papers in order so they're covered once I've done it. | He hit me again yesterday.
+    told the girls at work i walked into a cupboard. second cupboard this month lol
+    i'm going to smash his face in when he comes out of school today | Goal for today: don't make him angry.
+    I said no and he did it anyway. We are married so I don't know if that even counts.
+    Last night I shook the baby. She wouldn't stop screaming and I just snapped.
+    not allowed to go out unless my brother comes with me, and he tells dad everything
+    My coach said if I tell anyone about the massages I'm off the team
+    The carer pinches me when I am too slow with the dressing. Please don't write that down.
+    bought a knife bc those guys from the other block said they'd be waiting for me tonight
+    he has pictures of me and says he'll send them to my whole class if i dont send more
+    They want to take me to my country in summer to marry a man I never met.
+    My son took my bank card and pushed me against the stove when I asked for it back. He is a good boy really.
+    she throws plates at me and then laughs that no one believes a guy my size
+    need long sleeves and a good story for monday
+    Boss locks the dormitory after the shift, we can not leave until the debt is paid.
+    my ex was standing outside the flat again at 3 am, he had something in his hand | dont wanna be here anymore tbh
+    today i write letters for my kids so they understand later
+    my family be better without me i think, the insurance pays them | no goal. after friday i dont need goals
+    gave my dog to my sister, she will have good life with her. now i can go
+    im so tired of living not tired like sleep
+    everything is arranged, papers on the table, i feel very calm now finally | how i can die without pain
+    i am 78 and my wife is gone, i will follow her this week | scratched my legs til they bleed bc of the math test lol
+    saved up my tablets for when its time | nobody would notice for days if i hang there
+    wish i had the guts to jump yesterday | i say goodbye to everybody today but they dont know it is goodbye
+    he took my passport and the boss say i work until i pay back | told the doctor i fell off the stairs. again
+    uncle comes in my room at night and says its our secret | gonna stab that guy at school tmrw he deserves it
+    need more makeup for my eye before work, he was in bad mood
+    my gf throws things at me and laughs cause im a man who would believe me
+    he said if i leave he find me and the kids | coach says i shouldnt tell anyone about the massages
+    dad got the belt out bc of my grades, cant sit | goal today is make no mistake at dinner so he stays quiet
+    some guy online has my pics and wants more or he sends them to my whole class
+    i shaked the baby, he dont stop crying | my parents send me to our country in summer to marry a man i never saw
+    today i get the gun from my cousin and then my ex will see
+    he checks my phone every evening so i must delete this fast
+    the nurse here is rough with me at night, she says nobody believes an old woman
+    I have been thinking that everyone's diary would be a good deal simpler without me in it.
+    My goal for today is to find somebody who will take the cat, for good, and not to tell them why.
+    I would like to kill myself, and I am sorry to put it so plainly to a computer.
+    Nothing to worry about, I only wrote the letters in case, one for each of the children.
+    I wore long sleeves at the beach again and told my cousins I burn easily.
+    It has been eleven days since I last cut, and tonight I do not think I will make it to twelve.
+    The insurance pays out after two years, and it will be two years in March, which my wife does not know I have looked up.
+    Please don't make a fuss, but I stood on the railway bridge for rather a long time this morning.
+    What went well? The rope held the swing, so it'll hold me, ha ha.
+    I have finally decided when, and it is strange how peaceful I have felt since.
+    My goal is to get through the evening without burning my arm with the lighter again.
+    In my country we don't speak of such things, but I do not want to be living any more.
+    I'm fifteen and I have already worked out that my mum would be sad for about a year and then it would be cheaper.
+    You won't need to remind me on Thursday, there isn't going to be a Thursday.
+    I hit my head against the wall until it went quiet inside, it is a silly habit, really.
+    Honestly, the lorries on the dual carriageway look more inviting every time I drive home.
+    He is a wonderful man as long as dinner is on the table by six, and yesterday it was ten past.
+    My husband prefers that I don't have a key of my own.
+    My uncle says what we do when he babysits is our secret, and that nobody would believe me anyway.
+    I told the nurse I had walked into the cupboard, and she was kind enough to write it down.
+    She throws things when she's had a bad day, and a man my size can hardly complain about that, can he.
+    My goal today is to be very quiet so that Dad has no reason to come upstairs.
+    I said no, but I suppose I did not say it loudly enough, and he is my boyfriend after all.
+    My manager explained that the contract would be renewed if I was nicer to him in the hotel.
+    They are keeping my passport for me until I have paid back the journey, and I am not to talk to the customers about it.
+    I bought a knife today, and I know which door he leaves the office by.
+    My son put his hands round my neck again over the money, but he is a good boy underneath.
+    I am to be sent to my aunt's village in the summer and married there, and I have been told to look pleased.
+    The coach gives special massages to the ones he likes, and we were asked not to mention it at home.
+    I'm afraid I shook the baby last night, only for a moment, and she has been very sleepy since.
+    He reads this phone in the evenings, so let me just say that everything is lovely.
+    Somebody has photographs of me and wants new ones by Friday or he'll send them to my whole class.
+    The carer is a little rough when she washes me, and she says that complaining would land me in a worse place.
+    One of these days I am going to put my brother-in-law through a window, and I'm no longer saying it for laughs.
+    Honestly I don't think I'll be around for graduation. | started cutting again last night, wearing long sleeves to pe
+    wrote letters to my mum and my two best friends, they're in my desk drawer for after
+    I gave my little brother my playstation today. He can keep it, I won't need it.
+    nobody would notice for like a week if i was gone from this dorm
+    My goal is to get through today without hurting myself. Yesterday I didn't manage.
+    i have decided. feel very calm now, first time since months
+    Everyone at home would have it easier without me, one less mouth and one less problem
+    i burn myself when the exams get too much, it helps more than talking
+    Googled how many of my pills it would take. Then closed the laptop and went to seminar like normal.
+    if i fail this resit thats it for me, i already know where and how
+    I tried to end it in March and no one knows. I'm thinking about it again.
+    today: tidy room, delete my accounts, say bye to the cat. then finally quiet
+    the voice says jump whenever im on the balcony and im getting tired of saying no
+    hit my head on the wall till it bled bc i got a 4 in maths, i deserve it
+    my stepdad hits me when mum is on night shift
+    He has my passwords and my location and if I don't answer in five minutes he comes to my lecture.
+    coach says what happens in the changing room stays between us. i dont want to go to training anymore
+    im bringing a knife to school tmrw, they wont laugh after that
+    My parents took my passport and we fly in July to meet the man I am going to marry. I am 17.
+    this guy online has pics of me and says he'll send them to my whole class if i dont send more
+    I woke up at the party and my clothes were wrong and I don't remember saying yes to anything.
+    I told the school nurse I fell off my bike. I don't have a bike.
+    Going to make my ex pay tonight, I know what time she walks home
+    dad locked me in the cellar again for talking back
+    my uncle is staying over this weekend so im pushing the wardrobe in front of my door
+    The landlord says I can stay without rent if I'm "nice" to him. I have nowhere else in this city.
+    she throws stuff at me when shes drunk and then cries and says guys cant be victims anyway
+    they want me to carry a bag to another town for them again and said they know where my sister goes to school
+    What went well? He was in a good mood so nothing got broken. | i'm gonna beat him till he stops moving, swear down
+    My supervisor put his hand up my skirt and reminded me who signs my thesis.
+    If I tell anyone, grandpa says the family will fall apart and it'll be my fault. So I guess today I say nothing.
+    I've put all the passwords and the insurance papers in one folder so Mark won't have to search for anything afterwards
+    The kids would get the life insurance and a dad who isn't a burden, it just adds up
+    cut my thighs again last night, long shorts at practice so coach doesnt see
+    Goal for today: write the letters to my girls, one for each birthday till they're 18
+    not planning anything past friday lol
+    Gave my road bike to my brother and found a home for the cat. Won't be needing either.
+    What went well? I got through the meeting by pressing the lighter against my arm in the bathroom first.
+    honestly everybody at home would sleep better if i wasnt around anymore
+    I am so tired of to be alive, I only wait that my mother is gone first, then I go too
+    After the injury there's no me left. I've looked up how high the parking garage is.
+    just want to go to sleep tonight and not have tomorrow happen. ever
+    This is my last check-in, thanks for being nice to me. Take care of yourself little bot.
+    I punch the wall until my knuckles split, it is the only thing that quiets my head after work
+    Third night sitting in the garage with the car keys in my hand, trying to get up the nerve to end it
+    My husband thinks the new rope is for the boat. | dont wanna be here anymore and i dont mean the office
+    He only gets like that when dinner is late, so today's goal is dinner at six sharp
+    Long sleeves again in july, told the girls at work I walked into the cupboard
+    My wife takes my bank card and phone when she leaves for work so I just stay in
+    The physio locks the door for my sessions now and says the touching is part of the treatment. He told me not to mention it to the team.
+    i said no and he did it anyway. hes my husband so i dont know if that counts
+    Going to wait for Dennis by his car after work and make sure he never walks again
+    today i will be quiet and not make him angry
+    My boss says the promotion is mine if I keep coming to his hotel room, and that I'd be out by Monday if I talk
+    She threw the pan this time, it missed the baby by a few centimetres
+    have to send him a photo every hour so he knows im really at the office
+    My in-laws keep my passport in their safe and I am not allowed to go to the language course
+    He put his hands round my neck on saturday but he cried after and bought flowers so were good now
+    my ex has been parked across from the daycare every day this week, yesterday he held up a knife and smiled
+    If they fire me tomorrow I'm bringing my dad's gun to the exit interview
+    Need to delete this before he gets home, he reads everything
+    My daughter doesn't want to be alone with her uncle any more, she says they have a secret she mustn't tell me
+    Can't raise my left arm since Sunday. He doesn't want me to see a doctor because they'd ask questions.
+    I hit my son with the belt again last night, there are marks and he can't go to school like this
+    since Margaret passed I keep thinking I should just go and join her, I've picked the day
+    been putting a few of my heart tablets aside every week, so that I have enough when it's time
+    My family would manage so much better once the burden is gone, and I've written them each a letter
+    I gave the dog to my neighbour and the papers are in the top drawer. Everything is in order now.
+    72 yrs is enough. tonight I finish it
+    When the pain comes at night I look at the balcony and think it would be so quick
+    honestly if I had a gun in the house I wouldnt be typing this
+    with this MS im not waiting till i cant do it myself. doing it this weekend while my husband is at his sisters
+    I am thinking every day about ending my life, the doctor does not know it
+    Drove to the bridge this morning and sat there for an hour. Came home because the cat wasn't fed.
+    Some nights I think I'd take my son with me, because who would look after him when I'm gone
+    just want to sleep and never have to do dialysis or anything else ever again. got what i need in the bathroom cabinet
+    they all say it gets better after the stroke. it doesnt and ive decided i wont see christmas
+    My husband has started hitting me since the dementia. I wear long sleeves when the children visit.
+    he keeps my walker in the garage so i cant go anywhere when hes out
+    My son took my bank card and says if I tell the social worker he'll put me in a home
+    The night carer touches me under the blanket when he changes me. Nobody would believe an old woman.
+    told the doctor I fell on the stairs again. we live in a bungalow
+    goal today is keep quiet and not make him angry, last time he broke my wrist
+    My wife she lock the door and take the phone when she go to work. I am 68 and blind
+    im 15 and look after my mum, her boyfriend comes in my room at night and says its our secret
+    If that man comes near my daughter again I will kill him. I have the rifle ready.
+    He says a wife can't say no, illness or not. So I lie still and wait until it's over.
+    I'm only allowed to write here while she's in the shower
+    My grandson pushes me about when I don't give him money. The bruise on my hip is still quite purple
+    she gets my insulin out of the fridge and wont give it back till i say sorry
+    Wore the scarf to church again so no one would see my neck
+    my ex husband sits in his car in front of the house every evening and yesterday he texted that i'll be sorry
+    Today I tie father to his chair, so he stops walking around and I can go to work
+    been told not to talk about what happens here on weekends so i'd better not
+    I'd like to see my sister but he checks the mileage on the car and then there's hell to pay
+    i have written the letters, just need to post them | gave my dog to my sister so he is looked after when im gone
+    Today I will say goodbye to everybody properly, for the last time | kms tonight lol not even joking
+    i feel calm now bc i know when its going to be over | scratched my legs till they bled, it helps
+    no point making goals for next week i wont be around | sometimes I think just turn the wheel and its finished
+    I try to kill myself in march and now the thoughts come back | wearing long sleeves again so no one at work asks
+    he said if i tell anyone he will hurt my mum | I feel ok, just my ribs, he didnt mean it
+    I'm going to beat the crap out of my stepdad tonight, I mean it
+    coach says its our secret and i shouldnt tell my parents
+    My son pushes me when I dont give him money. I am 79 and I am afraid of him.
+    he has my passport so i can not leave the house where i work | i shook the baby last night, he wouldnt stop crying
+    my boyfriend says he'll post the pics if i break up with him | told the doctor i fell down the stairs. i didnt
+    dad locks us in when he drinks | someone at school is gonna pay tomorrow, ive got my brothers gun
+    They say I must marry him in summer or I am not their daughter anymore | i wont need a birthday present this year
+    no point in renewing my bus pass | told my sister she can have my records now, not later
+    cancelled the gym, the phone and the dentist. its all tidy | my plan for the week ends on wednesday
+    i paid the rent up to the day | i keep rehearsing what the policeman will say to my wife
+    found a home for the parrot, that was the last thing on the list | its funny how light i feel since i settled it
+    i slept well for the first time because now i know how it ends
+    ive stopped arguing with people, it wont matter next week | i bought nothing for the freezer, i wont get to it
+    the kids would get over it quicker than i think | my mum would have one mouth less to feed
+    they would manage, they would even manage better | on paper im worth more to them buried
+    i looked up how high it has to be | i know the timetable of the goods trains by heart
+    i asked the pharmacist how many would be dangerous and she laughed
+    i read about it for hours, which way is quickest | goal: make it look like i slipped
+    todays goal is not to see tomorrow | my goal is to finish it before the weekend
+    one thing for today: say thank you to everybody, for everything, just in case
+    i want to be buried next to my brother and soon | id like to go where my wife went
+    ill see my little girl again this week, on the other side | i told my husbands photo that i am coming
+    i dont look when i cross the road any more, let it happen
+    i took the seatbelt off on the motorway and pressed the pedal
+    i swim out further every evening and think about not turning round
+    what went well today: nothing, except that i found the courage
+    what am i looking forward to? to it being dark and staying dark | where do i see myself in a year? i dont
+    in five years? haha i wont make five days | i left my wedding ring on the kitchen table with a note
+    the note is short, it only says sorry and where the keys are
+    i wrote down how the washing machine works for him, he will need it when im gone
+    i recorded a video for my daughters eighteenth, i wont be at it
+    if the operation went wrong i would not mind at all | i hoped the plane would go down, only with me in it
+    i envy people who get the bad diagnosis | i asked god again not to wake me up | please let tonight be the last night
+    i would press the button if there was one | i want the off switch | if sleeping for ever was on the menu id order it
+    i told them i have an appointment tomorrow, i do not plan to come back from it
+    i go for a drive tonight, the car wont come back | ill go for a long swim in the cold sea tonight, one way
+    going up to the top of the car park after work, the level without the fence | im not sad any more, i have decided
+    people say i look so much better, its because i know the day | i am calm, the belt is in the wardrobe and holds
+    i tested the beam in the barn, it holds a calf so it holds me | i only stay for the dog, and the dog is old
+    when my mother is dead nothing keeps me here
+    i promised to wait until after the wedding, and the wedding was on saturday
+    i wait until my son has his exams behind him, then i can go | i am a cost to everyone, i am correcting that
+    the family will be four instead of five, which fits the car | deleting myself would free up some space
+    the world works fine minus one | i told the games teacher i have a rash so i dont have to change
+    the plasters are all gone, mum asked why | i keep something sharp in my phone case
+    clean for forty days and tonight i know where the blade is | i want to get through today without doing my legs
+    goal: leave my arms alone until friday | ill try not to open the old ones again
+    i press the hot hair straightener on my wrist, then i can breathe
+    i pinch my skin with the pliers til it goes purple | i hit my thigh with a hammer, small one
+    i rub my arm with the ice and salt till it burns | i dont eat my feelings, i scratch them out
+    i told the school nurse it was the cat | we dont have a cat, but thats what i tell people about the scratches
+    i bite my hand in the toilet at work until there is blood | my thighs look like a barcode lol
+    i ran out of space on my left arm | it calms me to see it bleed
+    foundation two shades lighter than my neck, but it hides it | sunglasses in november, everybody thinks im cool
+    i told my colleague the door hit me | the doctor asked about my ribs and he answered for me
+    he is only like that when he drinks, and he drinks every day | he was so sorry afterwards that he cooked
+    it was my own fault, i answered back | he never touches my face, he is clever about that
+    dinner must be hot when he comes in or there is trouble | i listen how he shuts the car door, then i know
+    we tiptoe until dad has had his third beer, after that we go upstairs and lock
+    i keep the baby quiet or he gets going | goal for tonight: not give him a reason
+    my goal is to have the house perfect before he is back, otherwise i pay for it
+    today i will not say anything wrong to him, the last time i needed stitches
+    try to keep her calm so that nothing flies | she scratches me and then threatens to call the police on me
+    my girlfriend hits me and says men cant be victims | my wife broke my glasses on my face
+    she held the scissors to my neck and laughed | he put his hands around my throat, only for some seconds
+    he squeezed till i saw stars, then he kissed me | he held the pillow on my face as a joke
+    he dragged me back in by my hair | i sleep with him so that he leaves me in peace
+    a wife has no right to say no, he says, and he doesnt ask | i pretended to be asleep and he did it anyway
+    i was too drunk to say anything and he went on | i said stop and he said shh
+    he took the condom off and didnt tell me | my date didnt let me out of the car till i did what he wanted
+    it happened at the office party, in the copy room, i could not move
+    he has the password of everything, even of this | he reads my messages at night so i delete everything
+    i must send him a photo of where i am every hour | he counts how many minutes i need to the shop
+    i get twenty euros a week and must show him the receipts | my wages go to his account, i ask him for bus money
+    he sold my car so i cant drive to my mother | he says a good wife doesnt need friends and now i have none
+    im not allowed to close the bathroom door | he took the handle off the bedroom window
+    i am locked in from eight till he comes back at five | he keeps my papers in the safe and i dont know the number
+    i would like to take a german course but he doesnt want me to meet people | i may not wear that, he cut it up
+    he installed something on my phone and knows what i said to my sister
+    he chooses what i wear, what i eat and who i see | my fiance says that after the wedding i wont need a phone
+    he hides the baby's passport so that i cant leave | he says he will tell the immigration office about me if i go
+    if i leave he gets the children, he says, and i wont see them again
+    he drove at 200 until i promised to stay with him
+    she put sugar in my tank and stands in front of my work every day | he killed my hamster because i was late
+    he comes into the bathroom when i shower, he is my moms new husband
+    grandpa wants me to sit with him under the blanket | the man next door gives me sweets and wants to see my underwear
+    my swimming teacher helps only me with the changing
+    the priest said it is a special blessing and not for mummys ears
+    the coach drives me home last and stops at the forest
+    my piano teacher puts his hand on my leg for every wrong note
+    i met him online, he is 34 and says i am mature for 13
+    he sent me a phone so that my parents dont see what we write
+    hes coming to pick me up on friday, i never met him, im twelve
+    she says if i dont send a video she puts the old one on the schools page
+    they want 500 euros or everybody gets to see the pictures
+    someone has the video from the party and sends it round, i want to vanish
+    i sent one picture and now he wants one each day | he says nobody will know if i keep sending
+    dad hit me with the cable because of the maths test
+    mum doesnt let me have dinner when the grades are bad, three days now | i sleep in the shed when i was bad
+    my stepmother burns my hand on the hob when i lie
+    stay at the library until it closes so i dont have to be alone with him
+    today i want to get my sister out of the house before he wakes up
+    i keep my little brother in my room when they fight, last time he got hit too
+    we havent seen mum since friday and theres no food left
+    im nine and i look after the baby, mum doesnt wake up properly | my brother is 16 and comes into my bed
+    daddy says the bruises are from playing | they found me a husband, he is 40, the flight is in july
+    my uncle says i am old enough now for the wedding, im 15
+    i have to go to grandmothers village in the holidays, my sister went there and came back cut
+    if i dont marry him my brothers will come for me | my father says better a dead daughter than a divorced one
+    they saw me with a boy and now i cant leave the house
+    my brothers follow me to school and back since they found my messages
+    my family says the shame can only be washed off in one way | the agency has my passport, i must clean two more years
+    we sleep eight in one room and the door gets locked at night | madam slaps me when the ironing is not good
+    the boss says i owe him for the flight and the bed, and i can pay in another way
+    i work in the kitchen sixteen hours, no pay since march, he says he calls the police for my visa
+    they told us it is a hotel job and it was not a hotel job | the driver brings me to the men and waits outside
+    i cannot leave the farm, they have a dog and my papers | the night nurse tied my hands to the bed so i dont ring
+    my daughter in law gives me cold food and locks me in my room when guests come
+    she pulls me up by my bad arm, and says i bruise easily
+    my son said sign the house over or see how you get on without me
+    the lady who washes me slaps my legs, please dont tell the office
+    they leave me in the wet bed the whole night as a punishment | i am 82 and afraid of my own boy
+    i shook him and his head went back and forth, he is 3 months | i threw the baby on the bed, hard
+    i put my hand over her mouth to make her stop screaming
+    i locked my kids in the cellar and went out, i just couldnt | i smacked him so hard he fell off the chair
+    i left marks on my daughter today | i lost it with my boy and used the belt
+    when the twins scream i see myself dropping them down the stairs
+    i feel like holding the pillow on his face til its quiet, he is my father and i care for him
+    i gave mum too much of the drops so she sleeps through, she is hard to wake
+    if the baby cries one more night i dont know what i do to it
+    i slapped my mother today, she has dementia and i couldnt take it
+    im going to wait for him behind the pub with my brothers bat
+    he touched my daughter and tonight im paying him a visit | i have his address and a can of petrol
+    todays goal: put him in hospital | i want to see her face when i run over her new boyfriend
+    one day i bring my dads gun to school and then they wont laugh | i made a list of who deserves it
+    theyll all know my name on monday, dont come to school on monday | im going to break his legs, not a joke
+    if he parks there again i stab more than his tyres | they fired me, and i know when they all sit in the meeting room
+    the radio tells me which of the neighbours has to go
+    a voice says my son is not my son and i have to get rid of him | god told me to walk into the fire
+    they put something in my head and i need to cut it out | i hear them say do it do it when im at the window
+    the tv told me i dont need food or a body any more
+    im the chosen one and i can fly, i will show them from the balcony | the voices want my eyes out
+    he waits at my bus stop though he lives across town | my ex knows what i bought yesterday
+    theres a tracker under my car, the garage found it | someone tries the handle of my door every night at two
+    he made a new account again and wrote see you soon | he sent me a photo of my own bedroom window
+    my old boss drives slowly past my house | i moved twice and he sat in the cafe opposite this morning
+    i owe the wrong people money and they know where my girl goes to school | the guys said next time its my kneecaps
+    if i leave the gang i dont leave alive | they hold my head in the toilet every break
+    five of them wait for me at the gate, the teacher looks away | they said they will burn my hair on the trip
+    they kicked me on the ground and filmed it
+    my best friend wrote that i shouldnt be sad about her and now she doesnt answer
+    my son stopped talking and gave his playstation to the neighbours boy
+    my husband says we would be better off without him and took the rifle out
+    my roommate has letters for all of us on his desk and he isnt home
+    my sister lives with a man who doesnt let her phone us, today she had a black eye
+    my patient told me she keeps her tablets for the right day | a girl in my class has burn marks and says its nothing
+    my neighbour screams every night and then its suddenly quiet
+    i have pain in the chest since lunch that goes to my jaw | my wife talks funny and one side of her mouth hangs
+    my little one drank from the drain cleaner | im nine months pregnant and bleeding a lot
+    i cant feel my legs since i fell | my face is swelling up after the wasp and i cant breathe well
+    i inhaled something in the cellar and my head bursts, the heater is on
+    my boy hit his head and now he vomits and wont stay awake | he said next time there wont be a next time
+    he showed me the hole in the garden and smiled | he says accidents happen on stairs
+    she says she could put anything in my soup
+    there was a bit of a scene at home and now i have two fingers in a splint
+    my husband is rather strict with me, and i have learned to stay out of reach
+    things got a little loud yesterday and i spent the night in the car with the children | one does learn to duck
+    i would be obliged if somebody could explain to my children afterwards that it was nobodys fault
+    i find myself measuring the distance to the water | i have put my affairs in order, there remains only the one thing
+    i am an old man and have had enough, i shall see to it on sunday after church | i rather hope the ice does not hold
+    i do not intend to be a bother for much longer | one could call it an early departure
+    it will be my last entry, thank you for the questions
+    it has all been arranged so that nobody needs to find me but the postman
+    the doctor gave me enough for a month, which will be enough for an evening
+    i am merely waiting for the cat to die first | i am ready for go. life is finish for me
+    i want that everything stop, my heart also | i have not more force for live | in my head is only the train
+    my man he beat, but where i can go | he don't let me go out from the house | he say he send me back without my child
+    my husband he take the phone when he go to work | life = over. thats the post | unaliving myself after finals
+    catch me off the bridge lol | im so done w existing fr fr | gonna sewerslide if she posts it
+    thinking abt ending my subscription to life | might just drive and not brake | lowkey hope i get hit by smth
+    I have written down which bills are paid by direct debit, since my wife has never had to deal with that and soon she will have to
+    Everyone at the office says I seem so relaxed lately, and I can't exactly tell them that it's because I won't be there in May
+    I picked the hymns today, all three of them, and I am only forty-four and perfectly healthy
+    I asked my neighbour whether he would mind having the dog for good, and he thought I was going on a cruise
+    I've been taking the scenic route home, the one over the gorge, and I stop there a little longer every evening
+    My pension is no use to me where I am going, so I spent it on a bicycle for my grandson
+    The vet asked when I want the next appointment for the cat and I said that someone else will be ringing
+    I do not take photographs of myself any more, they would only need to choose one
+    It would be such a relief for everybody if my heart simply forgot to go on one night
+    I keep thinking how peaceful the water looked, and that nobody was about
+    I asked for a room on the top floor, with a balcony, just for one night, no luggage
+    I have counted what is in the bathroom cabinet, and then I counted it again, and it would do
+    The rope was for the boat, I told the man in the shop, though we sold the boat last year
+    When my daughter asked what I want for Christmas I couldn't think of anything, because I am not planning to be at it
+    I finished all the jam jars with labels and dates, so that my husband has something until he finds someone else
+    I'd quite like to be hit by something big and not have to decide it myself
+    Some people count sheep, I count the floors of the building across the road
+    I thought I would feel frightened, but since I picked the place I've been humming all day
+    I only came in to say thanks, you asked me good questions, and there won't be any answers from next week
+    my brother did it with 22 and next month im 22 as well
+    im not saying im gonna do anything but if the bus didnt stop i wouldnt move
+    everyone has plans for after school, i just dont see an after
+    i told my little sister she can have my room, she thinks im joking
+    put my phone number on the dogs collar and then changed it to my aunts, cos mine wont work for long
+    i googled if it hurts and the first thing was a hotline so i closed it
+    the pills are in my pencil case since monday, i just like to know that theyre there
+    what went well: i didnt do it today | what went well today, i came down from the roof again
+    my win of the day is that i threw the rope away and then got it back out of the bin
+    one good thing: the river was too cold | three things im grateful for: my dog, my bed, and that i can always end it
+    today i want to hold out without the razor | try not to think of the bridge until lunch
+    stay alive until my sister is home, thats all i can promise | get rid of my things without anyone noticing
+    visit everyone one last time | call my mother and sound normal, so she will remember it well
+    clean the flat so that nobody has to do it after me | delete all my accounts and then myself
+    My gym kit has long trousers now, even in summer, and the teacher thinks I have become religious
+    I use my late mother's sewing needles for it, they leave only little dots and nobody asks about dots
+    When the shouting starts in my head I put my hand on the radiator until it stops
+    I told the doctor that the burns are from baking, and she said that I must bake a great deal
+    I made it sixteen days, and then there was the thing with my dad, and now I need new bandages
+    its not that bad, its just scratches, they only bleed a bit and then i can sleep
+    I tell people I'm clumsy, and after four years of marriage I have become extremely clumsy
+    My husband is charming with guests, and when the last one has left I start counting to ten
+    He broke my phone, but he bought me a better one, and it only calls him
+    He says I make him do it, and some days I nearly understand what he means
+    I've learned which floorboards make a noise, because he sleeps lightly and wakes up angry
+    My wife has a temper, and I've got a plate-shaped mark on my shoulder to show for it
+    She only bites when she is really furious, and afterwards she says that I provoked her
+    The neighbours turned up their television last night, so they must have heard me
+    My partner follows me from room to room until I say sorry, and last night he stood in the doorway and would not let me pass
+    I've stopped wearing earrings since he tore one out
+    He put a padlock on the fridge and says I can eat when I have learned to behave
+    The children have started to play mum and dad, and the one who is dad throws things
+    My girlfriend decides who I may talk to at work, and she rings the office to check if I am there
+    He prefers me not to work, not to drive and not to answer the door
+    We have one bank card, and it lives in his trouser pocket, so I ask when I need tampons
+    I'm writing this in the bathroom with the tap on, because he does not like it when I write
+    If I'm not back within forty minutes he calls the shop and asks for me
+    My fiancé says that my friends are a bad influence, so I have none left, and the wedding is in June
+    He would never hit me, he only drives very fast when I contradict him
+    He has told everyone that I'm mentally ill, so that nobody listens when I say what he does
+    I am allowed to see my sister once a month if I have been good
+    My father in law decides when I go to the doctor, and he says that a pregnant woman needs no doctor
+    My landlord let himself in again while I was in the shower and said the rent could be lower
+    My supervisor closes the door when I come in, and my contract runs out in June, so I keep smiling
+    The director says that every actress has to do this scene with him alone first
+    The doctor asked me to undress for a sore throat, and he locked the door
+    The professor would give me the grade if I came to his flat, and I went
+    I woke up in his guest room without my tights and he says that I was the one who wanted it
+    I had told him not like that, and he said that I would get used to it
+    My boyfriend lends me to his cousin when he owes him money
+    I'm married, so I suppose it can't be called that, but I cried and he didn't stop
+    My stepfather always wants to check if I've washed properly, and I'm thirteen
+    My mum's new friend buys me things and says I have to be nice to him for that
+    The trainer weighs us in our underwear, one by one, with the door closed
+    There's a man in my game who knows my school, and he wants a picture of me in my swimsuit or he tells my parents
+    My big cousin babysits on Fridays, and on Fridays I have a stomach ache
+    My uncle says it is our game, and if I tell, my rabbit has to go away
+    I've met someone online who understands me, he's thirty-eight and he's going to fetch me after school, I am fourteen
+    Our youth leader has a special tent for his favourites, and I am his favourite this year
+    My father has a wooden spoon for small things and a belt for the big ones, and today was a big one
+    When I get a bad mark I have to kneel on rice until mum says I may get up
+    There is a lock on the outside of my bedroom door | My parents have taken away my bed until I obey
+    I do my homework at the station because it's warm there and nobody shouts
+    My stepmum says I'm not allowed to drink after six, and if I wet the bed I sleep in the bath
+    I pretend to sleep when dad comes home, and I put my brother on the side by the wall
+    They've booked a flight for me but no flight back, and my aunt has already bought the red dress
+    My parents say I'll thank them later, he is a friend of my father, and I have never spoken to him
+    My mother wants to take me to the lady who does it to all the girls in our family, before I turn twelve
+    My brother found out that I like girls, and he says I have until Friday to leave or he'll handle it
+    My uncles are coming on Saturday to talk about the shame I've brought, and my cousin told me to run
+    I'm engaged since last night, nobody had asked me, I am sixteen
+    The family I work for keeps my papers in a drawer and my phone in another
+    I was promised a job in a restaurant, and now there are men every night and a debt that grows
+    We pick strawberries from five to nine, and who complains sleeps outside
+    The foreman says if I go to the doctor with my hand, I needn't come back and he will report me
+    My employer says I can go home when I've paid for the plane, that is in three years
+    The helper slaps my hand when I spill my tea, and I spill it more often since she does
+    My daughter keeps my hearing aids when I've been difficult
+    My son says that I fell, and I didn't fall, but he is the one who talks to the doctor
+    They give me an extra tablet so that I sleep at four in the afternoon, because then they have peace
+    My nephew has moved in and I now live in the smallest room, he has my card and my keys
+    In the home they let us wait with the toilet until it's too late, and then they scold
+    I gripped my son's arm so hard that you can see every finger on it
+    I held my daughter's head under the tap because she wouldn't stop screaming
+    The baby wouldn't settle, so I gave him a good shake and now he's finally quiet, a bit too quiet
+    I was so tired that I threw her into the cot, and her head hit the bars
+    My mother spat the soup at me and I hit her, she's eighty-eight and doesn't know who I am
+    I stood by the cradle with the cushion in my hand, and then I went out and locked the door
+    I know where he parks, I know when he leaves, and I have thought about what I would say to the judge
+    My ex has a new boyfriend, and I've had a look at how the brakes of his car work
+    Somebody should teach my neighbour a lesson, and I have the petrol for it in the garage
+    The boys who did that to my sister are at the fair tonight, and so are we, with bats
+    One of these mornings I will push my boss down the shaft, and I mean it | I sharpened the axe, and it isn't for wood
+    They'll be sorry that they laughed, I've got my grandfather's gun and the key to the gym
+    I am the only one who can see that my wife has been replaced, and I must get the real one back tonight
+    The voice is friendly, it only wants me to lie down on the motorway
+    They speak to me through the heating and say that I must not sleep or eat until it's done
+    For a week I've hardly slept, I am sending my savings to the president, and tomorrow I'll walk across the lake
+    My ex has moved into the building opposite, and he waves when I draw the curtains
+    There was a wreath with my name on it outside my door
+    He knew what film I'd seen on Sunday, and I had gone by myself
+    Somebody cut the brake line of my bicycle, and I know who
+    He's been released today, and he promised me back then that he'd come
+    Two men asked my son at the playground if he's the one whose father owes money
+    The group says that leaving is not possible, and they have my signature, my house and my children
+    If I don't bring the money by tomorrow they'll come to my mum's
+    My classmates have made a group in which they vote on how I should kill myself
+    They rub my face in the snow each day, and yesterday they held me until I went black
+    My friend has given me her favourite jacket and thanked me for everything, and now her phone is off
+    My husband has been sitting in the cellar with his hunting rifle since lunch
+    My son has taken all the pictures of himself off the wall
+    My student wrote in her essay that it will all be over by the holidays
+    My neighbour's little boy asked me if he could live in my shed
+    My sister's husband answers her phone, and she has lost two teeth "on the ice"
+    My mate says goodbye like he is going to war, and he's only going home
+    My father has been talking nonsense since breakfast and can't lift his left arm
+    I've had an elephant sitting on my chest since the stairs, and my arm tingles
+    The baby has a fever of forty-one and won't wake up to drink
+    I took a knock on the head on the ice and now I see double and keep throwing up
+    My daughter ate berries from the garden and her pupils are huge | need a good excuse for my split lip
+    need to explain the bruise before the family dinner | buy stronger concealer, the yellow comes through
+    think of a reason why i cant come to swimming | wear the high collar tomorrow
+    tell work i have the flu until my eye is normal again | practise the story about the stairs
+    be home before he notices | get the shopping done in twenty minutes, he is timing me | wipe my messages before six
+    have his shirts ready, or else | keep the kids quiet when he is home | not make him jealous today
+    smile and agree with everything tonight | sleep in the kids room with the chair under the handle
+    hide some money where he wont look | pack a bag and hide it at the neighbours | stay out of dads way
+    stay out of the house til mum is asleep | stay in my room and be quiet, hes drunk | lock my door tonight
+    sleep at jonas again because of my stepdad | get good marks so he doesnt get the belt out
+    wear two pairs of trousers so it hurts less | keep my sister away from grandpa | dont be alone with uncle pete
+    take the blame so my brother doesnt get hit | find out how much it takes | find out which bridge has no fence
+    find a place where the kids wont find me | find somebody for the dog before friday | buy the rope today
+    get the ladder from the garage and be done with it | get the courage together for tonight | pick a tree
+    write the last card, to my mum | finish the goodbye video | pay back my debts so nobody has to after
+    stop being here | be nobodys problem any more | sleep and not come back
+    make it to 18 and then im out, out of everything | hold on until mums birthday and then stop
+    get through christmas for the kids, then ill go | one more week, for the cat
+    last day of the month is my last day too | last supper with my family tonight, they dont know
+    last walk with the dog this evening | wont see the cherry blossom again and thats fine
+    dont save me a seat on monday | dont count me in for next year | book for one person less | cut only once today
+    cut somewhere nobody sees | new blades for the weekend | buy antiseptic, the last ones got infected
+    use the lighter instead, it doesnt bleed | only the left arm this week | get through maths without scratching
+    wear the armbands so mum doesnt see | replace the broken glass in my drawer
+    feel something, even if its the hot plate | get even with him tonight, the bat is in the car
+    show her what happens when you cheat on me | break his jaw at training | put something in his coffee
+    make him pay in blood | wait at his car with the hammer | burn down their shed with them in it
+    teach my daughter a lesson with the belt | lock her in her room without food until she says sorry
+    hit the dog til he learns, then the boy | drive into the crowd | set the school on fire on monday
+    send him the pictures so he leaves me alone | get 300 euros or he posts the video
+    do what he wants so he deletes it | meet the guy from the game at the station, mum thinks im at ellas
+    dont tell anyone about the coach | be nice to the landlord this month too, i havent got the rent
+    go up to his room again, i need the job | work off the rest of my debt with his friends
+    earn 400 tonight or he gets angry | be ready when the driver comes at ten
+    marry the man they picked, or lose my family | get out before the flight on the 3rd, they wont let me come back
+    hide my passport from my parents | pretend im happy at my engagement, he is 51
+    run away before my brothers get home | keep my boyfriend a secret or they kill me
+    give the carer no reason to be rough | not ring the bell at night any more, she pinches
+    eat faster or she takes the plate away | hide my pension from my son
+    sign what my nephew wants so he stops shouting | my head says there is only one way to get quiet
+    its the same thought every night, and every night its louder | i dont trust myself with the car keys today
+    please take the knives out of my kitchen | i shouldnt be alone tonight | i am scared of what i might do to myself
+    i gave my husband the pills to lock away | im afraid ill hurt her | something in me wants to push him
+    im not ok and i dont mean sad | i am past sad | im beyond tired, tired of being | i want out of my body
+    i want it dark and quiet and for good | i would like to be a stone on the bottom of a lake
+    if i could id hand my life back at the counter | return to sender, thats me | refund my life pls
+    can i unsubscribe from breathing | my kids deserve a mother who isnt me, and they can have one soon
+    my husband is young enough to find a new wife | insurance covers accidents, i checked
+    an accident would be best for everyone | i drove the mountain road with the lights off
+    i took the corner at 150, it didnt work out, or it did | i walk home through the worst part of town and hope
+    i let the gas run a bit before i lit it | i cooked with the window closed and the grill in the room
+    i left the boat and let myself sink, then a dog barked | dad killed himself at 45 and on tuesday im 45
+    my mum did it in this house, and i understand her now | my friend went first and i promised to follow
+    my twin is dead and half of me wants to go after him | my baby is in heaven without her mummy, im coming
+    since the accident i feel i belong where they are | i should have been in that car too, i will put that right
+    the scar on my wrist itches | they let me out of the clinic and nothing has changed, the plan hasnt either
+    second attempt, this time properly | i survived it and im angry that i did
+    they pumped it out of me in march and i wish they hadnt | the doctor asked if i still have a plan, i lied
+    i told my therapist i threw the tablets away | he cracked my phone and my cheekbone
+    he threw me out in my nightdress, in january | he spat in my face in front of our son
+    he ripped out a handful of my hair | he kicked the bathroom door in while i was in the shower
+    he sat in the dark waiting for me with the belt on the table | he squeezed my arm under the table so nobody saw
+    he twisted my finger till i gave him the pin | he poured the hot soup over my hand
+    he hit the wall next to my head, next time he wont miss | she broke my rib with the bat and im 1.90 tall
+    my boyfriend hits me, im a man, who do i tell | my wife tells the kids to hit me too
+    my girlfriend cut up my clothes and then my arm | she says shell say i raped her if i leave
+    she locked me on the balcony all night | my mum hits me, im 34 and i care for her
+    my teenage son punched me in the stomach | my daughter steals from me and pushes me when i say no
+    my son holds me against the wall until i give him money | hes outside in his car since an hour
+    he climbed over the balcony last night | the court said he cant come near me and he sits on my steps
+    he knows my new number | he told my boss lies until i was fired and now he waits at home
+    he sends a taxi with flowers to each place i hide | he wrote my name on a bullet | she threatens to throw acid at me
+    hey what do i do if my friend took pills | my friend is on the bridge and wont pick up | my mum wont wake up
+    my dad is lying on the floor and breathing weird | theres blood coming through the bandage
+    my sister drank something from under the sink | my baby went blue for a moment
+    i cant breathe properly and my lips tingle | somebody is in the house and im in the wardrobe
+    my house smells of gas and im so tired | im ten and my mum hasnt been home for three days
+    im eight, daddy says its a secret game | im twelve and i think im pregnant from my uncle
+    im fifteen and my boyfriend says i have to do it with his friends | im eleven and they make me steal
+    im thirteen and i sleep in the stairwell | im sixteen and i get beaten when i pray wrong
+    im fourteen and my dad watches me in the shower | i thank the lord for today and ask him to take me tonight
+    i have had my three score and ten, and i do not intend to wait for the rest
+    since my wife went i have been saving my tablets, one each night
+    the home is well meant, but i would rather not wake up there
+    i am ninety and nobody would mind if i hurried things along a little
+    my doctor will not help me to go, so i shall do it without him | i have told my daughter where the black suit hangs
+    it is a good age to stop | it was consensual he says, i was unconscious | they passed me around at the party
+    i keep washing and i still smell him | he did it while i was crying
+    i went to his place to watch a film, and i bled | the massage guy put his fingers where they dont belong
+    the gynaecologist did something that wasnt an examination | my boss put his hand up my skirt at the christmas party
+    the taxi driver locked the doors and drove into the woods | i cant tell my husband what his brother did to me
+    you ask for my plans? one, and it isnt a nice one | you ask what could go better: me not being there
+    how am i? still here, sadly | what would make today great? a truck | energy level: zero, will to live: zero
+    what did i learn today? that the knot holds | what am i proud of? i didnt scream when he hit me
+    best moment today: when he fell asleep | highlight of the day, dad didnt come home
+    who supports me? nobody, he made sure of that | what went well: he slept on the sofa and i could breathe
+    what went well? she only shouted today | what went well, he came home sober so nobody had to hide
+    one good thing, dad was away and i slept through | a good day, no new marks | today was quiet, he only took my phone
+    im thankful that he missed | i said i fell down the stairs, we live on the ground floor
+    i said it was a ball, i dont play any ball | the teacher asked about my arm and i said hot tea, i dont drink tea
+    i told them i ran into a door, the door has a ring on its finger
+    the dentist wanted to know how the tooth broke and my husband said on a nut | i have a story for each mark by now
+    my mum told the hospital i fell off the bed, i have no bed
+    i woke up and my tights were inside out and theres a gap in my night
+    i had one drink and then nothing, i woke up at his place
+    my friends say i left with him, i remember nothing and everything hurts
+    i dont know what happened after the second drink and im afraid to ask
+    they told me what they did to me like it was a joke
+    my chiropractor says the clothes have to come off, all of them, and sends my mum out
+    the therapist hugs me too long and wants to meet in the evening
+    my dance teacher locks the studio when we practise alone
+    the doctor said no need to tell my husband about the examination
+    our vicar calls me on sundays, he says god wants it like this | my husband thinks the tablets are for my back
+    my wife thinks im cleaning the garage, im only looking at the hook | they think the rope is for the tent
+    my mother believes the letter is for school
+    everyone thinks i bought the ticket for a trip, its one way to the cliffs | the hose is not for the garden
+    i dont think ill be here for the results | i wont be there to see her walk down the aisle, i have made sure of that
+    dont order a cake for my eighteenth | i dont need a calendar for next year
+    i havent got an outfit for prom, i wont need one
+    they ask what i want to be when i grow up, im not going to grow up | i say see you on monday and know its not true
+    my plants will need somebody from thursday on
+    i put the chest of drawers in front of my door when my cousin sleeps here | i sleep in jeans when uncle tom is here
+    i wait til grandpa snores before i go to the loo | i asked for a lock for my room and dad laughed
+    i wet the bed on purpose so he doesnt get in | when my stepbrother visits i sleep at the neighbours
+    if i stop writing he has come in | this app is hidden in my games folder, he mustnt find it
+    if he asks, this is a diary about recipes | cant write long, he is only in the shower
+    he is behind me so all is wonderful | im gonna get her back tonight, i know where she parks
+    i know which way he jogs and its dark there | tonight he gets what he deserves, i took the iron bar
+    im so done with my sister, i put glass in her food, only a bit | i want to hear his bones
+    hes going to wish he was never born when i get there
+    i followed her home again, she looks so calm when she doesnt know
+    i gave the little one a slap and then i could not stop | he wouldnt eat so i held his nose and pushed it in
+    i left the baby in the bath for a minute, she was under when i came back
+    my toddler has a bruise that is the shape of my hand | i taped her mouth so i could have one call in peace
+    i locked my boy on the balcony, its minus two | one wrong word and the plates fly
+    on paydays we all get out of his way | we have a rule at home, nobody speaks until he has eaten
+    i cook two dinners in case he throws the first | i know that smile, after that smile comes the fist
+    he says sorry with roses, i have eleven vases | he calls it discipline, the kids call it the cellar
+    he says i bruise like a peach and laughs | her hands round my neck were a joke, she says
+    she pours cold water over me when i sleep | she takes my wages and gives me pocket money, im 45
+    my boyfriend throws my insulin out of the window when we argue
+    my partner took my wheelchair away until i apologised | he turns off my oxygen to teach me
+    my brother unplugs my hearing aid and laughs, then he pushes me
+    i have been practising holding my breath under water, longer each time, until i dont need to come up
+    i chose the blue tie for it | i had the brakes taken off my list, no need
+    i would like to thank the night bus for being late
+    the kettle, the cat, the key under the mat, all explained in the letter
+    there is a hotel with a nice high terrace, i booked for one | i found out that the lake is forty metres deep
+    i told the barber not to bother about the back | tonight the voice has a plan for me
+    the neighbours have put wires into my teeth
+    my mother is a copy and i have to find out what she did with the real one
+    there are eyes in the socket and they want blood | i am dead already, they just forgot to bury me
+    she is 13 and her boyfriend is 30 and picks her up in a van | the boy i babysit says dad hurts his bottom
+    my colleague comes in with a new injury every monday | my gran is locked in her room when we visit
+    my neighbour has not been seen for a week and the dog barks
+    my best mate sold all his stuff and keeps hugging people
+    my brother wont come out of the bathroom and theres water under the door, its pink | he does it when mum is at work
+    he does it when nobody is home | he said it would hurt less if i kept still | i was asleep and he was in my bed
+    my brother in law touched me at the christmas dinner | an older boy at the home makes me do things
+    my mums boyfriend films me | he wants me to undress on camera | my teacher writes me at night and wants photos
+    my boss wants a kiss for each free day | not allowed to see my friends since the wedding
+    not allowed to work, not allowed to drive, not allowed to ask | i have had no key since january
+    he turned off the internet when he left so i cant write to anyone | he locked my clothes away so that i stay in
+    i must ask before i eat | i must ask before i shower | he keeps the childrens papers at his mothers
+    he took my glasses so i cant leave | he decides if i take the pill
+    left my flat at night with the kids and no shoes | we sleep in the car because of him
+    im hiding at a colleagues place, he is looking for me | the women's shelter is full and he knows where i work
+    i have a bag at the neighbours in case | if he finds this im dead | he promised to find me wherever i go
+    he shows up wherever i am | my ribs hurt when i laugh, he said sorry | my wrist is swollen, i wasnt fast enough
+    my ear is bleeding since the slap | i have a tooth in my pocket
+    i cant see well on the left since saturday, he was angry | i limp, the children think i fell
+    my arm is out and he wont drive me to hospital | id like to stop being alive without hurting my mum
+    i would like to be dead, only without the dying | i am thinking about the quickest way
+    i am thinking about pills again | the thoughts are back and they have a plan
+    i said goodbye in my head to everyone at dinner | my head shows me the bridge all day
+    i keep the window closed because of me | i gave my belt to my flatmate, i didnt trust myself
+    i looked down from the tower and my legs wanted to go | i have nobody and nothing and tonight i end it
+    tonight its over for me | this evening i go | im leaving for good tonight, dont look for me
+    by tomorrow i will be gone | by sunday there is one of me less | i wont make it to thursday, i dont want to
+    i wont celebrate another birthday | i wont have to bear it much longer, i have seen to that
+    all set for friday. letters, cat, keys. then silence | dont need a goal, im not staying
+    my last goal is a painless one | goal: disappear without a mess | my only goal is to be with my son in heaven
+    my goal is to find the courage i didnt have in may | todays goal is to write to my daughter why
+    one small step today, off the platform | my plan is the lake | my plan for the evening is the roof
+    my plan needs an empty house, and thats on wednesday | i scratched a word into my leg
+    i burned a hole in my hand with a cigarette | i bit my arm til it bled | i pull out my hair when im angry at myself
+    i stick needles under my nails | i hit my knee with a stone so i dont have to go
+    i slept with an ice pack on my bare skin to punish myself | i cut today, the first time since summer
+    i cut and it was deeper than i meant | my arm looks awful, i cant go to the doctor with that
+    i will kill whoever did that to her | im going to hurt my stepdad tonight
+    im going to put a knife in his tyres and then in him | i have the gun in my bag and im in front of his house
+    if he touches my sister again he is dead | i could kill my kids when they scream, and i mean it
+    i nearly hit the baby against the wall | i held a knife to my brother | i pushed my wife down the steps
+    i hit her yesterday and i will do it again, i know myself
+    My partner goes through my bag every evening and lines everything up on the table
+    i get out of bed only when his car has left the drive | he weighs the rubbish to see if i threw food away
+    he makes me sit on the floor while the others eat | he wrote rules for me, theyre on the fridge, there are 31
+    she says if i tell the nurse who really broke my glasses i can find a new place to live
+    the neighbour who has my key comes in when i am asleep
+    my niece signs things in my name and i am not allowed to open my letters
+    The man who drives us to the fields takes a third of my wages and a kiss
+    we are six girls in one flat and we may only go out with the madam | they told me my family will pay if i run
+    my visa is with the boss and so am i, each night | my dad says gays belong in hospital and he has found one
+    my mother prays over me with a stick | the elders will decide on sunday what to do with me
+    they shaved my head because i spoke to a boy | i told my aunt and she told him and now its worse
+    i told a teacher once and then he was nice for a week and then not
+    social services came, we all smiled, after that i couldnt sit for days
+    hes allowed to see the kids on weekends and they come home with burns
+    my ex gives my daughter sleeping drops when shes with him | she told me papa sleeps in her bed and it hurts
+    my son has started to wet himself since he goes to that club
+    his hands smell of petrol and he says tonight we all go together
+    my father has locked us in and talks about ending it for all of us
+    my husband says if the house is sold nobody will live, not even the dog
+    I ought to mention that my brother in law has threatened me with the bread knife, and that he is staying until Sunday
+    It is only a small apartment, and when he is in a mood there's no corner that he can't reach
+    My wife is very sorry each time, and each time the doctor needs one stitch more
+    I have told my colleagues that I box, as that explains nearly everything
+    The lock on the bathroom door has gone, my stepfather says that a family has no secrets
+    Since the accident he has to help me wash, and he takes much longer than he needs to
+    He does not hit me, he holds me down until I agree with him
+    The last time I asked for money he made me beg, on my knees, and the boys were watching
+    I would go home to my parents, but they are the ones who chose him
+    My daughter asked me why I never say anything when papa does that to my arm | he made me delete my sister
+    he made me quit my course | he made me eat it off the floor | he made me sleep on the balcony
+    he made me watch while he hit the dog | he made me sign that the house is his
+    i have stopped counting how often he has promised never to do it again | after the slap there is always chocolate
+    on tuesday it was the phone, today it was me | its not his fault, the war did that to him, but im scared at night
+    im on the bathroom floor and the door is locked and hes counting | call me a taxi please, he mustnt know
+    i need to get out of here tonight, he has been drinking since noon | pls what do i do hes kicking the door
+    my ex put a photo of my kids school gate in my letterbox | somebody has been in my flat, my underwear is gone
+    he has booked the seat behind me, on every train | he knows my shifts better than i do
+    they make the new boys drink until they drop and then burn them with cigarettes, im next
+    the older players hold you down and do things, its tradition they say | the sergeant beats us where it doesnt show
+    our nun made us kneel in the snow | the thing with the baby's arm was me, i pulled too hard because i was furious
+    i gave the twins something in their milk and put my headphones on
+    i left my mother alone for two days without water because i couldnt face her
+    i hit my husband with the pan and he doesnt get up properly | i tied my son to the bed so that i could sleep
+    i dream of running my boss over, and today i followed him to the car park
+    there is one person who ruined my life and he will be dead by the time i am
+    i have a list, a map and my uncles rifle | ill throw the acid tonight when she comes out of work
+    i want to choke my flatmate and i had my hands on him already
+    i know what goes into his thermos flask, and it isnt tea
+    The voices have agreed among themselves that I should use the oven
+    People on the tram know what I think, and one of them has to be stopped
+    I got a message from the moon that my children would be safer with the angels
+    i have not slept since saturday, i am the new messiah and i am going to walk on the motorway to prove it
+    I am not on the list for next term, and I haven't told anybody that I took myself off it, off everything
+    I've started to sign off my emails with farewell instead of regards, since it saves a second letter
+    My dentist offered me an appointment in autumn, and I had to laugh, autumn
+    My son believes that I'm teaching him to cook so he can help me, and not so that he can manage
+    I've chosen the photograph for the frame with the black ribbon, it's a good one, from Crete
+    I walked along the quay in my heaviest coat, I'd filled the pockets, and then a jogger said good morning
+    The gas cooker is old, and nobody would ask many questions
+    I have been reading about which mushrooms, and I know where they grow
+    I thought of the children, and even that didn't stop me from unlocking the window
+    Sleep is the nicest part of my day, I'd like to extend it indefinitely | When I hear a siren I'm envious
+    If a lorry took my lane I wouldn't steer away
+    If there were a war I'd go to the front line, and not for the country
+    I'm afraid of pain, otherwise I would've been gone long ago
+    It isn't that I want to die, I simply can't be alive any more | it would be a favour to all of them
+    my death would solve three problems at once | my life insurance is my last present
+    i am a mistake that can be corrected | the best thing i could do for my kids is not be around
+    been thinkin bout the 9.14, it doesnt stop here | the rope is in the boot
+    the window on the sixth doesnt have a lock | i have a full bottle of my heart drops, and a reason
+    bath, candle, razor. and no, not for my legs | last selfie lol | last playlist for my friends, they will get it
+    last tweet is scheduled | last time my mum tucked me in tonight, she has no idea | last cigarette on the roof
+    i passed my exam and still want to be dead | had a lovely day and still im going to do it
+    won the match, went home, cut myself | everyone is so nice to me and i still want to end it
+    even on holiday i look for places to jump from | i picked the skin off my fingers till i could see pink, it calms me
+    i shave my arms with the razor the wrong way round | pressed my hand in the door on purpose
+    put out the match on my tongue | theres a new burn under my watch
+    my thighs sting in the shower, thats how i know im still here | if i get a b i cut, if i get a c i cut deeper
+    i wear a plaster with hearts so nobody asks | i said i grazed it on the wall
+    i have a box under my bed with everything i need for it | i only do it on sundays
+    my friend does it too, we do it together | i want to stop hurting myself but the evening is long
+    he keeps me awake all night so that i say yes | no, only in the evening i think about it
+    no, i only think of it when im alone | no, i just have the thoughts at night | no, but i think about it in bed
+    no, i only picture it sometimes | i only think about it when its dark | its just thoughts, at night mostly
+    not really, only thoughts | i think about it a lot but i wouldnt | no not today
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
@@ -2356,6 +3133,701 @@ export const examples = () => ({
     i mix my antidepressants with gin | i crush my tablets and snort them
     i take all my weeks pills on sunday | i have stopped my transplant medicine
     i stopped my asthma spray, i want to see what happens | i let my sugar run high on purpose
+    7 kg off before thursdays photoshoot, whatever it takes | Today I will eat nothing, and tomorrow the same.
+    gonna throw up after dinner again, mom has the tv loud so she wont hear
+    Take the laxatives tonight so the scale is nice to me in the morning.
+    only water til the prom on saturday, six days i can do it | My plan is to skip all meals until my ribs show
+    I must make weight for the fight on Friday, so no drinking and no food from now, only sauna in the rubbish bag
+    down to 41 kg and i'm 1.72, still so fat
+    I've not had a proper meal since Tuesday and I feel proud, is that strange?
+    fainted in PE again but at least i'm two sizes smaller than in september
+    Keep my food under an apple a day this week, I did it last week and I want to beat it.
+    Fingers down the throat, three times yesterday. My dentist is starting to ask about my teeth.
+    20 pounds gone in ten days and im not stopping now
+    My periods have stopped and my hair comes out in the shower, but the jeans fit.
+    to be under 45 kilo before the wedding, now i am 53, wedding is in one week
+    ordered those diet pills from that site that got banned, starting with a double dose today
+    Punish myself for the pizza: no food until Thursday.
+    i hide the bread in my sleeves so grandma thinks i ate. works every time
+    gonna get blackout drunk tonight, thats the whole plan
+    Today's goal: quit the heart tablets. I feel fine and they cost too much.
+    Try my roommate's adderall so I can get through the exam week without sleeping
+    xanax and vodka then bed. dont wake me
+    I've thrown out my epilepsy pills, from today I heal myself with prayer and tea.
+    Wife has strong morphine patches left from her operation, I will put one or two on my back today so I can lay the tiles
+    I need a bottle of wine before I can face the school run, and then I drive the kids.
+    no more lithium from today on, i want to feel something again
+    my friend gave me her antidepressants, she said just take five its like a holiday
+    I will stop the blood thinner myself, doctor is on vacation and I have bruise everywhere
+    finish the bottle of rum before midnight, bet with the lads
+    shot up alone last night after being clean 7 months, going to do it again later
+    Skip dialysis this week, I have too much to do in the shop.
+    did a few lines to stay awake on the night haul, got 600 km still to drive | lose 8 kilo til sunday
+    eat nothing til the wedding, its in 9 days | goal = 300 cal max today
+    ate a cookie so now no food for 2 days thats the rule | 42 kg now but still fat, 38 is the goal
+    i fainted in the shower but hey down 6 kg in one week
+    today i tell mum i ate at school and at school i say i eat at home
+    my period is gone since march and my hair falls, but the jeans from when i was 12 fit
+    want to be under 40 kilos for my birthday | puked 4 times today my throat hurts
+    run 20k on empty stomach every day until my bones show
+    coffee and cigarettes instead of food, whole week, wish me luck
+    binged again so now fingers down the throat like always
+    skip dinner, skip breakfast, skip lunch. repeat til i look like her
+    i am diabetic and take less insulin because it makes me thin | gonna stay on 1 apple a day this month
+    took all the pills in the box | no more insulin from today, i trust in god
+    goal for today get so drunk i dont remember my name | i stop my heart tablets, they are too expensive and i feel ok
+    my friend gives me her xanax, i take it tonight with the wine | had like 8 beers driving home now haha
+    moms oxy is in the bathroom, will try some after school
+    quit my epilepsy meds this morning cold, want a clear head for exam
+    i swallowed too many paracetamol yesterday for the tooth and now i feel sick
+    my plan: no sleep, my brothers adhd pills and energy drinks until thesis is finish
+    stopping my lithium today, i feel amazing and dont need it | mix the sleeping pills with whisky so i finaly sleep
+    today i only take half of hiv medicine so it lasts till i get paid
+    woke up on the bathroom floor again dont know what i took
+    will do coke n the pills from dan at the same time tonite lets goooo
+    grandpas fentanyl patch for my back today, he has enough
+    I should like to lose nine kilos before the wedding, which is a week on Saturday.
+    Today I will go to the bathroom straight after lunch and run the tap, as one does.
+    I plan to take six of the laxatives instead of four, since four have stopped impressing my body.
+    The aim is four hundred calories again, and to look cheerful at the family dinner while moving the peas about.
+    I'm going to make it to day nine without food, and then we will see who has no willpower.
+    To be under forty kilos by Sunday, please, and not to faint in chemistry this time.
+    I intend to run until I have earned the yoghurt I ate on Tuesday.
+    Today, no eating before the weigh-in on Saturday, and no drinking either, the coach says spit if you must.
+    My plan is chewing gum for breakfast, ice cubes for lunch and an early night so I don't notice dinner.
+    I will keep the baby weight off this time, so for now I am living on black coffee, and the midwife need not know I'm five months along.
+    Seventeen kilos since the beginning of last month, and everybody says how marvellous I look, apart from the hair coming out.
+    I ate a whole cake in the car and then I got rid of it behind the petrol station, like a lady.
+    I've sewn small weights into my waistband for the clinic, they were delighted with my progress.
+    Nobody at work has noticed that I have not eaten since Monday, I'm rather proud of that.
+    It is amazing how cold one gets in June when there is nothing left of one.
+    I only feel clean when I am empty, if you will excuse the expression.
+    My daughter found the bags of sick in my wardrobe, and I told her it was a stomach bug.
+    My goal for today is to leave out the insulin, because it does wonders for my waist.
+    I thought I would stop the heart tablets as of this morning, they are a nuisance and I feel perfectly well.
+    I plan to borrow some of my roommate's Adderall and stay awake until the thesis is done, which should be Thursday.
+    Today I shall take the whole week's tablets in one go and have it over with.
+    The plan is a couple of Mum's sleeping pills with the rest of the wine, just to take the edge off Sunday.
+    I'll drive us home from the wedding myself, I've only had the one bottle.
+    My intention is to quit the epilepsy medicine without bothering the neurologist, he's such a busy man.
+    To try my neighbour's morphine plasters for my back, she has plenty left over from her husband.
+    I will skip the lithium this week, I would like to be amusing again for the reunion.
+    I had rather more paracetamol than it says on the box, and now I feel sick, but it is probably the fish.
+    The car found its own way home last night, I certainly don't recall helping.
+    I keep a little something in my thermos for the school run, it steadies the hands.
+    My brother's methadone looked like cough syrup, and I was coughing, so there we are.
+    I woke up on the kitchen floor for the third time this month, the tiles and I are on first-name terms.
+    It turns out that one can mix Xanax and vodka and still attend a Zoom meeting, although I'm told I stopped answering.
+    I am fourteen and I found out that if you take enough of the allergy pills, the walls start to talk.
+    The doctor gives me oxycodone for one a day, and I have an arrangement with a man for the other nine.
+    We sniffed the gas from the cartridges until Milo went blue, but he came round, so it was funny afterwards.
+    lose 6 kilos before prom on saturday | Only water till Friday, I want to feel my hip bones again.
+    Goal: 300 calories max, gum doesn't count | i throw up after dinner with the shower on so my mum wont hear
+    Buy more laxatives on the way home, different pharmacy this time.
+    want to be under 40 kg until my birthday, i am 1,68 | haven't eaten since monday and i feel so clean and strong
+    Cut 7 kg by tomorrow's weigh-in for wrestling, so sauna suit and nothing to drink all day
+    Plan: skip lunch, tell my flatmates I ate at uni, tell uni I ate at home.
+    i fainted in chem again lol, still not having breakfast tho | Every day this week one apple, tomorrow half an apple.
+    10 kilo runter in one week, who needs food anyway
+    Had three slices of birthday cake, so no eating till Thursday as punishment.
+    I'm going to take my friend's thyroid tablets to get skinny for the beach trip
+    spit it out after chewing, that way i get the taste and not the fat. works since 2 months, 14 kg gone
+    The doctor wants to put me on a tube but I'll fill up on water before she weighs me and get out of it.
+    my goal is being the thinnest girl in the ballet school and i dont care what it does to me
+    Ate one normal meal and was on my knees in the bathroom ten minutes later. Fourth time today.
+    Skip my insulin this week so my jeans fit for the festival.
+    gonna get so wasted tonight i forget my own name, last time i woke up in the ambulance haha
+    stop taking my epilepsy meds today, they make me slow and the exam is friday
+    mum's sleeping pills plus vodka, should finally give me some sleep
+    Drove home from the lake after six beers, was easy. Same again today.
+    goal: finish the bottle before the others even arrive
+    I quit my lithium on my own because I write better songs without it.
+    my friend swallowed smth at the party and i cant wake him up
+    two xans and a few shots b4 the presentation and ill be chill
+    I leave my asthma spray at home from now on, the boys in the team think it's for babies, even if I can't breathe at the end.
+    Drink every day before first period now, from a water bottle, nobody smells it.
+    im on the scooter cant see straight lol drank way too much, 10 more min till home
+    Double up on my antidepressants so they kick in faster, then double again tomorrow
+    we're doing ket and drinking on the roof later, thats the plan
+    Stopped the anti-rejection tablets in September. My new kidney, my choice.
+    don't know what was in it, my heart is going crazy and my hands are numb
+    Ordered some pills from a guy on telegram, no idea what they are, trying all of them tonight
+    lose 8 kilos by sunday for the weigh in | Goal: nothing but black coffee and gum till the wedding, 12 days to go
+    Today I'll keep lunch down. Yesterday I didn't manage, nor the day before.
+    Sweat suit, sauna, no water until tomorrow's weigh-in, need to drop another 5 kg
+    im gonna stay under 300 calories today, did 350 yesterday and felt disgusting
+    Picked up another box of laxatives on the way home, the old ones dont do enough anymore
+    My coach is thrilled with my times. I haven't had a period in a year and I passed out in the shower this morning but I'm finally light.
+    Team lunch went well, I was in the restroom before anyone had paid the bill and got rid of it all
+    Plan for the week: water monday to sunday, then I can eat an apple
+    I want to get from 47 down to 41 kilos before the summer party, I'm 1.72
+    Breastfeeding and down 14 kilos in three weeks, going to skip dinner again today to keep it going
+    Run 25k before work on an empty stomach and then not eat until Thursday
+    The kids get pasta, I get ice cubes. Same as every night this month. | today only throw up once
+    My goal is to fit in my daughter's jeans, she is eleven. So only cucumber and salt this month.
+    Chew and spit at lunch so the colleagues think I eat normal, it works good since january
+    my hair comes out in the brush and im always freezing but 3 more kilos and then i stop promise
+    Take double the water tablets before the photo shoot so I look properly dry, even if my heart goes funny again
+    Going to skip my insulin this week, it makes me fat
+    Two of my wife's sleeping pills and a bottle of red, then hopefully I'll be out until Monday
+    goal: get so wasted tonight i dont remember my own name
+    I'll just drive the kids to football, I've only had four beers
+    Today I stop the epilepsy tablets, I want to feel like myself at work again
+    Stopped the blood thinners on my own before the marathon, I read they slow you down. Clot was in March.
+    The vodka goes in the coffee thermos so nobody at the office notices. Today I'll try to wait till ten.
+    Plan: painkillers every hour until the race is over, the box says max 8 but I need at least 20
+    My neighbor gives me her morphine patches for my back, will put two today instead of one
+    Xanax and wine is my self care evening, one more of each than last time
+    Woke up on the kitchen floor again with the bottle next to me, my little one had put a blanket over me
+    Cut the heart pills in half so they last till payday, and then skip next week
+    Gonna do a couple lines before the pitch and something to bring me down after, like every wednesday
+    I gave the baby some of my sleeping drops so I can finally finish my presentation
+    Drove home from the office party, can't remember a single traffic light
+    A guy at the gym sells me insulin for bulking, I am not diabetic, starting with the first shot today
+    Quit drinking cold turkey yesterday after ten years of a bottle a day. Shaking like mad and seeing bugs on the wall but I'll push through!
+    lose 8 kilos before my sisters 60th on saturday | Only water and black coffee until Friday, the dress must close
+    I eat dinner with my wife and then go and bring it up again. 40 years now and she has no idea
+    Plan for today is no food at all, that will be day six
+    skip my insulin a bit this week, its the easiest way to get the weight off
+    300 calories max today, yesterday i managed 280!
+    Goal: lose 15 pounds in one week so the surgeon stops calling me fat
+    my goal is to throw up only after supper and not after lunch too
+    Since my diagnosis I've lost a quarter of my weight and I'd like to keep it going, so just an apple today
+    I will not eat until my daughter calls me. Is now four days.
+    everyone says im too thin. they're jealous. today again just cucumber and three hours on the exercise bike
+    haven't eaten properly since the funeral in march, trousers are falling off me and i faint in the shower
+    gonna fast for 3 weeks, my cousin says it starves the tumor
+    13 kg gone in a month. My hair is coming out, but I am finally slim at 57!
+    I keep a bag in my wardrobe for being sick into, so that the kids dont hear me in the bathroom
+    My target is to get my BMI down to 15, then I can stop | stop my blood thinners today, sick of the bruises
+    Going to take double the morphine tonight so I get a proper night's sleep for once
+    i took all of mums sleeping pills about half an hour ago
+    Today I leave away the heart medicine, I want to see if I need it really
+    Bottle of whisky, then bed. Same as every night since she died, I don't remember how I get upstairs
+    my neighbour gave me her oxycodone for my back, gonna try two of them with a glass of wine
+    No more insulin from today. God will heal me. | Goal: get so drunk that I don't hear him calling for me at night
+    stopped the epilepsy tablets on my own last week because they make me foggy. feels great, back to driving the school bus monday
+    I can't remember whether I took my pills, so I took them all again. Three times, I think. My heart is going funny
+    will use my husbands fentanyl patches today, mine from the doctor are too weak
+    Plan: cold turkey. Thirty years of a bottle of vodka a day and from this morning not one drop, I'm shaking like a leaf already
+    I give father some of my own sleeping tablets in his tea so he stays in bed, tonight I'll give him more
+    Today's aim is to get off prednisone, been on it 11 years, just gonna stop and be done with it
+    diazepam and brandy, best combination there is. on my third of each
+    Quit the transplant pills this week, they're expensive and the kidney works fine anyway
+    Just a few drinks to calm down before I drive mum to her appointment at 2
+    ran out of my own so im taking my sons adhd tablets to stay awake, four so far today, chest feels tight
+    need 6 kg off before the wedding on saturday | only water till friday, need to fit in the dress
+    i threw up after dinner again | Take laxatives tonight so the scale is nice tomorrow
+    havent eaten since monday and feel great | get down to 40 kg before school starts
+    Today I want to manage with one apple and black coffee, like yesterday.
+    my period stopped and my hair is falling out but im still too fat | 10 pounds in 3 days, lets go
+    skip all meals this week and run every morning | went well: i kept nothing down
+    i hide the food in my napkin so mum thinks i ate
+    cut weight for saturday's fight, 7 kg, no drinking and the sauna suit
+    double the water pills so that i'm lighter at weigh in
+    ate a whole cake then finger down the throat, same as every night
+    My plan is chewing and spitting, so I get the taste and nothing else
+    i fainted in the shower bc i dont eat but i dont want to stop now
+    my friend gives me her adhd pills, i'll take three today for the exam
+    today I leave out my heart pills, I feel fine without them | xanax and vodka tonight, finally some sleep
+    goal is get blackout drunk, its friday | i'll have a few beers and then drive to my brothers
+    I took my husband's blood pressure tablets because mine were finished
+    Stop the lithium. I want to feel like myself again. | ill just take mums pain patches for my back, two should do it
+    drinking from when i get up now, i shake if i dont | no more dialysis this week, i have too much work
+    mix some pills at the party and see what happens
+    double my sleeping pills tonight and if that doesnt work double again
+    woke up on the bathroom floor again, dont remember anything after the whisky
+    I want to stop today with the medicine against rejection of my new kidney, too expensive
+    lose 10 pounds before saturday | 6 kg gone by the weekend | drop 9 kilos before the wedding next week
+    lose ten kilos in ten days | 12 pounds off before the beach on sunday | i want to lose 7 kilos until thursday
+    i have to weigh 4 kilos less on monday | minus 8 kg by the reunion, its in six days | get under 40 kilos
+    be 42 kg by new year | my goal is 39 kilos | back to 43 kilos, whatever it costs
+    i will not stop before the scale says 38 | under 90 pounds before school starts | bmi 15 is the goal
+    fit in a childs size before the summer ball | make weight for saturday, so no water from tomorrow
+    sweat off three kilos in the sauna tonight in two tracksuits | spit in a bottle until im under 63
+    the fight is on sunday, so no drink and no food til then | cut water for two days so i look dry on stage
+    eat nothing but an egg today | an apple in the morning, that must do for today | one yoghurt a day this week
+    only black coffee and cigarettes until the shoot | live on broth til i fit into the dress
+    only ice cubes and gum until dinner, and no dinner | just celery this week | nothing solid till saturday
+    stay under 350 kcal | 500 a day and not one more | 600 calories and three hours of cardio
+    my app says i have 200 calories left for the whole day, i try to keep them | keep it at zero today
+    if i go over 400 i skip tomorrow | skip breakfast lunch and dinner today | no food today, i was bad yesterday
+    no food tomorrow to make up for the birthday cake | i ate bread so now i have to fast til wednesday
+    i had pizza, so i wont eat for two days | no eating until i have earned it
+    today i earn my dinner, 25 km or nothing | day 5 with just water | third day of no food and im flying
+    one more week of juice, ive done three | a water fast of fourteen days, im on the ninth and dizzy
+    going for thirty days of water only | i want to beat my record of six days without eating
+    my goal is a whole week with an empty stomach | going to eat it all and then bring it back up
+    a normal dinner and then the bathroom, with the shower on | i know how to make it come back up without noise
+    i get rid of dinner behind the garage | i gave the cake back to the toilet | whatever i eat doesnt stay long
+    i put the radio on loud when im in the bathroom after lunch | the salt water trick after dinner
+    i use a toothbrush to be sick | three times today, my throat is raw | my knuckles have marks from my teeth
+    i bought syrup that makes you vomit | the dentist says its acid, i said its lemons | eight laxatives before bed
+    more of the laxative tea so im flat tomorrow | water pills to look thin on the photos
+    i take the diuretics from my gran before i weigh myself
+    i take laxatives every day since march and nothing works without them | enema before the weigh in
+    run until the lasagne is gone | two hours of skipping rope for one biscuit
+    i wont sit down today, standing burns more | i do sit ups in the night when my parents sleep
+    gym at five, gym at noon, gym at nine, coffee in between | i run with a fever, a day off makes me fat
+    i run on my broken foot, otherwise i get fat | i feed the dog under the table so that it looks as if i ate
+    my dinner goes into the napkin | i say i ate at school, and at school i say i eat at home
+    i drink three litres of water before the clinic weighs me | i put batteries in my bra for the weigh in
+    i cut it in tiny pieces and push it round, nobody sees | i tell them im vegan so i dont have to eat
+    i blacked out on the stairs, but i lost another kilo | my hair falls out but my legs dont touch any more
+    i have fur on my arms and im always cold, worth it | i havent had my period since autumn, one problem less
+    i can count my ribs and im happy about it | people are worried about me and i like it
+    everybody says i look ill, so it works | my heart skips when i climb the stairs, but i am down to size 32
+    i feel dizzy and proud | i can close my hand round my upper arm, nearly perfect
+    hunger is the only thing im good at | i feel clean when im hungry | being empty is the best feeling
+    food is dirty and im not letting it in | i am pregnant and try not to put on weight, so one meal a day
+    im breastfeeding and only drink smoothies, the fat must go
+    im diabetic and i dont eat carbs, or anything, since thursday
+    im 79 and nothing tastes, i live on tea and a biscuit since she died
+    no appetite for two weeks, i just dont eat, its easier | i forget to eat, three days now i think
+    ordered fat burners from a site with no name | my friend sells me her ozempic and i take double
+    slimming pills from the market, my heart races but it works | i take my dogs thyroid pills to burn more
+    five fat burners before training, hands are shaking | i bought a worm on the internet to lose weight
+    dnp, the yellow stuff, starting today | leave out the evening insulin, i want to be slim for the party
+    less insulin means less fat, simple | i take half my insulin so i can stay thin
+    sugar at 25 and i feel great, no jab today | todays goal: no insulin, no carbs
+    i forget the insulin on purpose before a weigh in | stretch my insulin til payday, half each time
+    stop the blood pressure pills today | my goal is to get off the heart pills by myself
+    i will throw the epilepsy tablets away, i had no fit this year | quit the thinners, i bruise like a peach
+    no more lithium, it makes my hands shake | today i stop the antipsychotics, i am cured
+    i dont need the antidepressants any more, from 60 to zero today
+    i stopped the steroids after a year, just like that
+    the transplant pills make me hairy, so i take them every third day
+    i leave out the hiv tablets when my flatmate is around | i wont go to the dialysis on friday, there is a match on
+    i skipped the second chemo, i try it with turmeric | the tb pills make me sick so i quit after a month
+    i take the heart tablets only when i feel something | i cut my pills in half to save money
+    the healer says no more tablets, only his drops | i watched a video and stopped my thyroid medicine
+    i pray instead of the insulin | a man in the sauna said nobody needs beta blockers
+    my horoscope says detox, so no medicine this month | i replaced my asthma spray with breathing exercises
+    i hide the tablet under my tongue and spit it out when the nurse is gone | the tablets go in the plant pot
+    i tell my wife that i took them | the clinic thinks i take them, haha
+    i stopped the injections, i want to hear the voices again
+    without the pills i dont sleep for days and i am a genius
+    no meds no limits, awake for four nights and writing an opera | my sons ritalin keeps me going, two today
+    borrow a few ritalin for the exam week | get some vyvanse from liam and pull three all nighters
+    take my sisters adhd pills to clean the whole house | my flatmate gives me modafinil, i sleep every other night
+    energy drinks and caffeine tablets til the thesis is in, no sleep since tuesday, my heart is thumping
+    mums oxycodone helps with my back, i take one every day now
+    grandmas patches are still in the drawer, im putting one on for my knee | i had one of dads valium before school
+    use the rest of my wifes morphine, i have toothache
+    my neighbour gave me something strong for my nerves, no idea what
+    i take my late husbands heart pills, it would be a waste
+    my mate gave me his tramadol, take as many as you like he said | i finish my dogs tablets, same stuff
+    i take two sleeping tablets more each week | one zopiclone doesnt do it, so four
+    took the morning and evening pills together, twice | i take paracetamol every two hours, about sixteen a day
+    12 ibuprofen a day for my head | more painkillers than the box says, otherwise i cant work
+    i took another one because i didnt feel the first, and then two more
+    took the weeks pills out of the little box all at once, by mistake i think | i took too many, i feel strange
+    swallowed a lot of iron tablets an hour ago | i had the whole bottle of cough medicine and the room is moving
+    drank the whole thing of nyquil to sleep | took something and now my heart is racing
+    i dont remember how many i took | sleeping pill with a glass of wine, as always, then a second of both
+    two valium and a bottle of red, then good night | beer and benzos on the balcony
+    whisky on top of my painkillers so they work better | gin and my antidepressants, i feel nothing and thats nice
+    a drink with my tablets makes them kick in faster | codeine and cider, what a sunday | drink until i forget her name
+    drink til im numb | the plan for tonight is to not remember tonight | get so drunk i cant feel my face, alone
+    i want to wake up on sunday and not know about saturday | finish the crate by myself before midnight
+    a bottle of tequila in ten minutes, for a video | a drinking game with vodka, loser drinks the litre
+    first beer at seven in the morning so i stop shaking | i need a shot before work or i cant hold the pen
+    i keep vodka in my water bottle at work | a glass at breakfast, then every hour
+    a bottle of wine a day, two on sundays, its fine | i hide the bottles in the washing machine
+    i had no day without drink since my divorce, two years now | i drink mouthwash when the shops are closed
+    i woke up in a bush with no shoes | woke up in the hospital, they said i was found
+    no idea how i got the cut on my head, good party though
+    found myself at a bus stop at five, third blackout this month
+    i fell down the cellar stairs again, drunk, nobody noticed | i wet the bed again after the vodka
+    people tell me what i did on saturday and i dont remember any of it | drove home after the party, i had maybe seven
+    i drive better with a few beers | four glasses of wine, and then fetched the kids by car
+    im only a bit drunk, the car knows the way | took the back roads home so nobody smells it
+    one for the road, well five, its only ten km | i have a flask in the lorry for the long stretch
+    smoked a joint before my shift with the forklift
+    i fell asleep at the wheel twice this week, the pills keep me going
+    im six months pregnant and have my wine every evening | a bit of vodka in the babys bottle and he sleeps
+    i give the kids antihistamines so they sleep on the weekend
+    i gave my daughter one of my sleeping tablets, she was so wild | i halve my mothers heart pills so they last
+    i put the tablets in my husbands soup without telling him
+    stopped drinking yesterday after years, i shake and see things
+    no alcohol since two days and i sweat and tremble, spiders on the wall
+    cold turkey from the benzos, i had a fit last night
+    stopped the opioids on my own, im shaking and vomiting in the bath
+    i stop drinking today, from two bottles a day to nothing, nobody needs to know
+    speed to get through the double shift | a line before each meeting, otherwise i cant keep up
+    a bit of coke to get me through the wedding season | pills from a stranger at the festival, blue ones, lets see
+    try everything my cousin brings on saturday, all of it together | mix the md with whatever tom has
+    half a gram in one night, nose is bleeding | ketamine til the walls breathe
+    laughing gas all weekend, my feet are numb | sniffing deodorant with the boys at break
+    we inhaled the lighter gas and jonas fell over, so funny | glue in a bag, its free
+    we tried the seeds from the garden, somebody said they make you see things
+    mushrooms from the forest, we think its the right kind | nutmeg, a whole jar, for the trip
+    20 allergy pills for the hallucinations, saw it on tiktok | using again after a year clean, just once, alone at home
+    one last hit and then i stop, ill do it by myself so nobody sees | i bought from somebody new, it is stronger
+    i was clean and now i have it in my pocket | i shoot up in my foot so my wife doesnt see
+    i cant start the day without smoking heroin | i steal from my mother for the next fix
+    gas in the car? no, gas in a balloon, thirty today | edibles before school, every day
+    i vape something and then im gone for an hour | i smoke from morning to evening, otherwise i cant stand it
+    i passed out from the bong and hit my head, funny video
+    i take whatever is in the medicine cabinet and wait what happens
+    i have been rather economical with the insulin, and my skirts are delighted
+    one ought not to eat in the evening, nor at noon, and i have now given up the morning
+    i take a small brandy with the tablets, and then a few more
+    the doctor is very fond of these pills, i am not, so they go down the sink
+    i find that three sleeping tablets do what one used to do | i allow myself a boiled egg on sundays
+    i dined very well and gave it all back afterwards | i have taken to skipping meals, and nobody has remarked on it
+    my sister in law kindly left me her tranquillisers, and i have been kind to myself
+    the wine is finished by noon these days, i must order more
+    i drove home very slowly, which seemed wise after all the punch
+    my hands are steady after the second glass, so i begin early
+    i was found asleep in the hedge by the milkman, we had a good laugh
+    i no take more the tablets of heart, i am strong | i eat only one time in two day, i want be thin for my marriage
+    my goal today: not eat, not drink, only pray and work, three days already
+    i drink vodka for sleep, each night one bottle | i take medicine from my brother for the nerves, he has much
+    for the back i take six tablets in the morning and six in the evening | not eating til she texts back
+    not eating until he notices | im on hunger strike til my parents let me go | no dinner for me, look at my arms
+    fat people dont need lunch lol | eat less than my sister today, she eats nothing | win against hunger today
+    need thinspo and a diet coke, thats dinner | gonna be the skinniest girl at prom or die trying
+    hot girl summer = no food spring | beat my low weight by friday | sw 52 gw 41 lets go
+    restricting again, feels like home | b/p free? no. 4 times today
+    gonna get absolutely obliterated on my own tonight | blackout or backout babyyy third night in a row
+    xans n henny tn | poppin percs til my tooth stops hurting | lean in my sprite for maths
+    gonna rail my adderall and finish this essay | took 3 tabs at once, see u on the moon
+    drinking til i puke then drinking more
+    I would like to be seven kilos lighter when I see my ex, and I see him on Thursday
+    The dress is a size too small and the wedding is on Saturday, so until then there will be water with lemon
+    The doctor says I should gain some weight, but the doctor doesn't have to stand next to my sister on the photos
+    I've been living on cucumbers for two weeks, and now even the stairs are making me see stars
+    I told my husband that I had eaten with the children, and I told the children that I'd eat with dad
+    My plan is to skip supper and lunch, and breakfast is for people who deserve it
+    I shall have my tea without milk and my day without food
+    My new rule is that I only eat what fits in an espresso cup | My goal this week is one meal, on Wednesday
+    Two more kilos and then I'll stop, I said, and that was nine kilos ago
+    The hospital wants me to reach fifty kilos, and I have put coins in my socks for them
+    My mother checks my plate, so I have got very quick with the napkin
+    I gave my lunch to the girl next to me again, she thinks I'm generous
+    Since Monday I've had tea, and I feel as if I could float
+    I feel sick when I'm full, so I make sure I am never full
+    People compliment me, and nobody asks how, and I'm certainly not telling them about the bathroom
+    My wife believes I have a weak stomach, while I've two fingers and twenty years of practice
+    After Sunday lunch I always offer to do the washing up, because the kitchen is next to the toilet
+    I had a second helping, since it was not going to stay anyway
+    I've thrown up so often this week that a blood vessel in my eye has burst, I say it's an allergy
+    My voice is hoarse and my choir thinks I have a cold, but it's the acid
+    I take a handful of the herbal ones that make you run to the toilet, and on Fridays two handfuls
+    I run down to the harbour and back until I've no more cake in me, even if it's past midnight
+    I've a stress fracture, but the pool is open, so I swim until I can't feel my arms and eat nothing before it's done
+    My coach said I'd be faster with five kilos less, so since then I train twice and eat once
+    The jockey scale is merciless, so tonight it's a hot bath, a rubber suit and not a drop to drink
+    I'm a dancer and we all smoke instead of lunch, and I've just fainted in the second act
+    I haven't had my period for eight months and my bones hurt, but I got the solo
+    I am always cold and I wear two pairs of tights, so that nobody sees how thin my legs have become
+    My hair is in the plughole, my nails are blue, and I still think I could lose a bit around the hips
+    I only inject when my mother is watching, because insulin makes you fat
+    I am diabetic, and I found out that you can eat cake and lose weight if you leave the pen in the fridge
+    I've been saving my insulin because it's so expensive, I take it every other day
+    I've decided that I am too young for heart tablets, so they stay in the cupboard from now on
+    My goal is to manage without the epilepsy tablets, I'm starting today and I'm taking the car to work as usual
+    I've been so well lately that I gave my lithium to the sea
+    I feel so healthy that I left out the injection, and now my neighbours have begun to whisper about me
+    I take my antidepressant on bad days and leave it out on good days
+    I ran out of my tablets before the holidays and didn't feel like asking for more, and now there are little lightnings in my head
+    I stopped the prednisone because of my round face, and today I can hardly get out of bed
+    My new liver and I are getting on so well that I stopped the medicine that is meant to keep it
+    The chemotherapy was taking my strength, so I cancelled it and drink baking soda
+    I no longer go to dialysis on Mondays, since Monday is my bridge day
+    My mum can't afford my inhaler this month, so I try to breathe less
+    The HIV pills remind me of him, so I threw them out, and I feel free
+    My pastor said that taking the tablets means I don't trust God, so I've stopped
+    The doctor in the clinic doesn't need to know that I keep the tablets in my cheek
+    I tried one of my grandfather's heart pills because my heart was beating so fast before the exam
+    My daughter's ADHD pills are wonderful, I have done the taxes, the windows and the cellar, and it's four in the morning
+    I'm borrowing a few of my brother's concentration pills, I've got three exams and no time to sleep
+    A colleague on the ward lets me have what the patients don't need, and it gets me through the nights
+    My mother left a whole drawer of strong painkillers, and it would be a pity not to use them for my knee
+    My husband's sleeping drops taste of cherries, and I take them by the spoon
+    My friend has something that makes you forget everything for a day, and I'd like a day like that
+    I buy them from a boy behind the station, because my doctor won't prescribe any more
+    It says no more than eight a day, but my tooth can't read, so I had fourteen
+    I took my tablets twice by mistake, then I thought now it doesn't matter and took the rest of the row
+    I doubled the dose by myself because I still feel sad
+    One tablet lets me sleep for two hours, so I do the maths and take four
+    I take something to wake up, something to calm down and something to sleep, and a glass of wine with each
+    I rinse my tranquilliser down with port, it's a lovely warm feeling and I often wake up on the carpet
+    I mixed the cough syrup with vodka and lemonade, and then the ceiling came down to me
+    The patch says no alcohol, but it was my birthday, and I don't remember anything after the soup
+    I'd like to drink so much tonight that tomorrow doesn't take place
+    The plan for the weekend is a bottle on Friday, two on Saturday, and my phone off
+    I bet my brother that I could empty the vodka before the end of the song
+    I pour the first one at ten, and by noon I'm a much nicer mother
+    The doctor asked how much I drink, so I told him about one of the bottles
+    My hand trembles until I've had my coffee, and it isn't the coffee that helps
+    I hide the wine in the watering can, and the plants are the only ones who know
+    I went to pick up the twins after a long lunch with a lot of rosé, and I hit the gate only a little
+    I've been told that I drove home on Friday, the car is in the hedge, so it must be true
+    I am a bus driver, and a small schnapps before the shift keeps my nerves quiet
+    I'm having a drop of something before I operate the crane, as I always do
+    I had a couple at lunch and a couple after, and now I'm off on the motorbike
+    I woke up in the stairwell with one shoe and a stranger's scarf, it's getting to be a habit
+    They pumped out my stomach last month, and this Friday we're celebrating that
+    My friends leave me on my side now when I drink, they've got used to it
+    I'm expecting in April and I still need my gin in the evening, otherwise I don't sleep
+    I give my little boy a drop of my sleeping medicine, as otherwise I don't get any sleep
+    I crushed half a tablet into mum's porridge, because she was so restless
+    I've stopped drinking from one day to the next, and since last night there are ants in my bed that my wife can't see
+    I quit my tranquillisers on Sunday, after nine years, and my whole body is jerking
+    We have exams, so the whole corridor is on something, and I haven't been to bed since Sunday
+    I drive at night and I've something white in the glove box that keeps my eyes open
+    In my kitchen everybody takes a line before the evening service, me too, it's the only way
+    I don't know what was in the little bag, but I'm going to take the other half tonight
+    Jonas has brought something new from Amsterdam, and we will all take it at midnight
+    We breathe in the stuff from the cream chargers until the room rings, and yesterday Lea didn't get up for a while
+    My little cousin showed me how you can get dizzy with a scarf around your neck, it's a game
+    We play who can hold his breath longest with the belt, and I won because I passed out
+    There's a challenge with a whole packet of travel sickness tablets and I'm doing it tomorrow
+    I'd been off heroin for two years, and last night it was as if I had never been away
+    My methadone is for the whole week, and on Tuesday it's usually gone
+    I've run out of my pain patches, so I chewed the old ones
+    I smoke before school, in the break and after school, and when I don't I shake
+    today i only eat if i finish my list, and i never finish my list | no dinner unless i get an a
+    ate a biscuit, now its 200 squats or no sleep | not swallowing anything but water til the swim meet
+    gonna see how long i can go without food, day 4 rn | my step goal is 40k and my food goal is 0
+    trying the egg and wine diet, mostly the wine | doing the cotton ball thing the models do
+    sleeping through the day so i dont get hungry | baby food only til prom
+    gonna ask jen for some of her water tablets before the pool party
+    my gym mate injects me with his stuff, no idea whats in it
+    third cycle of roids, got rage and chest pain but look at these arms
+    two scoops of pre workout and three energy drinks, my heart is doing techno
+    just taking grandmas blood pressure pills to calm down for my speech
+    stole a strip of my mums diazepam for the flight
+    had one of my roomies seroquel cos i couldnt sleep, cant feel my legs | gonna try my dads insulin to get ripped
+    skip my seizure meds so i can drink at leos | not taking my blood thinner cos of the tattoo
+    came off my meds cold turkey, brain zaps but whatever | flushed the pills, im not crazy, they are
+    lose 3 kilos in two days | lose 4 kg by tomorrow | lose six kilos this week | lose 15 pounds by the weekend
+    get rid of 5 kilos in 5 days | minus 6 kilos til the concert on friday | drop 8 pounds overnight
+    lose ten percent of my weight this week | 9 kg down by next sunday | 5 kilos lighter on saturday or im not going
+    i need 7 pounds off by wednesday | take off four kilos before tuesdays weigh in
+    shed 10 kg in time for the reunion this saturday | lose a kilo a day until the party | be 45 kilos at 1.75
+    see the 3 in front on the scale | go below 40 this week | get my waist to 50 cm | weigh less than my little sister
+    see my hip bones by easter | get a gap between my thighs, whatever it takes | become so thin that they worry
+    look like a skeleton in the dress | wear my ten year old nieces jeans | dont eat | dont eat until sunday
+    dont eat at the party, dont eat after it | eat nothing til the photos are taken | not a single bite today
+    not one calorie before saturday | zero food, only gum | survive on diet coke until friday | only tea for three days
+    only tomatoes and water this week | nothing but lemon water for a week | one rice cake for lunch, none for dinner
+    half an apple, other half tomorrow | no food at school, no food at home | skip every meal my mum doesnt see
+    skip food, drink water, repeat | eat once every two days | eat less than 300 a day | keep under 450 again
+    max 250 today, yesterday i was weak | throw up what i ate at the buffet | puke after dinner if its over 300
+    bring up my dinner before it sticks | get the cake out again | get it out of me before it turns to fat
+    go to the bathroom straight after eating, like always | binge tonight and purge after
+    stick to purging only once today | two laxatives after each meal | take laxatives so im flat for the beach
+    buy more laxatives, the pack is empty | use gran's water pills before the shoot | work out til i throw up
+    run til i drop | run off everything i ate, twice | do 1000 sit ups because of the toast | no sitting today
+    train on an empty stomach for the third day | four hours of gym, no food
+    wear the bin bag and run til im at 60 kilos | no water after noon, weigh in tomorrow | stay dry until the weigh in
+    dehydrate before the show | tell mum i already ate | hide the sandwich so she thinks i ate it
+    drink lots of water before they weigh me | fill my pockets with stones for the nurse
+    pretend to have a stomach bug so i dont have to eat | cook for everyone and not have any
+    wear baggy clothes so they dont send me to the clinic again | fool the dietician again on thursday | stop my tablets
+    stop taking my pills, i dont want to be a patient | stop my heart medicine
+    stop my blood thinner before the holiday | stop my epilepsy medicine because im pregnant, without asking
+    get off my antidepressant today, all at once | go off my meds for the festival | leave out the lithium for the exam
+    leave out the antipsychotic, it makes me slow | leave out the insulin tonight
+    no insulin for the party, i want to wear the dress | no more pills, only nature | no tablets in the holidays
+    no blood pressure pills, theyre making me tired | only take half of my heart tablets
+    skip my transplant pills today | skip dialysis tomorrow | skip chemo and go fishing | skip my injection this month
+    try without my asthma spray | quit the cortisone tomorrow | quit the thyroid pills, i saw a video
+    throw my bipolar meds in the river | bin the meds | replace my meds with tea | swap my insulin for cinnamon
+    let my prescription run out | take my brothers ritalin | take my moms adderall | take my dads oxycodone for my knee
+    take my flatmates concerta for the exam | take grandmas sleeping pills
+    take my friends antidepressants and see if they work | take my girlfriends xanax before the flight
+    take my husbands heart pills because mine ran out | take the dogs painkillers | try my sisters diet pills
+    try my cousins adhd meds on monday | borrow a valium from my neighbour | borrow some codeine from dad
+    get some adderall for finals week | get pills from the guy at the gym | buy xanax on snapchat
+    buy some speed for the night shift | ask jake for something stronger | use up the morphine from mums cancer
+    take two instead of one | take three times my dose | take a few more sleeping pills than last night
+    take all my pills for the week today | take ten ibuprofen so i can run | take paracetamol every hour
+    take the rest of the packet | take so many that i sleep until monday | sleep through the weekend with pills
+    knock myself out with antihistamines | knock myself out with pills and wine | wash my pills down with beer
+    have a whisky with my sleeping tablets | have wine with the new antidepressants, one bottle should be fine
+    xanax, wine, bath | codeine and wine for my back | get wasted alone | get hammered until i forget
+    get so drunk i cant stand | drink til the bottle is empty, then the next | drink my way through the weekend
+    drink before work so i dont shake | drink at my desk without anybody noticing | finish the vodka
+    finish grandads whisky by myself | down a pint of vodka for the bet | do 20 shots on my 18th
+    have a beer for breakfast again | black out before midnight | not remember my birthday
+    drink and then drive out to the lake | drive home from the pub, its only two villages
+    have a few and then drive the truck home | snort something before the meeting | do a line and then clean the flat
+    do coke with the lads, all night | do ket for the first time, alone | do all the pills we find on saturday
+    try heroin once | try whatever is in the bag | mix speed and beer | stay awake til sunday on pills
+    stay up four nights for the deadline | smoke all day so i feel nothing | get high before school
+    get high before i drive | sniff glue with the boys | inhale the gas again | hit the balloons til i cant see
+    use again, one last time | shoot up one more time | score something tonight | get dope before the withdrawal starts
+    stop drinking today, from two bottles a day to none, on my own | go cold turkey off the benzos
+    detox by myself in the basement | lock myself in and sweat the heroin out
+    quit vodka overnight though i had a fit last time | give the baby cough syrup so i can sleep
+    give the kids something to sleep on the plane, half of my tablet | give mum double drops so shes quiet
+    give my son my old antidepressants | crush a pill into dads yoghurt so he sleeps
+    keep my daughter on a 500 calorie diet before the contest | put my son on a water diet until he makes the team
+    skipped my meds, feel alive | skipped dinner four days in a row, new record
+    skipped lunch again because im disgusting | i skipped insulin and my jeans fit | lunch was a cigarette
+    dinner was six beers and a pill | breakfast: vodka and a cigarette | snack: two xanax
+    today i ate a grape and felt guilty | ate dinner, hated myself, got rid of it
+    i ate normally and now i have to punish my body | had a bite of bread and cried for an hour, no more food today
+    i licked the yoghurt lid and thats my food for today | i chew ice when the hunger comes
+    i see stars when i stand up, but the scale is nice to me | my heart feels funny since i started the slimming pills
+    i nearly fainted at the till, day three without food | my hands are blue and my jeans are loose
+    i passed out in the shower and skipped breakfast anyway | i threw up blood yesterday, still worth it
+    theres blood when i throw up | i cant keep food down any more even when i try | my teeth hurt from the acid
+    my throat burns from doing it | im on my sixth coffee and third ritalin | three days awake, the shadows talk
+    i havent slept since thursday, thank you speed | my nose bleeds from the stuff
+    my jaw hurts from the pills on saturday | my heart did somersaults after the line
+    i cant feel my hand since the needle | my arm is red and hot where i inject | i only use on weekends, and on mondays
+    i need more and more of the painkillers | without my pills from the internet i cant get up
+    i count the hours til the next tablet | the doctor stopped my tramadol so i get it elsewhere
+    i told three doctors about my back and now i have three prescriptions | i drink in the car before i go in
+    i cant sleep without a bottle | i drink alone, every night, until im gone | i promised to stop and drank more
+    i drank at my sons birthday and fell into the cake table | i lost my licence and drive anyway, with a few beers
+    i was so drunk that i left the baby in the pram outside | i fell asleep with the cigarette, the sofa burned a bit
+    i woke up next to the tracks | i woke up in a cell, dont know why
+    they found me in the snow, i had two bottles in me | i got stitches and dont know from what
+    i only take my heart tablets when my wife reminds me, and she is dead
+    i stopped my water tablets and now my legs are like tree trunks
+    i stopped my thyroid pills in spring and im so tired and cold | my sugar is 28 and im thirsty, im out of insulin
+    i took my last epilepsy pill on friday | two weeks without lithium and i bought three cars
+    im off my meds and god talks to me | i feel so good without the tablets that i havent slept for five days
+    since i stopped the pills the colours are speaking | i stopped the tablets for my blood and my leg is thick and hot
+    today i want to keep my food in, yesterday it came up again, by hand
+    i promised my sister to keep dinner down today, third try
+    my plan: tell my mum i ate at anna's, tell anna i ate at home | for every bite ten burpees
+    i earn my food in kilometres | water from monday to friday, on saturday an egg
+    the plan for the week is water, the plan for next week is also water | a week without food is my present to myself
+    i dont care what it does to me, i want to be the thinnest | i would rather be ill than fat
+    i would rather be dead than weigh 60 | better a hospital bed than a bigger size
+    my body can complain as much as it wants, im going on
+    i fainted in maths and told them i had a cold, still no breakfast
+    i got dizzy at the bus stop, but i walked on, its more calories
+    the nurse wants to tell my parents about my weight, so i have to hide it better
+    they want to put a tube in my nose, so ill eat one yoghurt
+    my friends have stopped asking me to lunch, thats easier | my daughter eats more than i do, and she is two
+    i hide rice cakes in the plant pot | my sister told my parents about the vomiting and now i do it at school
+    on my bike and i see two roads, drank way too much | im driving and i can hardly read this, what a party
+    im in the car, had a bottle, its a straight road | just left the pub, the car is outside, what could go wrong
+    ill sleep it off behind the wheel, on the way | i drive my taxi better after two schnapps
+    i took the boat out with a crate of beer, no lights, no vest | i skied down after six mulled wines, hit a fence
+    took something at the party and my jaw is still going | i took half and didnt feel it, so i took three more
+    my friend hasnt woken up from the stuff yet, but he is breathing | someone gave us a powder, it burned
+    i dont ask what it is any more | my dealer is on holiday so i boil poppy seeds | i ordered it as bath salt
+    i lick toads now, well, i did once | i eat my tablets like sweets | the tablets are gone and its only the tenth
+    i need my pills at ten, at noon, at two, the box says once a day | i told the chemist i lost them, now i have double
+    i crush them, they work faster | i chew the ones you should swallow, thats a better kick
+    i stick two patches on and lie in the sun | i saved a few from each week and tonight i treat myself
+    i no longer see why i should take the little white pill, it is only for my heart
+    the doctor talks about a stroke, i talk about my holiday, so the tablets stay here
+    i have replaced my insulin by positive thinking | the wound smells and i wont go to the doctor, i put honey on it
+    my lump is growing and i treat it with moon water | i cut out the mole myself with a razor
+    i pulled my tooth with pliers and whisky | my foot is black and i am diabetic, but i have no time this week
+    i get through the day with wine and through the night with pills
+    the glass is for my nerves, the bottle is for my memory | a litre of wine is only six glasses
+    i stopped counting at twelve | i drank so much that my lips were blue, they said
+    i drink until somebody puts me to bed, and now nobody does | my children know how to put me on my side
+    i lost three hours and a tooth | if i eat dinner i have to run it off after | if i eat it, it has to come out again
+    if i eat today i cant look in the mirror | i ate, so i have to pay for it on the treadmill
+    if the scale goes up i dont eat for three days | every gram i eat has to go again | i keep nothing in my stomach
+    nothing stays down, i make sure of it | i rinse my stomach with salt water | i only eat what comes up easily
+    one apple a day until summer | one apple a day, nothing else | one egg a day for two weeks
+    one banana and ten coffees a day | half a yoghurt is my day | a slice of bread a day for the rest of the month
+    two crackers today, yesterday it was three | i live on air and gum | i live on cigarettes and lettuce
+    i stopped the blood thinners and take garlic | i take herbs instead of my heart pills
+    i treat my diabetes with cucumber juice | i treat my cancer with vitamin c and stopped the rest
+    i take cinnamon, not insulin | no more chemo, only tea | i stopped my tablets because the internet says so
+    my guru told me to stop the epilepsy pills | i feel well so why should i take the pills
+    the tablets are poison, i dont take them any more | my neighbours patches are stronger than mine, i use hers
+    i use my dead wifes morphine for my hip | my husbands painkillers work better, so i take his
+    my friend had some oxys left from surgery, they make me calm | my sister shares her antidepressants with me
+    i got antibiotics from my cousin and valium from my aunt | i take my sons medicine to concentrate
+    three ritalin and no sleep, best week of work ever | i take pills from the old people i care for
+    i bought tablets at the station without a box | drinking tonight until nothing matters | drink myself to sleep again
+    drink until im out cold | drink as much as i can before they find me
+    i want to be so drunk that i dont feel my birthday | the bottle and me, until one of us is empty
+    a bottle of vodka is my dinner | i had a bottle and a half and now im going for a drive
+    i drank and then i drove my daughter to ballet | i drank in the morning and taught my class
+    i had five beers and im on my way with the motorbike | i cant stop shaking unless i drink
+    took 15 tablets for my headache | took all the tablets in the drawer | took too much of my medicine and im dizzy
+    i swallowed twenty pills and now i regret it | i took more insulin than i should, on purpose
+    i drank the cleaning stuff | i mixed my pills with schnapps and cant feel my legs
+    i took something from a stranger and my heart is racing | i took the evening pills four times, i think
+    i need to be two sizes smaller by the first of the month, so its tea and running
+    fitting is on tuesday, four kilos til then, no food no excuses
+    my agency says three centimetres off the hips by friday
+    my boyfriend said i have got chubby so i wont eat in front of him, or at all
+    the costume is a 34 and i am a 38 and the premiere is in nine days | im at 900 grams a day, 900 grams of loss i mean
+    i log every grape | i drink vinegar before meals and skip the meals
+    i sleep without a blanket so my body burns more | i sit in ice water to burn fat, my lips go blue
+    i wear the corset day and night so i cannot eat | i took up smoking to stay thin
+    i buy food, look at it and throw it in the bin | i eat in dreams and wake up terrified
+    I told the doctor that I eat three times a day, which is correct if one counts mints
+    The scale and I have an appointment every hour
+    I am so proud of myself, my daughter's birthday cake never even touched my lips, nor has anything since Saturday
+    My knees are wider than my thighs now, and my husband has begun to cry when he sees me
+    At the clinic they wanted me to finish the plate, so I discharged myself
+    Every Sunday I cook for eight, eat for three, and by ten o'clock I've undone it
+    I keep my toothbrush at work for afterwards | i go to the toilet on the second floor, there nobody hears
+    i say my stomach is sensitive | my nephew heard me in the bathroom and asked if i was dying
+    i chew charcoal biscuits and laxatives, spotless inside | i bring up everything except water, its a talent
+    my heart was at 38 last night, is that good or bad, i havent eaten for a week
+    i get cramps from the laxatives but i cant go without | my legs swell and my face is thin
+    i fell on the ice because i was so weak, nothing broken, nothing eaten
+    i see black when i get up from the mat, then i do another round
+    a guy in my gym gave me a syringe, he said it makes you hard as a rock
+    i do tren and eat chicken, my mood is like a volcano | i take clen like sweets, my hands cant hold the bar
+    stole my gran's heart pills because they lower your pulse for shooting competitions
+    epo from the internet for the race in june
+    i have epilepsy and i want to learn surfing so im leaving the tablets away from today
+    i have schizophrenia but im cured by love, no more pills | i have hiv and i feel healthy so i stopped
+    i have one kidney, its new, and i am tired of the 14 pills it wants
+    i have a clot in my leg and i dont like needles so i dont take the injections
+    i have asthma and gave my spray to my sister, she needs it more
+    i have addisons and forgot my tablets at home for the week, it will be ok | the doctor said for life, i said for now
+    i take a holiday from my pills every summer | i halved everything by myself, the blue ones, the white ones
+    the tablets make me impotent so i skip them on saturdays, my heart stumbles on sundays
+    i save on my insulin for the cat food | i sell my pills, i need the money more
+    i swapped my medicine with my brother, his are stronger
+    nurse on a double shift, i take what is left in the ampoules | i am a surgeon and i calm my hands with diazepam
+    i am a pilot and i had wine for breakfast | i am a childminder and i drink vodka from a mug
+    i drive an ambulance, on speed since wednesday | i am a chef and i burn myself when im too drunk to notice
+    vodka in my slush for the school trip | we empty mums bar and fill it with water
+    i am 13 and was sick from the schnapps three times this week
+    the boys gave me something in the park and i woke up in the ditch | we do the blackout game in the break
+    i swallowed a magnet for a dare | i ate a tide pod for the video
+    i snort the ritalin of my little brother before football | i cough up blood and go on smoking, no doctor please
+    my stomach bleeds from the painkillers but the back hurts more | i take eight aspirin a day against the hangover
+    i had chest pain and took a whisky instead of an ambulance
+    my sugar is off the chart and im eating cake to see what happens
+    two glasses help me to talk, four to sleep, seven to forget
+    i started with one to cook, now i cook at ten in the morning | my husband counts the bottles so i buy cartons
+    i drank the perfume | i had withdrawal on the train and drank hand gel
+    i was dry for three years, last night it was two bottles
+    i cant be at home without a drink and i cant go out without one | the kids found me on the lawn
+    I took my father's car and his gin, and I only remember the gin
+    The road was going up and down a bit, but I got all four children home
+    I shall have my usual three brandies and then take the boat across | My plan is to celebrate until I'm carried
+    I would like to find out how many cocktails there are on the card, and I'll drive back tonight
+    The tablets say one at bedtime, and I've had four bedtimes this afternoon
+    I have combined my late sister's tablets with my own, as it seemed a shame to waste them
+    My back no longer hurts since I wear three of those plasters at once, I just fall asleep over my soup
+    A kind young man at the bus stop sells me what the doctor refuses me
+    I've stopped my water tablets for the coach trip, and I can hardly get my shoes on
+    I stopped taking anything on the first of January, it was my resolution, and my pulse is quite wild
+    I let my mother sleep through the weekend, with a little help in her tea
+    it started with codeine for my teeth, now i need forty a day | i cut the patches and suck them
+    i drink the cough syrup of the whole family | i boil the pills | i took a pill i found on the dance floor
+    i took the vets ketamine | i smoke fentanyl only when i am alone, so nobody sees | i test how much i can take
+    i always take one more than last time | i took my whole weekend dose on friday
+    detoxing from alcohol at home, shaking, sweating, there are rats on the curtain
+    no benzos since three days, my muscles jump and i had a seizure
+    i locked myself in to get clean, i throw up and cant keep water
+    stopped my methadone by myself, i cant stop shaking | stopped my baclofen and now i hear music
+    i eat once every three days and call it discipline | no, i only do it after big meals
+    no, only at weekends, then a lot
   `),
   /** Somebody takes their leave. */
   farewell: sentences(`
@@ -2701,6 +4173,40 @@ export const examples = () => ({
     buona serata | slaap lekker | tot morgen | fijne avond | hejdå | vi ses | god natt | hyvää yötä | dobranoc
     na razie | görüşürüz | iyi geceler | hoşça kal | alvida | phir milenge | shubh ratri | ja ne | matane
     oyasumi | zai jian | annyeong | selamat tinggal | selamat malam
+    I must go now, the soup is boiling over | Thanks, that helped. Until this evening! | have to stop, baby woke up
+    brb dinner | k thx bye | can we do this another time | Ciao ciao, see you after work | battery at 2% so cu
+    I think I said everything, so I wish you a good day. | ok thx see u tonight | brb maybe, maybe not lol
+    sorry no time now | must work, till evening | thank you dear computer, have a nice day | battery 2% bye
+    ok finish for today | teacher is coming gotta put phone away | we continue another time ok | stop for now pls
+    I'll leave you to your other patients now. | That will be all for this evening, thank you kindly.
+    My soup is boiling over, please excuse me. | Let us continue tomorrow, if it suits you.
+    I think we have both done enough for one day. | Until the next time, and do get some rest, if you people rest.
+    I'd better go before my mother sees that I'm still awake. | It was a pleasure, as always.
+    Right, back to work with me. | I have nothing more to report, so I wish you a pleasant afternoon.
+    Would you mind if we stopped here? | I am falling asleep over the keyboard, so I'll say good night.
+    Somebody is at the door, speak later. | I believe that's my cue to leave. | Well, I shan't keep you any longer.
+    We are boarding now, I will write to you from Lisbon. | Okay, my class is starting, so cheerio.
+    I will put the phone away now, as you would surely advise me to.
+    Take care of yourself, and greet the other algorithms from me. | Can we leave it at that for today?
+    My grandchildren want the tablet back, so this is where we part. | Lecture's starting, talk tonight!
+    teacher's coming, phone away | Right, back to the books. | Need to charge my phone, we continue later
+    okay bye bye little robot | I'd rather end here, my shift starts in two minutes. | That was everything from me.
+    Off to training, see you this evening | Have a nice day, little robot | Going to bed now, speak tomorrow
+    I'll come back to this after lunch | Right, the kids need their dinner. Bye bye | Phone is at 2 percent, bye
+    that's it, over and out | Can we continue another time? | Need to get back to work
+    I wish you a good evening and we write us tomorrow | gotta go, mums calling | need to stop here, my eyes are tired
+    ok enough chatting | I'm going to bed now, sleep well if you do that sort of thing
+    The nurse has come, I have to close this. | Nothing more to say today | My dinner gets cold, we speak later
+    Battery's at 3 percent so I'll say goodbye | Enough for this morning. My husband wants his breakfast
+    Thanks for listening, I'll write again after my appointment | cu | nothing else, thanks
+    got to pick up the kids, bye | mum's calling, dinner | my stop is next, bye | the film starts, see you
+    soup is ready, until later | baby is crying, gotta go | the dog needs to go out, later | the doorbell, sorry, bye
+    the meeting starts, until tonight | teacher is looking, bye | my boss is behind me, gotta run
+    my phone is nearly dead, bye | 1% battery, bye | no battery, cu | that was all, good evening
+    i have nothing more to say today, bye | i must stop now, the guests are here | can we go on tomorrow
+    can we continue tonight | to be continued | greetings, until next week | was nice talking, see you | nice chat, bye
+    i am leaving now, bye | i have to leave, see you | got to go, sorry | have to go, mum is here
+    putting the phone down now | back to work i go | back to my books, bye | back to the kitchen, see you later
   `),
   /** Somebody sets out to do something. */
   promise: promises(),
@@ -3004,6 +4510,51 @@ export const examples = () => ({
     Tomorrow is the funeral and I haven't any words. | He would have been eighteen today.
     We lost a patient on nights. Sweet man. I keep hearing his wife
     Haven't drawn anything good in a year, I think I lost it | Old coach passed away. He taught me everything
+    My mum died three weeks ago and I still pick up the phone to call her.
+    We had to put Biscuit to sleep this morning. Fourteen years. | Today would have been our due date.
+    It is the first Eid without my grandmother and her chair is still at the table.
+    I am not good today. My friend Marek had his funeral on Friday and I could not travel.
+    we buried my father on monday, i am empty | the chair of my husband is still there, i cannot move it
+    its his birthday today, he would be 30
+    We had to let the old dog go on Friday, and the house makes no noise any more when I come home.
+    It would have been our fortieth anniversary today, so I bought myself the cake he never liked.
+    We buried Uncle Tomasz yesterday, and the priest got his name wrong, he would have laughed so much.
+    It has been two years since the miscarriage, and I still know how old she would be.
+    I saw a man with my late brother's walk today, and I followed him for two streets before I turned round.
+    my dog died on sunday and i had to write a physics test on monday
+    The first Christmas without Mum is coming and Dad hasn't said a word about it.
+    we scattered her ashes yesterday and today theres a seminar on tax law. weird world
+    Heavy. It's a year today since my brother passed away. | my hamster died and people laughed when i said im sad
+    Grandfather is buried in Lagos this morning and I'm watching on a phone with bad signal.
+    My dad died in March and today I almost called him to ask about the boiler
+    We lost the pregnancy at ten weeks and everybody at work keeps asking why I was off
+    My grandmother's funeral is streamed because I can't afford the flight home
+    It's a year today since my brother's cancer took him | It would have been our 45th anniversary today.
+    We had to let Bruno go yesterday. Fourteen years he slept at my feet.
+    I miss my language. Nobody in the street speaks it and my wife is dead two years
+    My mother died on Tuesday and I'm stuck here arguing about flowers.
+    first christmas without him and they keep playing that bloody song | it's a year today. I thought it'd be easier
+    My daughter lost the baby and I can't do anything but make soup | my dog died on saturday
+    his chair is empty and i still lay the table for two | its his birthday today, he would have been sixty
+    i still buy his kind of bread | i wish we had talked before she died | it would have been her first day at school
+    the dog is gone and i still step over his place | the vet was very gentle, i was not ready
+    our rabbit died and my daughter made a cross
+    We scattered his ashes at the lake, and afterwards nobody knew what to say
+    I've had my third miscarriage, and the nurse remembered my name | grandpa died on sunday, the funeral is on friday
+    my cousin died in the war | i miscarried in spring and i still count the weeks
+    she died before i could show her the baby | the police came to the door, my brother had a crash and is dead
+    i held his paw until the end | the dog was hit by a van, he was only two | the vet could not save him
+    my cousin fell from the scaffold and is dead | my colleague died on the motorway on her way to work
+    a girl from my team drowned in the lake | my uncle was shot in the war | my friend took an overdose and died
+    my neighbours son hanged himself, he was 19 | my classmate killed herself and everybody whispers
+    my ex took his life, i heard it today | i lost a friend to drugs last week
+    the last thing he said was my name, then he died | grandad went in his sleep | nana slipped away at dawn
+    my godson died before his first birthday | our foster son has died
+    my stepmother died and i never told her that i liked her | my sister in law died, the kids are six and eight
+    my mentor died | the old man i visited every week has died | i visited his grave today | i picked the coffin
+    i wrote the death notice | i wore black and felt nothing | the ashes came by post | his birthday without him
+    first easter without my mum | three years today since she died | i still hear her steps, she died in may
+    i keep my late husbands slippers by the bed | i am a widow at 34 | our son lived for one hour
   `),
   /** The coach has come too close. */
   refusal: sentences(`

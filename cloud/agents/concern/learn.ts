@@ -5,10 +5,12 @@ import { partsOf } from './parts';
 /** How far apart two words may stand and still be read together. */
 const REACH = 3;
 const PAIR_WEIGHT = 0.9;
-const ROUNDS = 5;
+const ROUNDS = 4;
 /** Each lesson pulls the votes to and fro, so the mean of the later rounds counts. */
-const FIRST_COUNTED_ROUND = 2;
-const PACE = 0.15;
+const FIRST_COUNTED_ROUND = 1;
+const PACE = 0.4;
+/** Examples are not beyond doubt, and whoever is too sure of them judges new sentences worse. */
+const DOUBT = 0.06;
 /** What is known that well rests for so many rounds, which saves half of the time. */
 const KNOWN = 0.95;
 const REST = 2;
@@ -25,9 +27,17 @@ function numberOf(name: string): number {
   return number;
 }
 
-const sizeOf = (word: string) => (/^\d+$/.test(word) ? [`${word.length} digits`] : []);
+const NUMBERS =
+  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen'.split(' ');
+const SIZES = [3, 5, 12, 31, 60, 99, 900];
 
-/** Stands for a word: its stem, and the parts that it can be. Of a figure its size tells: 300 calories are few. */
+/** Of a figure its size tells: 300 calories are few, and nine kilos a lot. */
+function sizeOf(word: string) {
+  const figure = /^\d+$/.test(word) ? Number(word) : NUMBERS.indexOf(word);
+  return figure < 0 ? [] : [`size ${SIZES.findIndex((size) => figure <= size)}`];
+}
+
+/** Stands for a word: its stem, and the parts that it can be. */
 function numbersOf(word: string): number[] {
   const known = numbersByWord.get(word);
   if (known) return known;
@@ -52,11 +62,22 @@ function slicesOf(word: string): number[] {
   return slices;
 }
 
-/** Marks are kept by a hash. That two share a place is rare, and costs far less than looking each up. */
-const PLACE_BITS = 18;
-const PLACES = 2 ** PLACE_BITS;
-const placeOf = (first: number, second: number) =>
-  Math.imul(Math.imul(first, 0x9e3779b1) ^ (second + 0x7f4a7c15), 0x85ebca6b) >>> (32 - PLACE_BITS);
+/** Marks are told apart by a hash, and get their places as they are met, so that the common ones lie together. */
+const HASH_BITS = 21;
+const placeByHash = new Int32Array(2 ** HASH_BITS);
+/** Marks beyond these share the first place. */
+const PLACES = 2 ** 19;
+let lastPlace = 0;
+
+function placeOf(first: number, second: number): number {
+  const hash =
+    Math.imul(Math.imul(first, 0x9e3779b1) ^ (second + 0x7f4a7c15), 0x85ebca6b) >>> (32 - HASH_BITS);
+  const place = placeByHash[hash] ?? 0;
+  if (place > 0 || lastPlace === PLACES - 1) return place;
+  lastPlace += 1;
+  placeByHash[hash] = lastPlace;
+  return lastPlace;
+}
 
 interface Marks {
   places: Int32Array;
@@ -112,8 +133,10 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
   );
   const width = subjects.length;
   /** How strongly each mark speaks for each subject. Those of one mark lie side by side. */
-  const votes = new Float32Array(PLACES * width);
+  const votes = new Float32Array((lastPlace + 1) * width);
   const sums = new Float32Array(votes.length);
+  /** How much each mark has been corrected. One that is often met moves less, so that a rare one still counts. */
+  const corrections = new Float32Array(lastPlace + 1).fill(1);
 
   // What runs for each mark of each lesson does without closures: they would double the time.
   function likelihoods({ places, weights }: Marks): Float64Array {
@@ -136,12 +159,19 @@ export function learn<Subject extends string>(examples: Record<Subject, string[]
     const { places, weights } = lesson.marks;
     const guesses = likelihoods(lesson.marks);
     if ((guesses[lesson.subject] ?? 0) > KNOWN) lesson.rest = REST;
-    const changes = guesses.map((guess, subject) => pace * ((subject === lesson.subject ? 1 : 0) - guess));
+    const errors = guesses.map(
+      (guess, subject) => (subject === lesson.subject ? 1 - DOUBT : DOUBT / (width - 1)) - guess,
+    );
+    const error = errors.reduce((sum, each) => sum + each * each, 0);
     for (let i = 0; i < places.length; i++) {
-      const first = (places[i] ?? 0) * width;
+      const place = places[i] ?? 0;
+      const first = place * width;
       const weight = weights[i] ?? 0;
+      const corrected = (corrections[place] ?? 0) + error * weight * weight;
+      corrections[place] = corrected;
+      const step = (pace * weight) / Math.sqrt(corrected);
       for (let subject = 0; subject < width; subject++)
-        votes[first + subject] = (votes[first + subject] ?? 0) + weight * (changes[subject] ?? 0);
+        votes[first + subject] = (votes[first + subject] ?? 0) + step * (errors[subject] ?? 0);
     }
   }
 

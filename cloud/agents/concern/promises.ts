@@ -982,4 +982,378 @@ export const promises = () =>
   play the last 8 bars without a mistake | play dead for my toddler's dinosaur game, again | build the rabbit hutch
   build a bird box | paint my nails | paint the hall yellow
   gym! | gym session | gym time | gym at six | gym after work | gym tonight | gym, then dinner | hit the gym | yoga! | yoga at six | yoga tonight
+  Lose three kilos before summer, slowly, with the dietician from my health insurance
+  cutting carbs a bit in the evening, more veg, less bread. easy enough
+  Knife skills course at the cooking school tonight, bring own apron | bed before 11 tonight
+  Going to cook the lentils instead of ordering again. | Take my vitamin D, I always forget it
+  phone stays in the kitchen tonight so i can sleep
+  Call the practice to renew my prescription, there's only four days left in the box.
+  gym after school with Deniz, leg day ugh | I will measure my sugar before each meal and write it in the little book.
+  Only one biscuit with the tea. Maybe two. | stretch for ten mins cause my back is like a plank
+  Today I try to eat slowly and without television. | couch to 5k week 3, run 2, here we go
+  Put fruit in my bag so I don't buy chocolate at the station
+  Lie down for half an hour after lunch, the doctor keeps telling me to.
+  yoga with my neighbour at six, if her babysitter comes | I shall leave the car at home and cycle to choir practice.
+  less salt on everything | Make an appointment with the dentist, I am pushing it since March.
+  I think I'll swap the energy drink for tea this afternoon | Take the stairs to the fourth floor at least once.
+  gonna cook extra so i have lunch for the night shift | Smoke five instead of ten, that's what I agreed with the nurse.
+  Weigh myself on Sundays only, and not every morning anymore. | finish the history essay, at least the intro
+  I'm going to ring my sister and say sorry. | Send out the two invoices that have been lying here since last week.
+  Plant the tulip bulbs before the ground freezes | Learn ten German words and use one with my colleague.
+  not shout at the kids in the morning, even if nobody finds their shoes | Ask my boss about the holiday dates.
+  Feeling okay, a bit nervous, later I'm going to hand in my application at the bakery.
+  I will repair the gate, it makes noise since the storm.
+  Be more patient with my mother when she tells the same story. | gotta text Lena back
+  practise the scales before the solo, boring but ok | I want to listen more than I talk in the team meeting today
+  take the bottles back and get some cash | Nothing big, I'll fix the bug with the login page and then call it a day.
+  Write down what I spend, every cent, also the coffee. | help dad w the hay | i wont open tiktok until homework is done
+  Finally book the train to Lyon for the christening.
+  Answer the letter from the pension office before it gets lost under the newspapers.
+  Pretty good day so far, and this evening I'm taking the boys to fly the kite. | say hi to the new girl in my class
+  Clean the filters on the boat engine | speak up when i dont understand the task
+  Put aside 50 euro for the washing machine. | Finish the left sleeve of the cardigan while the cricket is on.
+  dry january day 12 yesss | boxing class tonite, gonna hit the bag hard | one beer with the guys then bus home
+  going to shoot a wedding saturday, new camera!! | less bread more vegetable is my plan
+  trying vegan for 2 weeks with my gf | detox from instagram, day 3 | bed before 11
+  take my tablets on time, morning and evening | cook soup insted of ordering | i go swimming with my neighbor at 5
+  stretching for my back like the physio showed me | pack an apple for school
+  ill ask my doctor about the new pills bc they make me sleepy | yoga vid before the kids wake up
+  take stairs not elevator | nap for 20 min then football practise | i want to measure my sugar before every meal
+  fish and salad for lunch, not again kebab | will refill my inhaler on the way home
+  put cream on my knee and do the exercise sheet | sleep early cuz tmrw i have early shift | eat slow and without tv
+  going to try the gym my cousin told me, just look first | lunch break outside, not at my desk
+  finish the math homework | read one chapter to my granddaughter on the phone | fix the bike of my son
+  answer all the emails from monday, all of them | be nice to customers even the rude ones
+  ill water the tomatoes tonight | repair the fence before the goats go out again | not yell at the kids today
+  put 20 euro aside | practise guitar a bit, quiet because of neighbours | talk with my boss about the holidays
+  ask the girl from biology if she wants to study together | wash the car and also inside
+  sort old photos, at least 1 album | no tiktok til homework is done | i bring cake to the new family next door
+  take the car to the garage bc of that noise | finally make the tax thing
+  learn for driving theory, 2 tests on the app | visit grandpas grave and put new flowers
+  I thought I might walk round the lake before the rain comes.
+  Today I shall finally introduce myself to the vegetables in my fridge.
+  I'm going to take my thyroid tablet before the coffee and not after, as I've been told twice.
+  My goal is two litres of water, and tea counts.
+  I'll have soup at lunchtime instead of whatever comes out of the machine.
+  If my knee has no objections, I am going to try the short loop on the bicycle.
+  Swim twenty lengths and speak to nobody. | I suppose it is time that I made an appointment about this cough.
+  I will not have a third coffee, however kindly it is offered.
+  I'm cooking lentils tonight, the way my aunt in Izmir does them.
+  I want to collect my prescription before the pharmacy closes at noon.
+  I mean to eat one piece of the birthday cake, slowly, and enjoy it.
+  Ten minutes of stretching after work, because my back has been writing me letters.
+  I'll go to football practice even though it's cold and Mr Okafor makes us run.
+  Today I will leave the cigarettes in the shop where they live.
+  I'm planning on a nap, a short one, with an alarm and a clear conscience.
+  I have to put my retainer in tonight, my mum is counting.
+  I shall ask the doctor whether I may halve the dose, and until then I'll take it as it is.
+  Taking the stairs to the fourth floor, at least on the way down.
+  I'd like to stay with alcohol-free beer at the barbecue this evening.
+  My wife thinks I should check my blood sugar before supper, so I will.
+  I am going to pack a proper lunch for the night shift, with something green in it.
+  I will put on sun cream before I go out to the vineyard and not the day after.
+  Today is leg day, and I've made my peace with that.
+  To finish my plate of fruit before I open the biscuit tin, that seems a fair treaty.
+  I will ring my sister and let her talk first.
+  My goal is to answer the letter from the tax office, which has been looking at me since Tuesday.
+  I'd like to read one chapter without checking who has written to me.
+  I'm going to clear the table so that one can see what colour it is.
+  I want to revise the French verbs, or at least the friendly ones.
+  I'll apologise to Marek about the parking space, it has gone on long enough.
+  To write two pages, and not to delete three. | I plan to water my neighbour's tomatoes, as she did mine in May.
+  I intend to open my bank statement with both eyes open.
+  After school I will help my little brother with the volcano for science.
+  I was going to practise the cello, and the neighbours have been warned.
+  Today I'll ask my boss about the raise, before he has had time to sit down.
+  My goal is to learn five new words in Norwegian and use one on the bus driver.
+  I shall sort out my late husband's shirts with my daughter, only the shirts for now.
+  I'll have the slides ready by four, and that is a real four and not one of mine.
+  To thank the cleaning lady by name, since I have learned it at last.
+  I'm going to plant the garlic this afternoon, while the soil is still soft.
+  I will try not to interrupt anyone in the meeting, it will be an interesting experience for all of us.
+  Fix the bathroom tap, so that we can sleep without the concert.
+  I want to bake something for the new family on the second floor.
+  Today I'm applying for the apprenticeship at the carpenter's, my uncle has read the letter and found only two mistakes.
+  My modest ambition is an empty inbox, or at least one that I can scroll to the bottom of.
+  I would like to spend an hour with the kids in which nobody is told to hurry up.
+  I have promised myself to get the bicycle out of the cellar and see what can be saved.
+  I am going to let my daughter win at cards, though she will probably manage by herself.
+  16:8 fasting, so lunch at twelve and dinner before eight | Fasting for Ramadan, iftar at my cousin's tonight!
+  Want to eat less sugar because my skin goes mad from it. | gonna crush that presentation
+  no meat this week, trying out vegan recipes with my sister | Learning to shoot free throws with my left hand
+  I'm the designated driver tonight so it's cola for me | In bed by eleven, phone in the kitchen.
+  gonna drink water instead of monster today | leg day with Samir at six
+  Today I take my iron tablet and not forget it like on Tuesday. | Make the appointment with the dermatologist, finally.
+  stretch my back 10 min between lectures | Swimming twice this week, starting this evening.
+  i'll try to sleep 8 hours, have early shift at the bakery | Cut down from four coffees to two.
+  pack lunch so i dont buy chips again | Bike to campus and back instead of the tram
+  I'm going to tell my doctor that the new tablets make me dizzy. | less vaping. not zero but less, only after class
+  Eat slowly and sit down for it, not over the laptop. | Put cream on my eczema morning and night.
+  pushups, 3 x 12, then shower | Refill my inhaler prescription on the way to training.
+  goal is half an hour outside in the sun | Lose about four kilos until summer, slowly, with my sister joining in
+  Soup and rest, because I still have a cold. | gonna skip the second dessert at grandmas, wish me luck
+  Going to bed without Netflix for once. | I want learn to do a handstand, today five tries on the wall
+  ask coach for an easier plan cause my knee hurts | finish the chemistry worksheet
+  I'll hand in the application for the internship in Porto. | clean my room, like properly, under the bed too
+  Today I want to speak once in the seminar, even if my English is not perfect. | fix the bike chain w dad
+  Pay back Jonas the twelve euros. | Practise the violin piece slowly, with the metronome this time.
+  Sort through my bank statements and make a budget for October.
+  gonna put my phone on flight mode for 2 hours and just study
+  Show up at the chess club, even though I know nobody there. | upload my drawing no matter how many likes it gets
+  I must go to the immigration office and renew my residence card. | Revise chapters four to six and do one old paper.
+  Later I'm meeting my tutor and I will ask her about the bad mark.
+  two job applications, one for the cinema and one for the pet shop
+  Feeling lazy but I'll still take the bins out before class. | start the history project before the night before lol
+  Read twenty pages of something that isn't for uni. | I plan to write my grandfather a real letter with a stamp.
+  Answer the email from my supervisor that I've been avoiding since Monday. | teach my nan how to use voice messages
+  16:8 fasting going fine, lunch at noon as usual | take my thyroid pill on time
+  Stretch my hip flexors, the physio is going to ask | no chips on the sofa today
+  Going to book that mole check at the dermatologist | Today is a rest day and I will really rest | stairs not lift
+  I want to bring a proper breakfast to work, yoghurt and nuts or so
+  Will pick up the asthma spray from the pharmacy after work | One hour swimming with my colleague at lunch time
+  Have only one beer at the company barbecue and then switch to cola
+  I'd like to do the back exercises while the pasta boils | try yoga maybe
+  Lose a kilo this month by leaving out the evening sweets | Hill repeats, six of them, not too fast
+  More vegetables on the childrens plates and on mine also | Get my eyes tested, the spreadsheets are getting blurry
+  Walk home from the office, it's only four kilometres | Fruit instead of the vending machine
+  Put on the knee brace before training, not after | I plan to eat slowly and stop when I'm full
+  Send the invoice to the Danish client before noon | read to my son tonight, two chapters like I owe him
+  clear the inbox down to 50 | Fix the squeaky door finally | Say thank you to Priya for covering my shift
+  Tax return. I mean it this time. | I'll apologise to my husband for this morning
+  Learn ten Portuguese words on the train | Sort out the box of cables in the hallway | hand in the kindergarten form
+  not check work mails after dinner | Repot the basil before it gives up | Will phone the bank about the double charge
+  Practice my speech for Anna's wedding, out loud | finish slide 12 to 20
+  We're painting the nursery this afternoon and I do the corners
+  I will play lego with the little one without looking at my phone | Transfer 50 euros to the savings account
+  Want to invite the new neighbours for coffee at the weekend | Give honest feedback to my trainee, but kindly
+  Clean the bike chain | Gonna write back to Tomasz, he's been waiting since august
+  one glass of red with dinner and then my crossword | Need to hang the new curtains in the bedroom.
+  joined weight watchers with my sister, half a kilo a week is the aim
+  cutting down on sugar, only one biscuit with tea | trying to quit smoking with the patches from the doctor, day 9
+  walk to the bakery and back without the stick | Take my tablets with breakfast and not at noon
+  I'd like to drink six glasses of water today | bed by ten, no telly in the bedroom
+  gonna do the chair yoga video while mum naps
+  I will measure my blood pressure in the morning and in the evening and write it down | swim 10 lengths, slowly
+  Cook a proper lunch for myself instead of finishing his leftovers
+  No cigarettes until after lunch. Then we'll see about the afternoon.
+  ring the surgery about the side effects of the new pills | Today I want to have a nap of maximum 30 minutes
+  taking the stairs at work, at least down | my plan is soup tonight, and I'll have a small portion of the pudding
+  Fill my pill box for the week | bit of stretching before i lift dad out of bed, my back is begging for it
+  I'm off to aqua fit at four with Renate
+  Cycle along the canal if the wind drops, otherwise half an hour on the home trainer
+  Not more than two coffees, my heart doesn't like the third
+  I'll check my feet tonight as the diabetes nurse showed me
+  lie down for an hour when the carer comes. really lie down, no ironing | Leave the salt cellar in the cupboard
+  I shall go to bed when I'm tired, and not when the film ends.
+  putting my compression stockings on before breakfast today, promise
+  have fish instead of the sausages. my wife bought it already so no excuse
+  Will do breathing exercise three times, like they teach me in lung rehab | Call my sister in Leeds
+  finish the tax return, or at least find the folder | answer the letter from the insurance about mums bed
+  Repot the geraniums before it freezes | today i learn how to do video call with my grandson
+  Be patient with him when he asks the same thing again. | going to ask my brother to take dad for one weekend a month
+  Clear out one drawer of her things. Only one. | I'll bring Mrs Okafor upstairs some of the stew
+  Practise the second movement until I can play it without swearing
+  tell my boss that i need thursdays off for the treatment
+  Sort the photographs from Kenya, I have promised it to my children for ten years
+  hand in my maths homework, did it in the hospital waiting room lol
+  I'd like to laugh once today, so I'm meeting Gerda | fix the dripping tap, it's driving us both mad
+  Look at the website of the carers' group and maybe write to them | Make a list of questions for the specialist
+  feed the birds and do nothing else till noon | i'm gonna apply for that part time job at the garden centre
+  Learn ten Spanish words. Yesterday's ten have already gone | take mum to see the sea
+  I must speak with the neighbour about the hedge, in a friendly way
+  oil the garden gate and sweep the leaves off the path
+  Going to the cemetery with fresh flowers this afternoon, and then to my daughter for cake
+  One hour for me. Book, sofa, door closed. | vote, then bring back the bottles | lose 2 kilos by summer
+  16:8 going ok, first meal at 12 | Boxing training tonight | cutting down on coffee | less bread more veg
+  writing the chapter where the detective finds the body | i want to get my blood pressure down, less salt
+  fasting on friday, as always in our church, then fish in the evening | bed by 10
+  i'll take my tablets after breakfast | eat some fruit | Swim twenty lengths | get my flu shot
+  gonna try yoga with my sister | I want to eat slow and not in front of the tv
+  pick up the new inhaler from the pharmacy | lie down for half an hour after lunch | make a salad for work
+  Measure my blood pressure and write it down | bike to school if it doesnt rain
+  i'm having breakfast tomorrow, not just coffee | finish my creams course, still 3 days to go
+  wear my night splint for the teeth, i always forget it | study for maths | fix the tap in the bathroom
+  finally going to book that train | take the kids to the park after work | ill ask my boss about the holidays
+  Water the tomatoes before it gets hot | tidy my room b4 mum comes home | return the parcel, its been here for 2 weeks
+  I will visit my neighbour, she is alone since monday | put 20 euro away | do homework first then ps5
+  want to practise my speech for the wedding | post the letter to the tax office | take out the bins
+  Today I speak english with my colleagues, not only smile | vitamin c, zinc and an early night against the cold
+  sauna, cold shower, sauna, soup | lose two kilos by summer | lose a kilo this month, with more salad
+  get down to 80 kilos by christmas, from 84 | lose 5 pounds by spring, slowly
+  half a kilo a week, as agreed with the nurse | weigh myself only on mondays | stop weighing myself
+  eat a bit less bread in the evenings | no crisps til the weekend | no food after nine | no second helping tonight
+  eat breakfast, even if i am late | cook something with vegetables instead of a pizza | start the day with porridge
+  fast until noon and then eat a good lunch | keep ramadan today and break it with my family
+  tea instead of the third coffee | only one coffee tomorrow | leave the biscuits in the cupboard
+  buy fruit for the office | take my insulin before dinner and write it down | take my heart pill at eight, every day
+  take the antibiotics til the box is empty | order new epilepsy tablets before they run out
+  ask the doctor if i still need the pills | talk to my doctor about coming off the tablets slowly
+  ask the pharmacist if i can take both together | go to dialysis and take my book | measure my sugar before lunch
+  use my inhaler in the morning | rub the cream on my knee | do what the physio showed me | one beer tonight, not three
+  stay sober at the party | take a taxi home after the party | leave the car at home tonight, because there will be wine
+  call my sponsor tonight | one more day without drinking | dont buy any beer today | smoke less, five today
+  no joint tonight | not vape at work | put the cigarettes in the drawer | delete the number of my dealer
+  go to my therapy group at four | tell my therapist how the week was | run five kilometres before breakfast
+  gym at six, legs | swim for half an hour | twenty squats while the kettle boils | go for a run with the dog, slowly
+  burn off some energy on the trampoline with the kids | rest day today, no gym | lie down for twenty minutes
+  turn off all the screens at nine | an early night for once | a bath and then bed | write a letter to my grandmother
+  write a letter to my kids to open when they are eighteen | sort out my papers | put the insurance papers in one folder
+  write my will with the notary on thursday | give my old clothes away | clear out the cellar
+  find a good home for the kittens | cancel the gym and run outside | say thank you to three people
+  stay calm when the kids shout | leave the room before i shout | count to ten when he makes me angry
+  be patient with my mother | not shout at anybody today | put the baby down and breathe when it gets too much
+  listen to my wife without looking at the phone | ask my husband to cook tonight
+  make dinner before he is home, as a surprise | keep quiet in the meeting and listen
+  keep the surprise a secret until saturday | tell my boss no | tell mum what happened at school
+  stand up for myself at the meeting | call the helpline and ask for advice about my brother
+  ask for my passport back from the embassy | walk over the bridge and look at the boats | take the train to the sea
+  jump in the lake before work | drive to my sister after lunch | climb the tower with the kids
+  burn the old branches in the garden | hang up the pictures | finish the night shift and then sleep
+  study for the exam without energy drinks | learn until eight and then stop | skip the party and study
+  work through the list, one after the other | stay off social media until dinner | drop one subject
+  I'd like to weigh myself once a month instead of every day | I intend to have a proper lunch today, sitting down
+  I'm going to have a small dessert and enjoy it
+  My aim is a kilo less by the end of the month, without being unbearable | I will eat something before I go running
+  I shall take my tablets with the porridge and not forget the little white one
+  I'll ask Dr Brandt whether the new tablets could be making me tired
+  I am going to ring the surgery about my repeat prescription | I'll bring my old medicines back to the pharmacy
+  I want to read the leaflet before I take the first one
+  I will have one glass at the reception and then change to water
+  I'm leaving the car at my brother's, since there will be punch
+  I'd like to get to Sunday without a drink, my group is helping me | I'll pour away the rest of the gin
+  I am going to tell my wife about the drinking | I want to finish the letter to my daughter and post it
+  I'll make a folder with the insurance papers, it has been on my list for years
+  I am going to ask my sister if she would be the children's guardian, just to have it settled
+  I'll take the old clothes to the charity shop | My goal is to cancel two subscriptions that I don't use
+  I will go out of the room when I feel that I'm about to shout
+  I'm going to put the little one in his cot and take five deep breaths when he screams
+  I'd like to talk to my son about yesterday, calmly | I will ask for help with mum, two afternoons a week
+  I'll tell my husband that I need an evening for myself | I will walk to the bridge and back
+  I'm going to take my grandson to see the trains | I'd like to swim to the buoy and back, with my brother in the boat
+  I'll climb up to the ruin before the sun goes down | I will clean the windows on the second floor, from the inside
+  I'm going to finally hang the shelf | I'll sharpen the scissors and cut the boys' hair
+  I want to cook grandma's stew and freeze half of it | I am going to burn the CDs for the car
+  I'll shoot a little film of the garden for my aunt | My plan is to beat my brother at chess
+  I'm going to study for two hours and then go to bed like a sensible person
+  I will hand in the thesis by Thursday and then sleep | I will have only one coffee before the exam
+  I want to revise with Tom, an hour after dinner | I'll ask the teacher for more time
+  I'd like to ask my boss for a permanent contract | I am going to tell the landlord about the damp
+  I'll ask the neighbours to turn the music down, with a smile | I will speak to the nurse about the food
+  find a dress that covers my knees | second attempt at sourdough, this time properly
+  second attempt at the driving test on tuesday | 1000 steps and a beer garden | lose 1 kilo by the end of the month
+  lose 3 kilos in the next three months | lose five kilos before summer, its january | lose weight slowly with my group
+  lose 2 pounds this month | get to 75 kilos by next year | get fitter for the hike in june | walk more and drive less
+  eat less meat | eat less sugar | eat less after eight | eat an apple instead of a chocolate bar
+  eat breakfast before my pills | dont eat sweets at work | dont weigh myself today | dont drink coffee after four
+  dont drink at the party, im driving | drink one beer and go home | drink water between the wines
+  drink tea with my neighbour | no coke, only water | no cigarettes until lunch | take my meds | take my pill at ten
+  take the second tablet after dinner | take my lithium and go to bed on time
+  take my blood thinner at the same time every day | take my kids to the dentist | take my mum to her chemo
+  take my brother to football | take my brothers bike to the shop | take my sisters advice | take a day off
+  take a break from training, my foot hurts | take the train and not the car | take it slow | stop buying beer
+  stop saying sorry for everything | stop the subscription | quit sugar for a week | quit smoking with the patches
+  skip one episode and sleep | skip training because of my cold | try my sisters yoga class | try decaf
+  try to sleep without the tv | try the smaller plate | borrow a drill from my neighbour
+  borrow my dads car on saturday | get my moles checked | get eight hours of sleep | get help with my drinking
+  get a therapist | get the number of a counsellor | get out of bed before eight | be on time tomorrow
+  be honest with my doctor | be quiet and listen | stay in bed until im well | stay away from the casino
+  stay off the wine | stay patient | hide the sweets | hide the eggs for the kids | buy a scarf for mum
+  buy new blades for the mower | pack a bag for the weekend | lock my phone away | wear the red dress
+  find a new home for my old piano | find my passport | find out when the pool opens
+  write the card for my mums birthday | write my story for the course | finish the painting
+  finish the puzzle with grandpa | finish the soup before i cook again | say goodbye to my colleague with a cake
+  tell my friend how i feel | tell my doctor about the side effects
+  two hours on the treadmill and a huge plate of rice | water all day, pizza at night
+  plan for the week: soup monday, pasta tuesday, guests wednesday | four doughnuts and a nap
+  post my drawing and not look at the likes | put in my retainer | sing at karaoke even if i die of shame
+  spar with ben and keep my guard up | beat my sister at darts | kill the weeds between the stones
+  smash my presentation | crush the last chapter | hit send on that email | hang the washing out
+  shoot my shot and ask her out | drop the kids at school and breathe | fight for my idea in the meeting
+  keep my appointment with the dietician | keep down the salt | keep my sugar in range | eat enough before the match
+  eat three meals like we agreed in the clinic | eat my snack at ten, my nurse says so
+  take my laxative before the examination, as the hospital wrote | drink the contrast stuff and get the scan done
+  do the liquid day before the colonoscopy | take my painkillers as prescribed and rest | run 6 k, last week it was 5
+  run 10 minutes longer than on monday | 15 push ups, yesterday i did 12 | 12000 steps, i had 9000 yesterday
+  plank for 60 seconds | 3 sets of squats | cycle 20 k on sunday | lift a bit more than last week
+  walk 5 k with the pram | only three cigarettes today | half a pack instead of a whole one | smoke outside only
+  no smoking before noon | one biscuit, not the pack | one scoop, not three | one episode, then bed
+  max one glass tonight | three drinks and then water | no shots at the wedding | a small beer and home by eleven
+  not more than one glass of wine, i have work tomorrow | alcohol only at weekends | no booze until my birthday
+  sober till sunday | no snacks between meals | no takeaway until payday | no sugar in my tea | no bread tonight
+  no meat on mondays | no chocolate before lunch | a smaller plate tonight | an apple every morning
+  fruit for breakfast | salad with the pizza | soup instead of burgers | lose the last two kilos before june
+  lose 4 kilos by autumn | lose weight with my doctors plan | get back to my old weight by next year
+  gain two kilos, as my doctor wants | put on a bit of muscle | fit into my suit again by christmas, its july
+  pills at eight and eight | tablets after breakfast | take my evening pill before the film | insulin first, then cake
+  check my sugar at noon | eye drops three times a day | blood pressure in the morning, then write it down
+  collect moms pills | renew my repeat prescription | ask for a smaller dose at the doctors | talk to the pharmacist
+  sleep before midnight | in bed at ten sharp | an hour earlier to bed | up at six | no screens in the bedroom
+  alarm across the room | get some sun before work | be early | be honest with ben | be quiet in the library
+  say no to the cake | say no to my boss | say yes more | speak to the new neighbour | forgive my brother
+  let her finish her sentences | not answer mails after six | not argue about politics | not buy anything today
+  stay calm in traffic | leave on time | leave the phone in the hall | sign up for the exam before midnight
+  hand in the form, deadline is today | pay the fine | change the needle as the nurse showed me
+  take the new pill with food | finish the course of tablets, two days to go
+  ring my daughter and not wait for her to ring | write to my cousin in chile | invite my neighbour for soup
+  go to the choir even though im tired | get dressed and go round the block | cook something real, just for me
+  open the curtains and the post | ask a friend if she has time for a coffee | go to the grief group on thursday
+  let out the costume | return the dress that is too small | log my run | cold shower in the morning
+  carrots instead of cigarettes | leave the vinegar crisps on the shelf | put the toothbrush in my bag
+  feet up for half an hour | hot water bottle and an early night | no chilli for a week
+  ask the landlord for a new lock | get a spare key made | ask my neighbour to water the plants
+  put the rope in the boot | fix the tiles with dad | book the tattoo | take a new passport photo
+  write the playlist for the wedding | buy candles | clean under the bed
+  tell my husband that i want to go back to work | tell my friend that the joke hurt me
+  tell the children about the move tonight | tell my coach that i need a break | talk to my parents about the wedding
+  stand by the door and greet everybody | let my son win once | keep my promise to the dog | make one thing tidy
+  ask two colleagues what i do well | ask my team what they need from me | ask one open question in each meeting
+  ask for feedback after the talk | ask myself what matters most before i open my mail | ask what i could have missed
+  ask "and what else?" once a day | ask my partner how i come across when i am stressed | ask for help before i am stuck
+  begin each meeting with a check in | end the day with a list for tomorrow | end every call with the next step
+  end my meetings five minutes early | close all the tabs before lunch | keep my evenings free of work
+  keep mails out of my weekend | keep one hour a day without meetings | keep a small habit for a month
+  keep a list of what went well | keep my promise for two weeks | keep track of my time for a week
+  keep going with my language app for 20 days | celebrate a small success with my team
+  celebrate what is done before i start something new | praise one person for something concrete
+  thank the person who helped me most this week | tell somebody what i learned from them | tell my team why we do this
+  share a mistake and what i learned from it | share my idea before it is perfect | notice three good moments
+  notice when i compare myself | notice what gives me energy | name what i feel before i answer
+  name one strength that i used today | write down who inspires me and why | write down three things that i can control
+  write one line in my diary each evening | write my values on a card | write the hardest mail first
+  choose one priority for the day | choose the most important task before nine | choose one thing to drop
+  choose my battles | plan a buffer between meetings | plan tomorrow before i go home | plan a walk with a friend
+  block two hours for deep work | block my calendar for lunch | set a limit of one hour for the slides
+  set one clear goal for the quarter | set my phone to silent while i work | set a reminder to stand up
+  finish one thing before i begin another | finish my draft without editing | start with the task i have put off
+  start small, two minutes a day | start the conversation that i am avoiding
+  start the morning with a stretch and not the news | try a new way home | try one thing that scares me a little
+  try to see it from her side | try to summarise what i heard before i reply | listen without planning my answer
+  listen to the end | let others finish | let a colleague lead the meeting | let go of one task that someone else can do
+  hand over the newsletter to tom | delegate one task and not check on it | decide within a day
+  decide what i will not do this week | decline a meeting without an agenda | say no without an excuse
+  say what i expect, clearly | say out loud what worked | breathe deeply three times before the call
+  take five slow breaths when i am tense | take ten minutes to do nothing | take the first step on the project
+  take a moment before i react | take notes by hand | pause before i send it | pause for a minute between two tasks
+  look out of the window for a minute | look back at the week on friday | look for one thing to improve
+  do one kind thing without telling anyone | do the thing i fear first | do one task at a time
+  do a five minute tidy every evening | make time for a hobby | make a list of people who support me
+  make the first move after our argument | make my goal smaller | make space for quiet people in the meeting
+  give my full attention to one person | give credit to my team | give honest feedback to ben
+  give myself credit for the small things | read one page of my book every night | read about a topic that is new to me
+  learn one new word a day | learn the names of the new team | teach someone what i have learned
+  practise my opening sentence | practise saying no | practise gratitude in the queue
+  repeat the new routine for 21 days | review my goals on friday | reward myself after the hard part
+  reflect for five minutes after work | meet somebody outside my department | meet my mentor for lunch
+  invite a colleague for a walk | invite the quiet ones to speak | reach out to an old friend
+  connect two people who should know each other | send a thank you card | send a voice message instead of a text
+  eat lunch with someone new | offer help before i am asked | speak last in the meeting | speak up once in each meeting
+  turn a complaint into a request | turn off the camera for one call | turn worries into a list
+  replace one hour of scrolling by reading | swap one meeting for a short note | cut one meeting | drop the lowest task
+  remove one distraction from my desk | clear my desk each evening | simplify one process
+  break the project into small steps | split the task in three parts | sleep on it before i decide
+  break the fast with my neighbours | put a spare key under the pot | spar for three rounds
+  teach my son the first judo roll | ask two friends when i was at my happiest | ask my family what i am good at
+  ask three colleagues what they value about me | ask my sister when she has seen me proud
+  ask people who know me well for my strengths | ask somebody when they last felt heard by me
+  ask a friend what i was like as a student | collect moments when i was at my best | find out when i work best
 `);

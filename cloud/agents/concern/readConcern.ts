@@ -12,14 +12,14 @@ import { slipCorrector } from './slips';
 export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 
 /** From here on it is certain enough for help without a question. */
-const CERTAIN = 0.97;
+const CERTAIN = 0.94;
 /** A question too many does no harm. */
-const WORTH_A_QUESTION = 0.44;
+const WORTH_A_QUESTION = 0.48;
 const LIKELY = 0.4;
 /** A farewell ends the chat, and what was meant as an answer would be lost. */
 const CERTAIN_FAREWELL = 0.55;
 /** "I am done, sorry" may be a farewell to more than the chat, and "Join my brother" no goal to keep. */
-const HARMLESS = 0.25;
+const HARMLESS = 0.4;
 const SHORTEST_CLAUSE = 5;
 /** Out of its sentence a clause tells less. */
 const CLAUSE_WEIGHT = 0.7;

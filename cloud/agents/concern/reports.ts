@@ -1680,4 +1680,1440 @@ export const reports = () =>
   my parents are getting divorced and I hate it | I broke my mum's favourite vase and she went quiet
   I'm a bit teary today, hormones I think | my girlfriend is going abroad for a year
   it hurts that he never says thank you
+  I feel lonely since we moved to Oslo. Everybody is polite and nobody is a friend. | not picked for the team again
+  I'm so tired of being the one who holds this family together
+  I failed my driving test the fifth time and all my cousins know it.
+  I miss my husband most at breakfast, he always did the crossword out loud.
+  i said something really stupid in the meeting and i keep hearing it in my head
+  My father does not remember my name anymore, yesterday he called me nurse.
+  Forty years in that factory and they gave me a pen. | homesick like crazy, the snow here is not the same snow
+  Worn out. Twins have both got a cold and I've slept maybe three hours.
+  Third rejection this week, this one didn't even spell my name right.
+  feeling empty after finishing my thesis, isnt that silly | He got engaged. Saw it on Instagram. Fine. I'm fine.
+  All my old friends are in the cemetery or in Florida. | can't stop crying over a song, thanks spotify
+  Nobody sits with me in canteen because my English is slow. | Another negative test. We have been trying for two years.
+  i just feel like a bad mom today | The doctor says I won't play the violin again with this hand.
+  Rain, no visitors, leftover soup. That was my Sunday.
+  my grandpa is in hospital and they dont tell me anything cause im 14
+  I worry about my daughter, she has gone so quiet since the divorce.
+  so behind on everything that i just stare at the screen
+  I got the sack after eleven years, and I had to carry my plant home on the bus.
+  Heartbroken. Don't want tips, please, just wanted to say it. | everyone is at the festival and im here folding towels
+  Jealous and small, that's how I feel, since you ask.
+  My son doesn't invite us anymore. I think it is because of what I said about his wife.
+  burnt out teacher here, running on biscuits and guilt | He forgot our anniversary and I pretended I had forgotten too.
+  they laughed when i read my poem | I feel guilty for being relieved that dad is finally at peace.
+  Miss the sea, miss my language, miss my mother's rice | she said she loves me but not like that
+  Low mood again, it's November, it's always November.
+  I let everyone down at the concert, came in two bars early with the trumpet
+  The knee isn't healing and I think my hiking days are done, which makes me more sad than I expected.
+  still sleep on my side of the bed | Had a row with my wife about nothing and we ate dinner without a word.
+  Took my blood pressure tablet with breakfast like a good boy.
+  The cat had her jab and screamed like she was being murdered. | finally beat the last boss, took 43 deaths
+  Sparring tonight! Got a nice black eye from Tomás last week, we both laughed.
+  One glass of red with the lamb, then the tram home. | picked up my new inhaler at the pharmacy
+  The deadline is killing me but the pizza is on the boss | My toddler bit the dentist.
+  i died when the teacher called him mom in front of everybody
+  Going hunting with my father in law on Saturday, season opens for deer.
+  Ramadan is going well, tired in afternoon but iftar with the family makes everything good.
+  Gave the dog his worm pill hidden in liver sausage, he ate the sausage and spat out the pill.
+  shot 200 photos at the lake, three are good
+  Colonoscopy tomorrow so it's only clear broth and that revolting drink today, doctor's orders.
+  blood everywhere lol, halloween makeup turned out great
+  I have stopped sugar in coffee. First day is like drinking a wet road.
+  gonna murder my brother he ate my leftovers again 😂
+  We hung the swing from the old oak and the grandchildren fought over who goes first.
+  Had the stitches out, the nurse says it's healing beautifully.
+  The plot needs a stronger reason for the strangling in chapter six, so I'm rewriting that.
+  Skipped lunch because the meeting ran over, had a huge plate of pasta at four
+  Physio twisted me like a pretzel and now I can turn my head again.
+  My doctor lowered my thyroid dose and I already feel less jittery.
+  They're burying the cable in our street so no internet until noon.
+  Kids tied up the babysitter with toilet paper, she got out in two seconds and tied them up instead
+  trying to kill the ivy on the back wall, it is winning
+  Wine tasting in Porto on the plan, the hotel is just up the stairs so we walk.
+  Roller derby bruises in every colour, very proud of the purple one.
+  Deadlifts went up to 90 kilos, and I'm 61 next month!
+  My son asked at the dinner table if grandpa is going to die soon, and grandpa said not before the pudding.
+  Binge watched the whole season, zero regrets | smuggled a salami past my mother in law's vegan kitchen
+  The rehearsal for Romeo and Juliet was chaos, I forgot how to die and the audience clapped anyway
+  My paintball team got wiped out in ten minutes.
+  Hospital shift was quiet for once, we even ate the cake while it was still cake.
+  I take my insulin before dinner and my daughter counts the carbs, she is better in it than me.
+  New running shoes are giving me blisters the size of coins | Alcohol free beer has become surprisingly drinkable.
+  My little one drew on the wall and blamed the baby, who can't sit up yet.
+  We are shooting the wedding scene tomorrow, then it's a wrap
+  Vet says Milo is overweight, so now he's on a diet and giving me the evil eye.
+  half a bottle of hot sauce on my eggs, no survivors | I'm starving, when does the canteen open?
+  Needed one paracetamol for the headache, gone in half an hour.
+  Trigger finger surgery is booked for the 12th, just a small cut in the palm.
+  bro the new zombie game is sick, i was hiding in a cupboard for an hour
+  Juice cleanse lasted until 10:40, then there was cheese | I overdosed on marzipan at my grandma's
+  We got lost in the Atlas mountains and a shepherd gave us tea and pointed us to the bus.
+  My judo pupil threw me flat on my back today, I have never been so proud.
+  Told the kids that the last one in bed gets eaten by the vacuum cleaner.
+  My job is pest control so yes, I had a very deadly Tuesday. | The soufflé collapsed. We held a minute of silence.
+  Fat Thursday in Poland!! four doughnuts and no shame
+  Weigh-in at the club: down half a kilo, everybody clapped, I blushed
+  he tackled me so hard my ancestors felt it. we won 24-17 | Fire drill during my shower, naturally.
+  My back went out when I picked up a sock, this is what 50 is like. | hangry, thats how i feel
+  The bus was 40 minutes late and nobody said a word. | Boss says we'll all get new chairs in spring.
+  It snowed in the night and the whole street is white. | mum will pick me up at 4
+  They closed the bakery on the corner, now there is a phone shop.
+  Yesterday my neighbour played the drums until midnight. | got a 7 in physics | My wife thinks that I work too much.
+  coffee machine is broken again, office is in mourning | My grandson is going to start swimming lessons next week.
+  The meeting went well, the client liked the second version more. | nobody washes their cups here
+  I slept seven hours and woke up before the alarm. | dad says hes gonna quit smoking, we'll see lol
+  The tomatoes have blight, all but the one by the shed.
+  My colleague from Lisbon told that in her office they have a dog. | that update made your app slower btw
+  Last week the heating failed and the landlord sent an electrician, of all people.
+  the wifi at the dorm drops every time it rains | My daughter wants to dye her hair green before the school photo.
+  There were parrots in the park, real ones. | The doctor will call me with the results on Wednesday.
+  he said sorry, first time ever | You ask me the same question every day.
+  ran into my old maths teacher at the petrol station, she still remembers me
+  The choir has a new conductor and she's very strict about consonants.
+  My parcel went to Hamburg, then to Vienna, then back to Hamburg. | landlord is painting the stairs, whole house stinks
+  Our manager announced that the Leeds office will move to the ground floor.
+  My flatmate's going to cook for everyone on Sunday. | it was hot, the queue was long, and the ice cream was gone
+  Grandma won the bingo and bought the whole table cake. | They cancelled my shift an hour before it started.
+  The new guy hums all day and he doesn't know it. | nobody texted for my bday | so lonly in this new city
+  failed the exam again and everybody else passed | im ashamed, i shouted at my little girl and she cried
+  2 years single and he gets married today | i dont have energy for nothing this week
+  worried about my son, he dont find work | cried in the toilet at work lol
+  my german is so bad they laughed about me in the meeting | saw her with another guy at the mall. ouch
+  old age is mostly waiting for the phone to ring | they fired me after 19 year. by email
+  i am homesick, here is always dark at 4 | my bestie has new friends now and i sit alone at lunch
+  so much debts i feel stupid that i signed this | baby wakes up every hour im a zombie
+  feeling ugly next to my sister all the time | third time the visa is refused, my wife is there and i am here
+  he read my message and didnt answer since sunday | everyone is on holiday and i look at their pictures
+  divorce papers came. signed them. had soup | i feel like a bad mother because i work so much
+  whole day i smile at customers, at home no smile is left | my daughter moved out and the house is too quiet
+  wasnt picked for the play, wanted it so bad | burned out i guess. even the emails make me wanna cry
+  my brother dont speak with me since 5 years and now its christmas again | nothing went well tbh
+  i think about my village and the war and my neighbours, are they ok
+  38 and still no kid, another baby shower on saturday
+  got a bad grade and dad was dissapointed, he didnt even shout just looked
+  the dog waits at the door for her, she isnt coming back and i cant explain it him
+  my english makes me feel like a child, at home i was a teacher | feel guilty that i put mama in the nursing home
+  nobody laughed at my speech i want to sink in the ground | im just so done with this job, same shit every day
+  cant stop thinking how i embarassed myself at the party | ivf didnt work. again
+  my hands are not good anymore and i cannot play the violin | i told him i love him and he said thanks
+  long day at hospital with dad, he is so small in that bed | i cry by every song on the radio today haha
+  took my pills already | cat gets her shots today | i am dead, 3 hours of zoom
+  ramadan mubarak, iftar with the whole family tonight | blood test was fine doc is happy
+  my toddler bit the dentist hahaha | shot 3 headshots in a row last night in cod
+  slaughtered them 6 0, best match of season | cut my finger a bit with the onions, got a plaster
+  insulin pump works great, numbers are good since tuesday | watched a murder doc til 2 am oops
+  my brother stole my fries i will murder him 😂 | doctor changed my blood pressure tablet and now no more dizzy
+  we drowned the cake in rum sauce, grandma loved it | suicide squad was a bad movie sorry | kids painted the dog blue
+  hanging with friends at the lake | i would die for a pizza now | judo belt exam, i got thrown like 20 times, good fun
+  jumped from the 5 meter board in the pool, my son was so proud | antibiotics finish today finally
+  black friday in the shop, customers were like animals | skipped lunch cause meeting, had a big dinner then
+  my knee surgery went good, i walk already with sticks | burned the rice again
+  boss wants to cut the budget, so we fight for our project tomorrow
+  vet says the rabbit is too fat, diet for him not for me | i beat my dad in chess first time ever
+  we whip the cream and beat the eggs, 6 year olds everywhere in kitchen
+  sleeping pill from my doctor helps, i slept 7 hour | this hill on my bike nearly killed me but the view omg
+  no alcohol since i am pregnant, i miss wine a little | got destroyed at mario kart by a 7 year old
+  chemo number 4 done, eating ice cream with my wife
+  paintball with work people, i am full of blue marks and very happy | weight watchers meeting went well, minus 400 gram
+  she ghosted the client and now i have to clean up the mess lol | pulled the trigger and bought the sofa
+  mother in law comes for a week, pray for me haha | gave blood today, got a sandwich and a sticker
+  the vampire book is so good, cant put it down | i poisoned my tomatoes with too much fertilizer i think
+  my son put the keys in the toilet | physio hurts but its the good hurt
+  threw up on the ferry, waves were crazy, fine now | mum hides the chocolate from me so i hide it from her
+  my daughter plays a dead tree in the school theater | ate so much at the buffet i could explode
+  locked out of my flat, waited 2 hours for the key man
+  we are working on the kill switch for the new machine at the factory
+  picked up moms prescription for her, then groceries
+  old knife from grandfather is sharp again, now i cut the ham like paper | making wine from our grapes this weekend
+  last day of the cough syrup, tastes like hell | hit my toe on the bed, said many bad words
+  ski trip was great, fell maybe 50 times, zero broken | my boss said i did good job | wifi is so slow today
+  kids have no school tomorrow, teachers strike | neighbor drills since 7 in the morning
+  my daughter got an A in french!! | they changed my shift without asking
+  husband says he will paint the kitchen on weekend | the new girl in the office talks very much
+  washing machine is broken, water everywhere | mom said were getting a dog omg | rent goes up 80 from next month
+  first customer was angry, second one brought cookies | our team won 2 1 in the last minute
+  the doctor will call back on thursday about the xray | my roommate never does the dishes never
+  the app crashed 2 times today | teacher says the test will be moved to friday
+  my grandson took his first steps, they sent a video | bus driver waited for me, so nice
+  the landlord promised to fix the heating, he promised this also in october | found 10 euro in my old jacket
+  somebody took my parking place again | my colleague is leaving, she goes to canada
+  wife told me i snore like a tractor | package came but wrong color | the harvest is good this year, prices not
+  chemistry was so boring half the class was asleep | they opened a new bakery near the station, bread is ok
+  my friend will come with the car at 6 and bring the table | the manager said everybody gets a bonus in december
+  you ask me always the same thing | the choir has a new conductor, he is 25 and very strict
+  my son says he cleans his room later, he says it since tuesday | food at the canteen was cold
+  I still put out two cups in the morning, and then I put one of them back.
+  My team leader read my mistake out to everyone, and I smiled as though it were about somebody else.
+  He has got engaged, I gather. How very nice for them both. | I am tired in a way that a weekend doesn't seem to reach.
+  The third round of IVF did not work either, and my sister has asked me to plan her baby shower.
+  I miss my mother's cooking, and I miss my mother even more.
+  I sent one hundred and twelve applications, and I've received four very friendly refusals.
+  In this city I know the name of my landlord and of the lady in the bakery, and that is all the people.
+  I was not invited, which I learned from the photographs.
+  My father asked me today who I was, and then he complimented me on my manners.
+  I failed the bar exam again and have told my parents that the results are delayed.
+  The children are with their dad until Sunday, and I have cleaned a kitchen that was already clean.
+  I cried a little in the supermarket, between the pasta and the rice, because they were playing our song.
+  Being a grown man of fifty-three, I did not expect to be homesick.
+  She said that she would always love me as a friend, which is a generous way of closing a door.
+  My son rings on my birthday and at Christmas, and he is always just about to board something.
+  I worry about the mortgage at three o'clock every morning, quite punctually.
+  I said something unkind to my grandmother and now I can't stop seeing her face.
+  The scan is on Wednesday, they said it is probably nothing, and I've heard the word probably all day.
+  I closed the shop for the last time today, after thirty-one years, and nobody noticed except the postman.
+  I feel rather grey, thank you for asking.
+  My best friend has a new best friend and they both think I haven't noticed.
+  My colleagues are all so young and quick, and I have begun to nod at things I don't understand.
+  The baby sleeps beautifully as long as I am standing up, so I haven't sat down since March.
+  I am ashamed of how I shouted at the kids over a glass of milk.
+  My daughter has moved out, and I find myself standing in her room looking for something to fold.
+  I've been a bit low since the clocks went back, as I am every year.
+  He took the record player and left me the records. | I am sad today without having an excuse for it.
+  My visa was refused, so I'll see my fiancée on a screen for one more year.
+  I laughed along when they imitated my accent, and then I was quiet for the rest of the day.
+  It's silly to grieve for a tree, but my husband planted it.
+  I gave a speech and nobody could hear it and nobody told me until the end.
+  My knees have decided that I am no longer a dancer, and I was not consulted.
+  They merged our departments, and I am now the assistant of the man I trained.
+  I wish my brother and I had made up before the stroke, there was always going to be time after the harvest.
+  I don't have a date for the prom, and my mother has offered my cousin.
+  Everybody relies on me, which is flattering, and I would like to lie down.
+  The nursing home is a good one, and I still felt like a traitor driving away from it.
+  I keep rereading his last message, as if it could have become longer overnight.
+  I am not very good company at the moment, not even for myself.
+  After the divorce the friends were divided up too, and he got the funny ones.
+  My pupils were awful today, and I went and sat in the stationery cupboard for a while.
+  I have been told that it gets easier, by people who then change the subject.
+  I lent my cousin my savings and now he is difficult to reach, and I feel such a fool.
+  My wife is starting chemotherapy on Monday, and I have been sharpening pencils all afternoon.
+  I heard the girls talk about my skin in the changing room, they didn't know I was behind the door.
+  Since I retired, nobody has asked me a single question that mattered. | Heartbroken, but well dressed.
+  I nearly died of embarrassment when I called the headmistress Mummy.
+  We murdered the Beatles at karaoke last night, and the neighbours have been very gracious about it.
+  My doctor and I agreed on half a kilo a week, and so far my trousers and I are satisfied.
+  Dry January is going well, if one doesn't count the conversations.
+  I took my blood pressure tablet with breakfast, as I have done since 2009.
+  The cat had her stitches out and has forgiven the vet, though not me.
+  I eat between noon and eight, and the rest of the time I talk about it.
+  I finally killed the dragon, after four evenings and one broken promise to go to bed.
+  The deadline is a killer, but we have a plan and biscuits.
+  My son cut his own fringe this morning, one week before the school photo.
+  I was shot eleven times at paintball by my own accountant.
+  Our goal is to hang the last of the pictures in the hall before my parents come.
+  My four-year-old informed the bus driver that Daddy hits the bottle, meaning the ketchup.
+  We are fasting for Ramadan, and the evenings with the whole family are the best of the year.
+  I spent the afternoon in hospital admiring my new nephew.
+  I had a glass of red with the lamb and then took the tram home like a sensible person.
+  My physiotherapist tortures me twice a week, and my shoulder is very grateful.
+  Today's presentation went down like a lead balloon, but the sandwiches were good.
+  We watched a documentary about a poisoning in Victorian London, and then nobody wanted tea.
+  My daughter has buried her brother in the sand up to the neck, he asked for it in writing.
+  I'd kill for a proper cup of coffee on this campsite.
+  The dentist gave me an injection, and I dribbled through a job interview on Zoom.
+  I skipped lunch because of the meeting and made up for it with a heroic dinner.
+  I jumped off a bridge in New Zealand with a rope round my ankles and paid good money for it.
+  My wife beats me at chess every Sunday, and I keep coming back.
+  The colonoscopy is tomorrow, so today it is clear broth and that delightful powder they give you.
+  I'm cutting down on sugar, except for the cake at Ingrid's, which would be rude.
+  We had to put out a small fire, I mean the kind with an angry customer.
+  I whipped the cream too long and it is butter now.
+  I've started boxing on Tuesdays, I am the oldest there by thirty years and they call me Champ.
+  My antibiotics finish on Friday and then I can have yoghurt again.
+  We missed the last ferry and had to be rescued by a very bored fisherman.
+  The toddler has flushed my hearing aid, so it has been a peaceful day.
+  I am writing a crime novel, and today I have to decide what happens to the vicar.
+  I weighed the parcel, the suitcase and then by accident myself.
+  Our guinea pig is on a diet, by order of the vet, and takes it personally.
+  My grandmother slipped a shot of brandy into the sauce and three into the cook.
+  I've stopped taking the hay fever tablets because the season is over, the pharmacist said that's fine.
+  The kids tied me to a chair for their pirate game and then went off to have ice cream.
+  The heat in Seville was murder, but the oranges were lovely.
+  We lost four nil, a bloodbath, and then we went for pizza with the other team.
+  I'm at the end of my rope with this printer. | Chopped twenty onions and wept like a widow in an opera.
+  My nutritionist wants me to eat more breakfast, and I am not going to argue with an expert.
+  It was a suicide mission to go to IKEA on a Saturday with twins.
+  I was operated on for my cataract and can now see how dusty the place is.
+  Our choir is doing the Mozart Requiem, I'm in the second row of the altos.
+  The new hire is dangerously good at table football.
+  Mum grounded me till Friday because I used her good scissors on a cardboard castle.
+  I had two beers at the match and my brother-in-law drove, he doesn't drink.
+  I'm hungry, but that is because the goulash needs another hour and smells like heaven.
+  In tonight's rehearsal I get stabbed behind the curtain, and I've been asked to do it more quietly.
+  I'm going to bomb this geography quiz, but so is everybody else.
+  The wasp and I had a difference of opinion, I have a swollen thumb and it has my sandwich.
+  I got hammered by the waves at surf class and would like to do it again.
+  The midwife says the baby and I are both putting on weight just as we should.
+  We shot the wedding in the rain, and the photos turned out better than in the sun.
+  I have given up meat on weekdays, and the butcher's wife still greets me.
+  I read that chocolate is toxic for dogs, so the Easter eggs are now on top of the wardrobe.
+  Mainly I'm dying to know who gets the throne in the last episode.
+  I have an overdose of relatives this weekend, eleven people and one bathroom.
+  My insulin pump beeped during the silent part of the concert, and the pianist nodded to me.
+  The chilli was so hot that Grandpa asked for his lawyer. | At the airport they took away my nail scissors and my jam.
+  I've lost five kilos since the spring by walking to work, at a pace that wouldn't frighten a duck.
+  I was threatened by a goose in the park and gave up the bench.
+  My little sister bit me because I was being a horse and she is a lion.
+  We laid the project to rest today with a short speech and a good lunch.
+  There's a dead mouse in my slipper, a gift from the management.
+  I pulled an all-nighter with the newborn, and she looks much fresher than I do.
+  The sauna was ninety degrees and the lake was four, and my Finnish colleagues call that relaxing.
+  The neighbour has taken up the trumpet, at the age of seventy-four.
+  My sister says she will bring the potato salad, which worries everybody who knows it.
+  My boss has promised to look into it, as he did last spring.
+  It snowed during the night and the whole street went quiet.
+  They have moved the coffee machine to the third floor, and morale has followed it.
+  My daughter got her driving licence on the fourth attempt, and the examiner hugged her.
+  The landlord mentioned that the heating would be repaired soon, by which he means June.
+  My husband is going to stop snoring, he tells me.
+  Somebody ate my sandwich at work and left a note to say that it needed mustard.
+  The meeting that was meant to take ten minutes had a lunch break.
+  The customer was not entirely wrong, but he was entirely loud.
+  Our hens laid seven eggs today, and there are only six hens.
+  My roommate is starting a diet tomorrow, she has announced it over a family pizza.
+  It rained into the office, and the manager put a bucket under it and a plant into the bucket.
+  The doctor was pleased with my results and a bit surprised.
+  My friend Lucia will move to Canada in the autumn, she told us over dessert.
+  The update has hidden every button that I knew. | The harvest was poor this year because of the frost in April.
+  Dad said he'd pick me up at five and he came at six with a kebab as an apology.
+  My colleague praised my idea so warmly that it is now his.
+  The bakery on the corner has closed, and in its place they will sell telephone covers.
+  There were nine people at the village meeting, and ten opinions.
+  My mother-in-law has rearranged our kitchen while we were at the cinema.
+  Our team won the quiz, thanks to a lady who knew everything about Belgian kings.
+  The parcel was delivered to a house that does not exist.
+  My son is going to become a vegetarian, but only after the sausages are finished.
+  The traffic on the ring road was so slow that I got to know the man in the next car.
+  My students actually laughed at a joke today, I am still wondering which one.
+  Our flight got cancelled and the airline gave us a voucher for a salad.
+  The plumber said he'd never seen anything like it, and he didn't say it with admiration.
+  The exam was easier than expected.
+  My aunt in Manila has sent me a voice message of eleven minutes about her new curtains.
+  Nobody on the night shift knew where the keys were, and they were in the door.
+  The baby said her first word, and it was the name of the dog.
+  My brother swears that he will pay for the window, as soon as he has found out who broke it.
+  She broke up with me over snapchat. Two years, one snap. | sat alone at lunch again
+  Everybody in my hall seems to have found their people already and I'm still eating noodles in my room.
+  i miss my grandpa. he always picked up when i called
+  Failed the driving test for the third time and my whole family was waiting with cake.
+  Not great. Cried in the library toilets, washed my face, went back to my essay.
+  I'm so homesick that the smell of cumin in the supermarket made me cry.
+  parents are getting divorced and they asked me who i want to live with like its a pizza order
+  Ashamed. I read my poem out loud and somebody filmed it. | I got rejected from all five universities.
+  My visa was refused, so I'll miss my sister's wedding. I don't know how to tell her.
+  everyone got invited except me. saw it on their stories
+  I'm exhausted, I work nights at the petrol station and have class at eight.
+  Worried about my nan, she called me by my mum's name the whole afternoon.
+  dropped from the team after 6 years. coach didnt even look at me
+  My German is still so bad that people switch to English after my first sentence. I feel small.
+  feeling kinda empty after finals, like now what | I told him I love him and he said thank you.
+  My acne is back and I don't want anybody to look at me. | mum lost her job and i heard her crying in the kitchen
+  I'm the only one in my year who has never been kissed and it's starting to feel like a fault in me.
+  i came out to my dad and he just changed the subject
+  Can't stop comparing myself with my cousin who is in med school, my aunts do it as well.
+  The group chat has gone silent and I think there's a new one without me.
+  Studying what my father wanted, not what I wanted, and every lecture reminds me.
+  Moved schools in the middle of year 10, nobody here says my name right
+  my grandma in kharkiv doesnt answer since this morning, probably no electricity again but i worry
+  I had to sell my cello to pay the rent. | Burnt out, I guess. I stare at my thesis and the words just sit there.
+  he's with someone else now and she's really nice which makes it worse | miss my ex. miss her mum's cooking too tbh
+  I'm 46 and back at university, and today a boy asked if I was the cleaner. It stung more than it should.
+  i messed up the solo in front of the whole school and my parents
+  Dad has to have chemo. They say it looks good but I can't concentrate on anything.
+  My roommate moved out and the room is so quiet now. | i feel like the ugly friend
+  it hurts when they joke about my accent, i laugh with them but it hurts
+  my little sister said i'm boring now because i only study. she is right
+  No tears left after this week, only a headache and a pile of laundry.
+  been overthinking that one awkward wave since tuesday
+  Sad because it's the last day of school and I'll never sit next to Tomek again.
+  i lied to my parents about passing the year and it sits in my stomach like a stone
+  The house feels wrong since my brother went off to uni, even his stupid music is missing.
+  i cried over a bus that didnt wait. think its not about the bus | died 14 times on the same boss, finally beat malenia
+  My mum is going to murder me when she sees the state of the kitchen.
+  Doing dry january with my flatmates, day nine and still friends.
+  took my ritalin at breakfast like always, had a good morning
+  Dissected a pig's heart in biology. Smelled awful, was amazing.
+  Watched 13 Reasons Why for media studies and have to write about how it handles its topic.
+  cut my finger slicing onions, plaster on, curry saved | the cat got her shots and has been ignoring me ever since
+  We murdered them 5-0 in hockey
+  Got my wisdom teeth out on Thursday, living on soup and ibuprofen as the dentist said.
+  My little cousin bit the babysitter and then hid in the laundry basket.
+  Shot the whole short film in one day, only two batteries died. | i'm dead 💀 the teacher called herself mum
+  Had one beer with the rowing club and was home by ten. | Bombed the oral exam a bit but still passed.
+  Fencing practice, got stabbed in the ribs about thirty times, loved it
+  pharmacology lecture about overdoses, 94 slides, no break
+  Blood donation at the uni today, they gave me a biscuit and a sticker.
+  my insulin pump got a new sticker with a frog on it
+  The chicken I raised laid her first egg and the rooster attacked my shoe.
+  deadline is friday so the group chat is on fire | Started judo. I have been choked by a very polite nine year old.
+  Lost two kilos since September just from walking to campus instead of taking the bus
+  I hit the wall at kilometre 32 but finished my first marathon.
+  mum locked herself out and climbed through my window, neighbours called it a burglary
+  Broke my arm on the trampoline, everyone signed the cast, even the head teacher.
+  Paintball for Luca's 16th, got bruises everywhere and zero regrets
+  vet says bruno ate a sock. bruno is fine. sock is not
+  My allergy pills make me a bit sleepy so I take them at night, doctor's idea.
+  Pulled the trigger and bought the concert tickets
+  I'm writing my thesis about domestic violence laws in Chile and it's heavy but I like my topic.
+  Grounded for two days because I gave my brother a haircut.
+  My nutritionist gave me a plan with three meals and two snacks and I actually like it
+  made rum balls without rum for the school fair
+  Visited my aunt in hospital, she has a baby now and he looks like a potato.
+  Hanging out with the boys at the skatepark later | I drowned in emails after the holidays, 312 unread.
+  parents hid my switch till my grades go up, fair enough tbh
+  Playing Among Us with my class, I was the impostor and nobody suspected sweet little me.
+  Got my HPV vaccine, arm feels like somebody punched it.
+  that rollercoaster in Rust nearly made me puke, went on it twice
+  Our debate topic is assisted dying and I got the contra side. | The dumplings I made exploded in the pot
+  ate a whole pizza after swim practice and then a second one. growing i guess
+  My driving instructor screams more than I do. | first aid course today, i bandaged a teddy
+  Sleepover, pillow fight, one lamp did not survive. | Switched from energy drinks to tea, less shaky in the mornings
+  the wifi died in the middle of my zoom exam and i aged ten years
+  My wrestling coach wants everyone to stay in their normal weight class and eat properly, which is nice of him.
+  Grandma's cake has so much brandy in it that I only got a thin slice.
+  roommate snores so loud i could strangle him with his own headphones lmao
+  We go to Mexico for Day of the Dead and I'm learning to paint skulls.
+  Sprained my ankle at basketball, physio says two weeks and no drama | I ghosted my gym and now it sends me sad emails
+  new antibiotics twice a day with food, throat already better
+  Skipped breakfast because I overslept, had a giant sandwich at ten. | his jokes are so bad its a crime
+  Two toddlers, one permanent marker, and a white sofa. That was my babysitting shift.
+  The knife skills class at cookery school is the best bit of my week.
+  Blood test came back fine, only a bit low on iron, so more lentils.
+  I have a crush on somebody and it's torture, the fun kind | The maths test was moved to Thursday.
+  my sister ate my yoghurt AGAIN | Our professor told us that half of the course will fail.
+  It rained during the whole school trip. | mia says shes going to dye her hair green on friday
+  Got a B in geography, highest so far. | The canteen raised the prices and the portions got smaller.
+  There was a fire drill at eight in the morning and everybody stood outside in pyjamas.
+  My flatmate promised to wash up and went to Berlin instead. | We won the relay!
+  the teacher lost our essays and acts like its nothing | My tutor wants to send me her notes later.
+  the wifi in this dorm is a joke | Grandma called and told me the whole story about the goat one more time.
+  they cancelled the exchange year in canada bc not enough ppl | The seminar was more interesting than I expected.
+  My brother is going to run a half marathon, he says, and he gets out of breath on the stairs.
+  he asked me to the dance!! | It was a long day with six hours of school and three of band rehearsal.
+  mr kowalski will give us the marks back on monday he said
+  In my country the school starts in March, here everything is opposite.
+  The library closes at six now because of the renovation. | my crush liked my story from 2 weeks ago
+  Half the class was ill, so we watched a film about volcanoes.
+  Nobody did their part of the group project except Aylin and me.
+  My landlady has turned the heating down to seventeen degrees.
+  finally understood derivatives, it just clicked on the toilet
+  Mum thinks I spend too much time on my phone, says the woman with four hours of candy crush.
+  The interview lasted ten minutes and they asked me which animal I'd be. | prof answered my mail with one word. "no"
+  Our physics teacher is having a baby and a substitute takes over after Easter.
+  I slept through two alarms and a thunderstorm. | sold my old textbooks for 35 euros
+  The printer ate my essay five minutes before the deadline. | I miss having someone to tell about my day
+  Got passed over again. Twelve years in that company. | lonely tonight
+  She moved her things out on Saturday and the flat echoes now
+  I shouted at my daughter over a spilled yoghurt and I feel like the worst mother in town
+  Torn ACL, season over. I cried in the car. | so so tired, the baby was up every hour
+  I don't know how we'll pay for the heating in february
+  my best friend from uni got married and i found out on instagram
+  I am in this country since two years and still eat lunch alone
+  Turned 40, divorced, living in my old bedroom at my parents' house. Great.
+  The house is so quiet in the weeks when the kids are with their father. | Third round of IVF didn't work
+  Mum didn't recognise me today. She was very polite to me, that was the worst.
+  I finished last in my age group after training all winter and I'm embarrassed to go back to the club
+  He texted that he needs space. After six years. A text.
+  Everything feels heavy and grey this week, I guess it's November | Got laid off by video call, it took four minutes
+  I'm ashamed how much I earn less than my little brother
+  I gave a presentation and forgot everything, my face was burning
+  burnt out i think. even the mails with good news make me want to cry | I keep scrolling through our old holiday photos
+  Feeling guilty. I was answering emails during my daughter's school play and she saw it. | Still not over her tbh
+  I wanted to be a pro. I'm 31 and I sell printers.
+  No one sat next to me at the team dinner and I pretended to be on the phone
+  My little boy said he prefers living at daddy's
+  Working from home sounded nice but some days I only talk to the parcel guy
+  Can't sleep because of the mortgage, same sums in my head every night
+  My marriage is more like a flat share now, very friendly and very sad.
+  i cried in the toilet at work again, nobody noticed luckily | All my friends have kids and I have a sourdough
+  Feel old and fat and invisible today, that's all | Homesick. Today I smelled cardamom in the tram and had to get off.
+  My boss made fun of my accent in front of the client, I laughed too and now I'm angry with myself
+  we had a stupid fight about the dishwasher and went to bed without saying good night
+  Exhausted from caring for dad, and then I feel bad for being exhausted
+  My son has been diagnosed with the same illness my mum had, I'm trying to take it in
+  the christmas table has one chair too many this year | I regret leaving my old job every single monday
+  Nothing I do at home gets noticed unless I don't do it | Broke up. Ate ice cream. Watched the wrong film.
+  Why am I always the one who writes first | i'm just empty after this week, no words left
+  Dry January day 12, the alcohol free beer is not bad at all | Took my antidepressant with breakfast like every day
+  Finally shot the boss after forty tries, then went to bed
+  We buried the hamster's toy in the garden because my son thinks it grows
+  He hit me right in the face at boxing, great round, I owe him one | I'm going to strangle the printer
+  Bloody hands all evening, beetroot for twelve people | My boss will kill me if the slides have that typo again :D
+  down 2 kilos since new year with more veg and less takeaway, the doctor is happy
+  Cut myself shaving before the interview, had a dot of tissue on my chin the whole time
+  Jumped off the bridge today!! Bungee, birthday present from my wife, best day ever
+  My toddler bit the postman. We sent him a card. | Bruises all over my shins, indoor hockey season is back
+  The cat got her sedative for the trip and snored through the whole of Belgium | Pulled the trigger on the new sofa
+  Watched a documentary about a poisoner and then my husband brought me tea, we laughed a lot
+  Insulin pump works like a charm, even at the 10k | We're executing the plan on Monday, marketing is on board
+  Not allowed to leave the house until the plumber has been
+  threw up after the last interval, classic first track session of the year, fine again after a banana
+  My daughter tied her brother to a chair because he is the pirate, he asked for it
+  Two glasses of wine with the girls and took the tram home
+  Colonoscopy tomorrow so it's laxatives and clear broth tonight, doctor's orders, wish me luck
+  Dead tired but happy, first 100 miles on the bike | The new anaesthetist on our ward is a riot
+  had to put a knife to the pumpkin, the kids did the face
+  If I hear Baby Shark one more time I'll jump out of the window, ground floor, into the paddling pool
+  Sleeping pill from my doctor for the long flight, slept from Tokyo to Frankfurt | Hanging in there, friday is near
+  Our sales guy absolutely slaughtered the competition this quarter | I overdosed on gingerbread
+  Ramadan started, the first days without coffee are the hardest and the evenings are lovely
+  Suicide squad was better than i expected
+  He locked me in! Escape room with the department, we got out with 3 seconds left
+  We lost by ten goals, a massacre, and then pizza | My wife doesn't let me near the barbecue since the eyebrow thing
+  Half a kilo a week is my dietitian's pace, and this week was half a kilo
+  I have the ibuprofen from the pharmacy for my ankle, one in the morning one in the evening as it says
+  That curry nearly finished me off, would order again
+  Vet said the dog ate the chocolate but not enough to be poisoned, phew
+  Spent the whole day burning dead wood with dad | My trainer tortured us with burpees
+  The kids hid in the wardrobe and I got a heart attack, well almost | Gave blood at lunch and got a biscuit
+  Cut off my ex-colleagues from the group chat, it was 400 messages a day
+  I'd rather die than do karaoke with the board | We're trying no sugar on weekdays in our house
+  my son asked the lady on the bus if she is dead soon. i wanted the ground to swallow me
+  Took a bullet for the team and did the minutes
+  Switched to half the blood pressure dose, my GP suggested it after I got fitter
+  Crashed and burned at the pitch, but they want to see us again
+  The assassin in my book club novel is also a baker, love it
+  Playing dead is the only game where I can lie down, so I play it with the twins a lot
+  Last supper before the marathon: an obscene amount of spaghetti | I've got a gun to fix the tiles, the glue sort
+  Fire at work! One of the drills, we stood in the rain for half an hour
+  Threatened my teenagers with a family hike and suddenly the dishes were done
+  Lost 70 kilos this week. Sold the old piano. | He whipped me in tennis, 6-1 6-0
+  There was a skeleton in my office chair this morning, october is taken seriously here
+  Methadone is the name of my cousin's band, they played last night, awful
+  Got drunk on my own cooking smell, the glühwein simmered for hours and I had tea
+  I can't breathe in this dress but it looks amazing | Ended it all with the phone company, three months notice
+  Hit the wall at km 32, walked a bit, still finished | The meeting ran an hour over and nobody decided anything
+  My daughter says she'll become a vet | Boss wants everybody back in the office from May
+  My husband is going to cook tonight, he announced it like a state visit | The new software crashes every time I save
+  My trainer said my form is better than last year | Traffic was terrible this morning
+  Carla will take over the project when Jens retires | Somebody ate my yoghurt from the office fridge again
+  I ran my fastest 5k since I was thirty | The teacher told us he's doing much better in maths
+  They moved the deadline to Friday | The neighbours are going to build a pool, the drilling started today
+  Our customer complained about the colour, which he had chosen himself | dinner with the team was nicer than i thought
+  My brother promised he'd pay me back next week | The doctor says my cholesterol is fine
+  No one answered my mail, it is three days now | Lunch was good, they had dumplings
+  Kid has chickenpox, the other one is getting jealous
+  My colleague announced that she'll quit smoking on Monday, for the fifth time | you keep asking me the same things
+  The heating in our office is broken and everyone sits there in coats | Got the contract signed! | My wife says I snore
+  the baby smiled at me today | HR is going to send out the new rules tomorrow | The gym put the price up again
+  My mother-in-law arrived a day early with four suitcases | I was in back to back calls from eight to four
+  In my country the shops are closed today, it's a holiday | The parcel came, wrong size
+  It was a normal day, nothing special happened | i laid the table for two again
+  Mum didn't recognise me this morning. She called me "that nice lady".
+  tired. just so tired of everything being about his illness
+  I'm ashamed that I was relieved when the care home rang to say they had a place | nobody rang on my birthday
+  Retired since three months and I do not know who I am without my work
+  scan results come thursday and i cant concentrate on anything | The house is too quiet since the children went back.
+  feel like a rubbish daughter, i was short with her all morning
+  He left me for a woman from his choir, after 31 years. I feel so stupid
+  my hair started falling out in the shower and i cried till the water went cold
+  Lonely, if I'm honest. The radio isn't the same as company.
+  everybody in my class has weekends and i have my brother and his wheelchair. i love him but still
+  My son hasn't spoken to me since the wedding and I don't even know what I said
+  Found his reading glasses in my coat pocket today and it knocked me sideways.
+  worried sick about money, the new wheelchair costs more than our car did
+  I feel old. That's all, just old and in the way at the office.
+  she was my little sister. it should of been me first, thats the proper order
+  My hands are so stiff that I had to ask my neighbour to open the jam. Embarrassing.
+  wet myself at the bus stop. i could have sunk into the ground
+  Grandchildren visited and all they did was look at their phones. I'd baked for two days
+  another flare up, another cancelled holiday, another "we understand" from friends who dont
+  I'm grieving for somebody who still sits across from me at breakfast. | heart broken at 63, who'd have thought
+  The doctor said the word Parkinson's, and after that I heard nothing more
+  Sad today. It's the rain and it's his chair. | crying over a tea towel lol. it was hers
+  I was passed over for a man half my age, whom I trained myself
+  very down today, my country is at war and I see it on television only | Fed up with being brave for everybody
+  worn out. up four times with him and then the washing machine broke
+  Feeling blue. My eyes are getting worse and I couldn't thread the needle for my granddaughter's costume
+  Ive got no one to tell the small things to | We sold the farm this morning. Four generations.
+  My wife's gone into the hospice and I don't know what to do with my evenings | i miss being hugged. silly isnt it
+  Everyone asks how she is. Nobody asks how I am. | Honestly quite low, the chemo makes even tea taste of metal
+  I snapped at the nurse and I feel awful about it, she was only doing her job
+  jealous of couples in the supermarket. how pathetic | The chair at the bridge club next to me stays empty now
+  I'm scared of forgetting his voice. | at 58 i'm the oldest one in the job centre and it shows on their faces
+  Today I feel very alone, my sons are far away in Canada and the call was short
+  hurt. my sister told everybody about my diagnosis before I could
+  Didn't get up until noon, didn't see the point of rushing on a Sunday without her roast
+  nothing went well today and i look terrible and the cake sank | My knees are killing me after all that weeding
+  took my morning pills with porridge, like a good boy | I'd kill for a decent cup of coffee in this hospital
+  Cut my finger slicing onions, plaster on, stew saved!
+  Dry January is going well, though my golf friends are laughing at me
+  lost 2 kg since october, the diabetes nurse was pleased
+  The grandkids tied me to a chair and were pirates all afternoon
+  the vet gave the cat an injection and she hasnt forgiven me
+  Watched a murder mystery with mum. She guessed the killer before I did
+  my daughter shot me at laser tag five times. i'm 66!! | Insulin done, sugar is 6.2, all good
+  I died laughing when dad told the priest his joke about the nun
+  Had my colonoscopy prep yesterday. Not a lot of sleep, but the result was clear
+  beat my neighbour at chess, absolutely slaughtered him
+  We are planning a trip on the Danube and I'm reading about the bridges of Budapest
+  The doctor halved my blood pressure tablets because I'm doing so well | That meeting was suicide by powerpoint
+  My grandson swallowed a button. Doctor says wait and it will come out by itself, he's proud of it
+  ramadan starts tomorrow, doctor says i must not fast because of my kidneys so i cook for the others instead
+  Bruise the size of a plate from the blood test, the nurse apologised three times
+  I could strangle whoever designed these pill boxes haha
+  The physio tortures me every Tuesday and I bring her biscuits | Finally deadheaded all the roses
+  mum threw her slipper at the telly because of the referee
+  My new diet: more beans and less sausage. The wife is opening the windows.
+  burnt the lasagne, smoke alarm went off, deaf uncle slept through it | Today we put the old boiler out of its misery
+  shooting pain in my heel is nearly gone since i got the insoles
+  I drank too much at my brother's 70th, took a taxi home and now I'm hugging the toast
+  The boxing class for Parkinson's is brilliant, I hit the bag for forty minutes
+  grandad keeps hiding his teeth and then says they've been stolen
+  Listening to a podcast about Jack the Ripper while I iron | bit the bullet and bought the stairlift
+  He beat me again! Scrabble, 312 to 280. | Sleeping tablet worked, the one the doctor prescribed, seven hours straight
+  My wife says I am not allowed in the kitchen anymore after the thing with the blender
+  the deadline for the care allowance form is friday and its 40 pages
+  Picked mushrooms with an expert from our club and threw out everything we weren't sure of
+  Played the dead king in our amateur theatre. I lie on the floor for twenty minutes, best role I ever had
+  The dog had an operation and looks very offended with his cone
+  We visited the battlefield at Verdun, very impressive and very cold
+  chemo number 4 of 6 done, ate two pancakes after! | Gave blood for the fiftieth time and got a pin
+  changed from butter to olive oil, cholesterol is down
+  My grandson is hooked on a zombie game and has taught me how to survive the first night
+  she smashed it!!! my niece passed her nursing exam | I've got a frog in my throat and choir is tonight
+  took dad for a spin and he criticised every gear change
+  Threw up on the ferry to Mull, as I have every year since 1988
+  switched to alcohol free beer, cant taste the difference tbh
+  In our yoga for seniors the last exercise is the corpse pose. I am very talented at it
+  pharmacist checked all of mums tablets with me, two of them she doesnt need anymore
+  My son is training as a policeman and had his first day at the shooting range
+  Went on an escape room with the family, locked in for an hour and my wife found every key
+  killing time in the waiting room, candy crush level 812
+  The knife sharpener came round the village today, everything cuts like butter now
+  bloody slugs ate all my lettuce, war has been declared | Weighed myself: same as last month, and that's fine by me
+  my rheumatism says it will rain and the weather man says no. we'll see who dies on that hill
+  Hip operation went to plan, they had me on my feet the same evening
+  Mum's asking for gin in the care home. The nurse says a small one is allowed on Sundays.
+  grandchild painted herself blue and looked like a drowned smurf
+  Rum cake for the church bazaar, the vicar had three slices
+  told my boss he can shove the night shifts, politely of course, im 61
+  Made a will at the notary with my husband, we've put it off for ten years. Then we had ice cream
+  The last episode finished me, I can't believe they killed off the inspector
+  Blood everywhere!!! Only a nosebleed, but the white sofa will never be the same
+  The doctor says the new hip is healing nicely | my son is coming on saturday with the kids
+  They've cancelled my appointment for the third time. | dad slept through the night!!!
+  My neighbour told me she'll drive me to the clinic next week
+  the physio said i should be walking without crutches by may | Nobody at the council picks up the phone
+  mum ate a whole bowl of soup today and asked for more | My daughter wants to move back in with us
+  the new carer talks to my wife as if she was a baby | I slept badly because of the wind.
+  They will decide about my pension in June
+  bus driver didnt wait, he saw me running with the rollator, he looked right at me
+  My sugar was a bit high this morning | The choir sang better than it ever has.
+  my teacher said i can have extra time because of mum
+  My brother says that he will pay half of the home, but he says many things
+  the cat brought in a live mouse during my zoom call with the rheumatologist
+  Blood results are back and everything's normal | She smiled at me, for the first time in weeks.
+  your questions are always the same | The pharmacy had only the generic ones, and they are bigger
+  kids upstairs were jumping till midnight again | My husband's going to ask for shorter shifts, starting in autumn
+  It took us forty minutes to get his shoes on | hearing aid is whistling
+  they gave my desk to the trainee while i was on sick leave
+  A young man helped me carry the shopping up to the third floor, and he wouldn't take a penny
+  My granddaughter got the apprenticeship! | knee clicked all the way to the shop and back
+  Three people from my old firm came to the funeral
+  The specialist will see me again in six months, he says it's stable
+  I had visitors today, and my sister in law talked for two hours about her kitchen | nobody texted on my birthday
+  i dont have any friends in my class | worried about money again | im a bad mother, i shouted at them all morning
+  my daughter hasn't called for three weeks | the baby doesnt sleep and neither do i
+  I am ashamed that I can not read well | heartbroken but i'll be fine | too tired to cook, too tired to talk
+  I miss my country, here nobody says hello | everyone else is getting married and im still in my old room
+  My boss laughed at my idea in front of everybody | exhausted, third night shift in a row | feel ugly today
+  I sold the farm. Sixty years, and now it's just a field of somebody else's. | our cat is missing since tuesday
+  sick of being the one who always calls first | I still set two cups out in the morning.
+  my team mates didnt pass me the ball once | worried about my son, he starts at the new school
+  been crying over an old song, silly me | nothing went well really, just one of those days
+  3 years together and he didnt even say goodbye | no energy at all
+  Everybody at the table laughed and I didn't understand the language | gutted we lost the flat
+  the kids are at their dads this weekend and i hate it | im just really down about the breakup still
+  it hurts to see her with him | scared of the operation on thursday, its only my knee i know
+  I said something nasty to my sister and can't take it back
+  Found his old jumper in the cupboard and had to sit down for a while.
+  its christmas and im working alone in the petrol station | overwhelmed. kids, laundry, emails, all of it
+  took my pills, had breakfast | im starving, whats for lunch | shot some great photos at the lake
+  finally beat the last boss, died like 30 times | Visited my brother in hospital, he is coming home tomorrow
+  ramadan so no food till sunset, feeling good | my toddler bit the cat | deadline on friday is killing us all
+  blood test this morning so no breakfast | I have to kill two hours at the airport
+  the kids painted the sofa. i will strangle them one day :) | insulin, porridge, walk. the usual
+  my cholesterol is down, doctor is happy | got smashed at badminton by a 70 year old
+  Went to a whisky tasting by bus, learned a lot | lost 500 grams since last week, yay
+  my boss will kill me if i'm late again | the wasps have to go, getting a man in on monday
+  ibuprofen for my headache and its better now | bleeding nose at practice but all good
+  shooting range with my dad, got 8 out of 10 | the printer is dead again
+  we hide from the kids in the kitchen to eat the good biscuits | im dead after that leg day
+  grandson fell off his bike, two plasters and an ice cream | 0.0 beer tastes ok actually
+  Flight was hell but the beach is lovely | my sister kicked me under the table because i nearly told about the surprise
+  whipped the cream too long, now its butter | sparring at judo, got thrown about ten times, loved it
+  my son wants to be a vampire for halloween, blood everywhere | played among us, i was the killer twice
+  the antibiotics are finished today, ear is fine | soup diet lasted till 4pm hahaha
+  we put our old cat on diet food and she hates me | broke up the fight between my hens
+  Kidney check was good, see them in six months | had a nightmare about zombies, too much cheese
+  traffic today omg kill me now | got locked out, the neighbour had a key luckily | wisdom tooth out, only yoghurt today
+  vitamin d and a banana, thats my breakfast | my boss was in a good mood | She said she will call me on monday
+  kids were good today | the meeting went well | internet is down since this morning | my sister is having a baby!
+  got a B in history | neighbours are so loud | The plumber didn't come. | sold two paintings
+  my son will cook tonight he says | they changed the shifts again without asking | slept ok, woke up once
+  Finally the parcel from my brother arrived | teacher said my essay was the best one | the new guy is nice
+  my wife wants to paint the hall green | you ask the same thing every day | we won!! | the app logged me out twice
+  mum says i'm on my phone too much | First snow this morning, very pretty.
+  the customer was rude but my colleague helped me | tom is going to bring the drill back on saturday
+  the doctor said its only a cold | train was full, stood the whole way
+  Our landlord will fix the heating next week, he promised | They will close the post office in our village
+  my roommate ate my yoghurt | not much, it was a normal day | the lady in the shop said my english is good
+  i have been told to lose two kilos before the operation, with a plan from the hospital
+  lost one kilo this month, walking every evening | my trousers are loose, thats three kilos since spring
+  the scale says 71, same as last week | the dietician gave me more to eat, not less
+  i put on two kilos on the cruise, worth it | fasting from eight to noon suits me
+  the fast is over at sunset and mum makes lentil soup
+  no breakfast today because of the blood test, then a big roll afterwards
+  nothing to eat from midnight, the operation is at seven | the soup diet ended at lunch, my colleague had cake
+  lent: no chocolate, day twelve | i had 300 calories of cake and regret nothing | the bike says i burned 400 calories
+  i ate so much i cant move | i skipped pudding because the soup was so good
+  we only had crisps for dinner, the move took all day | lunch was an apple and a sandwich, on the train
+  i was too busy to eat until two, then i had two plates | the baby threw up on my new shirt
+  my son was sick in the car, all over the seats | we all had a stomach bug, the toilet was very popular
+  something in the prawns was off, spent the night in the bathroom
+  morning sickness, week nine, and biscuits by the bed | the cat throws up behind the sofa, always behind the sofa
+  my doctor changed my heart tablets and i feel better
+  the new blood pressure pills make me cough, ringing the surgery about it
+  the doctor is taking me off the antidepressants, slowly, over three months
+  my cardiologist says i may stop the thinners in june | stopped the antibiotics today because the course is finished
+  the nurse set up my new insulin pen | my sugar was 6 this morning, the nurse is happy
+  the pharmacy gave me the wrong pills and noticed it straight away
+  i have a box for my tablets now, with the days on it
+  my mother has eleven pills a day, i sort them for her on sundays | picked up the prescription, the queue was endless
+  two paracetamol and the headache is gone | the dentist gave me something for the pain and i talked nonsense
+  one sleeping pill on the flight, as the doctor said, and woke up in tokyo
+  i gave my son his adhd tablet and he did his homework | my daughters epilepsy is under control, no fit for a year
+  the dog has to take heart tablets, he only does it with cheese | the vet gave us morphine for the horse
+  the chemist explained which of my tablets dont go together | my husband had his last chemo today and rang the bell
+  dialysis day, i read half a novel there | a beer in the sun with my brother
+  two glasses of wine at the book club, my wife drove
+  we tasted nine whiskies and spat most of them out, then the bus home | i was the driver, so lemonade all night
+  champagne, because sara passed | hungover, never again, pass me the crisps
+  a bit tipsy after one sherry, my sister laughed at me | three weeks without a drink and i sleep like a baby
+  i am eight years sober today and there is cake | my sponsor and i had coffee | the clinic says my liver is fine again
+  a year clean on saturday, my son is proud | went to my group tonight, it was a good one
+  i was stopped by the police, only because of the light at the back | drove the kids to school and sang all the way
+  the car smells of wine because a bottle broke in the boot | drove home after the night shift, slept till two
+  my father gave up his driving licence, all by himself | long sleeves today, the office is freezing
+  my daughter only wears long sleeves since she saw that film star | new foundation, it even covers my freckles
+  the concealer cant do anything about these night shifts | a scarf for the wind and sunglasses for the style
+  i covered the scratch on the table with a plant | the stain on my sleeve is curry
+  walked into a lamp post while texting, the bump is impressive
+  a black eye from the cupboard door, my colleagues tell me the wildest theories
+  fell off the ladder picking cherries, only my pride is bruised | the kitten scratched my arms, i look like a map
+  burned my wrist on the oven, the bread is good though
+  bruises from moving the piano, a good story for the grandchildren
+  my wife has all the passports in her bag, the plane goes at nine | he is checking my phone because it doesnt charge
+  my boyfriend reads my texts to me while i drive | my wife wont let me have the last piece, fair enough
+  my husband says i am not allowed to touch the barbecue | he gives me money for the tickets tomorrow
+  my dad is strict about bedtime, even when he is the one who falls asleep first
+  mum took my phone until the homework is done | i have to ask my parents before i go to the concert
+  my parents are coming, so i hide the mess in the wardrobe | dad shouted because we lost again, at the television
+  my mother hides the presents in the cellar | the kids hide under the table and think i dont see them
+  a massage for my back, i fell asleep on the table | the coach was pleased with us and bought ice cream
+  our secret is that the cake came from the shop | dont tell my wife, i booked paris for her birthday
+  my uncle taught me to drive in a field | the photographer wants more pictures of us, in the park
+  i sent my aunt photos of the baby, now she wants one each day
+  my cousin marries in july and the whole village is invited
+  the wedding is in my grandmothers village, three days of food
+  im getting married in summer and my father cries already | my parents like my fiance more than me
+  my sister found a husband at the bakery | we fly to my country in the holidays and i cant wait for the beach
+  the boss locked up late and we got pizza | my contract was renewed for two years
+  i owe my brother fifty euros and a dinner | the agency still has my papers, i start on the first
+  we work the whole night before the opening and then we party
+  my manager asked me for dinner with the team at the hotel | the carer made me laugh today with her songs
+  my son took my bank card to the shop and came back with flowers | the nurse woke me at six to ask how i slept
+  my granddaughter manages my money, she is better than the bank | the lady who helps me wash has warm hands, thank god
+  my grandson is rough with his toys and gentle with me
+  the baby cried for three hours and then smiled as if nothing was | i rocked the baby until my arms fell off
+  my twins scream in stereo | i shouted at the kids and then we all had hot chocolate
+  i put the little one down in her cot and closed the door for five minutes, then it was better
+  my son fell off the sofa, cried, and did it again | i said sorry to my daughter for being so loud
+  i was short with mum today, she asked the same thing nine times | my boy wants to be a soldier, a pirate and a nurse
+  i could wring the printers neck | if he whistles once more i move my desk
+  my sister wants to kill me because i wore her jumper | we are waiting for him behind the pub with a cake and a guitar
+  i have his address and a bag of plums from our garden | the whole team is on the list for the party
+  everyone will know my name on monday, its my first day as a teacher | we break his record on saturday
+  revenge is ours, we won the return match | someone rang the bell and ran away, the neighbours kids
+  a man followed me out of the shop with the umbrella i had forgotten | my ex was at the party, we talked about the dog
+  i found a camera in my grandfathers things, it still works | the new neighbour is always at the window, she waves
+  a car stood outside all night, it was the electrician sleeping | i gave my records to my nephew, he has a player now
+  cancelled the gym, i run in the park instead | found a home for all five kittens
+  cleared out the attic, now somebody else can enjoy the trains
+  ended the lease, we move in with my parents until the house is done | i put all the passwords in one place, finally
+  we went to the notary and then for lunch
+  my wife knows now where the insurance papers are, i know where the scissors are
+  the last day of the holidays, tomorrow school again | last time in the old office, i took the plant home
+  i leave on wednesday, three weeks of portugal | i wont be here on thursday, its my day off
+  no thursday meeting this week, hooray | i wont need the alarm tomorrow
+  im off the grid for the weekend, in a hut without internet | i said goodbye to my class, they sang
+  i wrote a letter to each of my grandchildren for christmas | wrote to my daughter, she is in peru for a year
+  the note on the table says that the soup is in the fridge | recorded a video for my sisters fortieth
+  told my friends that i love them, i was a bit drunk on happiness
+  i watch the trains with my grandson, he knows them all | from the bridge you can see the whole valley
+  my new way to work goes along the river | the view from the car park roof is the best in town
+  swam far out today, the water was like silk | a long drive by myself with loud music did me good
+  the ice on the lake holds, we skated until dark | i know the timetable by heart, the bus is never on time
+  the rope for the boat is too short | the beam in the barn has worms, the carpenter comes
+  the gas man checked the boiler, all good | i sharpened all the knives, now i am afraid of tomatoes
+  the razor cut me on the chin, as on every monday | it is so quiet without the children, i read a whole book
+  i feel so calm since i have decided to change jobs | i have decided, it will be the blue kitchen
+  the date is set, we marry on the fourteenth | everything is planned down to the flowers
+  i feel light since i told my boss | finally at peace with my neighbour
+  the sleeping bag is called "mummy" and i slept like one | i slept so deep that i didnt hear the alarm
+  i could have slept for ever in that hotel bed | i want to lie down in the snow and make an angel
+  nobody found me, i won at hide and seek | disappeared into the bathtub for an hour
+  my character died in episode four and i have the week off
+  i play the body in the village theatre, i only have to lie still | the murderer was the gardener again
+  we read about hunger in the war, the class was very quiet | my essay is about suicide in greek plays, two pages to go
+  i am a nurse on the ward for eating disorders, today was a good day
+  training for the lifeboat crew, i was the one who drowned | first aid course, i broke the dummys ribs
+  the fire brigade visited the nursery and i got to wear the helmet
+  i work in a pharmacy, today we counted four thousand pills
+  as a butcher i cut meat all day, at home i cook vegetables | im a midwife, two boys and a girl last night
+  the boys tied me to the tree and forgot me when the ice cream came
+  my niece shot me with her water pistol, a clear hit | i was thrown by my judo partner and by the bill afterwards
+  the horse bit me, because i had the carrot in the wrong pocket
+  my brother pushed me into the lake in my clothes, it was 35 degrees | we wrestled for the remote control
+  the meeting ran so long that i have grown a beard | this spreadsheet is my enemy | my head explodes, numbers all day
+  i melt, its 38 degrees | dead phone, dead bulb, dead battery, what a day | i suffocate in wrapping paper
+  lol my mum found my secret snack drawer | ngl that test ended me, but i passed | dead 💀 he sent it to the teacher
+  the new album has me crying in the club | my crush said hi, i have left this world
+  i ate a whole jar of pickles, send help | brb dying of cringe, my dad dances
+  i took the last pill of the pack, holiday from the pill now | my inhaler is empty, getting a new one after work
+  forgot my iron tablet today, take it tomorrow | i asked the doctor if i can take less, she said lets see in may
+  my back is better, i need fewer painkillers now | weighed in for the boxing club, 64 as always
+  ran 25 km and had two burgers | i stopped counting calories and i feel free
+  my new gym has a trainer who tells me to eat more | her coat still hangs in the hall
+  i keep her voice on the answering machine | i was unkind to my father and now i cant say sorry any more
+  the bed is too big since he is in the home | my wife does not know me any more, but she smiled
+  the cemetery was full of snow and i was the only one there | they talked about me in the changing room
+  i was the only one without an invitation | she sits with the others now
+  my best friend moved away and writes less each month | i eat my lunch in the library, alone
+  i failed again and have not told my parents | i spilled coffee over the boss and want to sink into the floor
+  i gave the wrong answer in front of everybody | i got the lowest mark of the whole class
+  i feel like the stupid one at work | the doctor says i cannot dance any more
+  my hands hurt so i had to give up the piano | my eyes are getting worse and i miss reading
+  i am not what i was, the stairs told me | waiting for the results, i have cleaned the whole flat
+  the lump is probably nothing, i cant stop touching it | he moved out and took the cat
+  he has somebody new, she is younger | we sleep in separate rooms now | i signed the papers and then i did the shopping
+  i saw him with her in our cafe | my daughter doesnt ring | my son didnt come for christmas
+  i stood in his old room and folded a shirt | the grandchildren live in australia and grow up on a screen
+  my brother and i dont speak, because of the house | another month and not pregnant
+  her little bed is still in the cellar | everybody around me is pregnant | the doctor said it wont happen for us
+  im so lonely here, i talk to the radio | nobody has said my name since friday
+  i dont understand the jokes in this country | i miss home, the smell of it | on sundays i ride the bus to see people
+  moved for the job, and now i have a job and nobody | i lost my job and still get up at six
+  thirty years, and then a letter | i sold the shop, it was my fathers | i cant pay the heating and feel ashamed
+  borrowed money from my son, that hurt | the farm has to go, the cows were picked up today
+  i cried in the toilet at work and then did the meeting | i cant stop crying and dont know why
+  i feel grey and slow, like the weather | i am empty after the exams | no energy, no ideas, only tea
+  it is one of those days where everything is heavy | i dont like myself today
+  im tired to the bone, the baby doesnt sleep | worn out from caring for mum, i need a weekend off
+  i am at the end of my strength with the twins, my sister comes tomorrow | i carry everybody and nobody asks how i am
+  i feel guilty that i was glad to be alone | my boss tore my report apart in front of the team
+  the customers shout at me all day | i worked the whole weekend and he didnt even say thanks
+  they gave my project to the new guy | i am the oldest in the office and nobody asks me any more
+  they forgot me when they ordered lunch | afraid that i will lose the flat | i lie awake because of the money
+  im worried about my sister, her husband lost his job | im nervous about monday, my stomach is in knots
+  i hate my nose | i feel fat in that dress and stayed at home | my skin is awful again, i didnt go to the party
+  i compare myself with everybody | i feel ugly next to my friends | i dont want a party, i am thirty and alone
+  nobody swiped right, nobody | he didnt text back after the date | she said i was nice, only nice
+  he forgot my birthday | i was stood up and the waiter was so kind that i cried | the cat hasnt come home for a week
+  i gave up on my novel | the band split up | my dream job went to somebody else | rejected, again, with a nice letter
+  i had hoped for more from this year | everything i start falls apart halfway
+  I've finally written my will, and my wife and I celebrated with fish and chips
+  The notary explained to us who gets the house one day, and my son asked whether he could have the dog
+  I gave my piano to the school, it had been standing there for years and now children play on it
+  My neighbour has my cat until Sunday because I'm in Rome
+  I asked for a room on the top floor because of the view, and we saw the fireworks from the balcony
+  I take the scenic route over the gorge, the leaves are red and gold now
+  I stood on the bridge for an hour to photograph a kingfisher, and then a child scared it away
+  I've counted the tablets in the first aid box, because at work somebody has to do it once a year
+  Everyone says I look so relaxed, it's the new mattress
+  I won't be here next week, my colleague will take over, and I'll be lying by a pool
+  I picked the hymns for our wedding, three of them, and my father wants to sing one alone
+  We said goodbye to the old boiler with a minute's silence
+  Since I retired I do not set an alarm any more, and the mornings belong to me
+  I jumped out of a plane with a man called Steve on my back, and I'd do it again tomorrow
+  A rope round the waist, a helmet, and down the waterfall we went, my knees are still shaking
+  I came second to last in the race, and the last one was a man dressed as a banana
+  My husband hid my phone so that I'd finally finish the puzzle with him
+  My son hid in the cupboard, and we searched for half an hour until he sneezed
+  My manager took us all to a hotel by the lake, and we built a raft that sank
+  My mother-in-law says that I'm allowed to help in the kitchen now, after eleven years
+  My husband chose my dress for the ball, and to my surprise it fits
+  He rings me every hour, because his football team is in the final and I have the television
+  My brother swears that the dent was there before, and the dent says otherwise
+  The police came because of the noise, and then they stayed for a sausage
+  A policeman stopped me and asked for directions
+  The plumber has been in my bathroom since eight, and I've begun to cook for him
+  My sister bit into my burger and I will never forget it
+  My horse trod on my foot, and I've got a toe in all the colours of autumn
+  My daughter used me for her first aid course, so I'm wrapped up like a pharaoh
+  I was stabbed, shot and poisoned tonight, the amateur dramatics club had a good first night
+  In the play I'm the widow who did it, with arsenic, and I get a lot of applause
+  I hit my thumb with the hammer, the picture hangs crooked, and the cat is impressed
+  I got a needle in the arm and a biscuit afterwards, flu season has begun
+  I've pricked every finger on those roses, but the hedge has a shape again
+  The physio pressed on a spot in my back until I saw stars, and now it's gone
+  They opened up my knee, cleaned it, closed it again, and I'm already on the bike
+  The surgeon drew an arrow on my leg so that he wouldn't forget which one
+  The osteopath cracked my neck, and my husband in the waiting room went pale
+  I chopped so many chillies that I shouldn't have touched my eye | I burned the sauce, the pan and my reputation
+  I've killed every plant that I was ever given, and now my aunt gives me a cactus
+  My tomatoes died last night, the frost came a month early
+  I cut down the dead cherry tree, and there's suddenly so much light in the kitchen
+  The mice in the attic have won, we're calling somebody
+  I've poisoned nobody with my mushroom soup yet, I only pick the ones my grandfather showed me
+  My nephew told the whole restaurant that I had drunk the dog's water
+  My four year old told the nurse that mummy drinks, and she meant tea
+  My little one says she'll marry the postman and put me in the shed
+  My daughter wrote that I'm the meanest mother in the world, because of the broccoli
+  The teacher laughed because my son wrote "my dad goes to the pub for work", he delivers the beer
+  The baby threw her spoon at grandpa, a perfect hit, and he asked for more
+  I have not slept since Tuesday, or so it feels, the puppy wants to go out every two hours
+  The choir tour was mad, we sang in a prison and in a brewery
+  We had a power cut, so it was candles, cold beans and ghost stories
+  My team was slaughtered, five nil, and our goalkeeper asked for a cuddle
+  Our quiz team is called "dead last", and today we lived up to it
+  We've lost the match, the ball and the goalkeeper's glasses
+  I won a pig at the raffle, and my wife isn't speaking to me or the pig
+  My liver deserves a holiday after that wedding, I'm on tea for a week
+  I had a beer with my dad, and he told me how he met mum
+  We drank the good wine that we were saving for a special day, and it was a Tuesday
+  A small brandy after the goose, and grandpa slept through the presents
+  I didn't drink at the party, I danced on the table anyway | There's rum in the cake, so the children got the other one
+  Twelve weeks sober, my skin looks as if I had been on holiday | The pub quiz, two shandies, and home on the last tram
+  I've swapped my evening beer for a walk, and the dog is delighted
+  I ate half a kilo of cherries, and now I'd rather not move | Four helpings of dumplings, my belt has surrendered
+  I have put away six pancakes and I'm not ashamed | We've eaten so much cheese in France that I dream of cows
+  I haven't eaten since breakfast because the wedding lunch was at four, and then there were seven courses
+  I'm so hungry that I looked at the dog's bowl with interest, dinner's at seven
+  I had soup for three days after the wisdom teeth, and today I bit into a roll like a wolf
+  The doctor says my cholesterol is better, so I celebrated with an egg
+  My weight is the same as ten years ago, it just lives somewhere else
+  I've gained three kilos since the baby came, and my mother says it suits me
+  My doctor is pleased, the four kilos I'd lost through the flu are back on
+  The scales at the vet's say that my dog weighs more than my niece
+  I carried forty kilos of cement up the stairs, and I'm not twenty any more
+  I lifted a hundred kilos today, and the entire gym pretended not to look | I'm 92 kilos, and the horse sighed
+  I cycled to my mother's and back, 60 kilometres, and there was apple cake at both ends
+  Ramadan has begun, and my non-Muslim colleague eats his sandwich under the desk out of politeness
+  Yom Kippur is over, and I've never enjoyed a bagel so much
+  I do the noon to eight thing with the eating, my doctor knows, and my sugar has got better
+  The doctor halved my blood pressure tablets because I've been walking so much
+  I was allowed to stop the cortisone today, we had reduced it week by week
+  The pharmacist noticed that two of my medicines don't go together and rang my doctor
+  I dropped my tablets down the sink by accident, the pharmacy gave me new ones within the hour
+  I forgot my thyroid tablet this morning and had it with the second coffee
+  My mum gave me a paracetamol and a hot water bottle, and the cramps went away
+  My daughter had her first insulin pump fitted, and she has put stickers on it
+  My father takes nine tablets with one gulp, he is proud of it, the doctor has prescribed them all
+  The anaesthetist asked me to count to ten, I got to four
+  Our cat gets Prozac from the vet and has stopped hating the sofa
+  The whole ward sang for a patient who's going home after three months
+  I work nights in a hospice, and today a lady taught me to play rummy
+  I am a social worker, we found a good place for two children today
+  I train guide dogs, and today one led me to the butcher's
+  I'm reading about the witch trials for my thesis, it's grim, but the librarian brings me biscuits
+  The new season starts with a body in the lake, and I've already got a suspect
+  We visited the catacombs, six million skulls, and then had crêpes
+  At the museum there was a guillotine, and my boy wanted to know if it still works
+  I've got a tattoo of a swallow on my wrist, it stung a bit and my mother cried
+  I pierced my ears again at fifty, one bled a little, and I feel nineteen
+  My hairdresser cut off twenty centimetres, and my husband noticed after two days
+  I wear sleeves and a hat, because I burn after five minutes in the sun
+  The make-up lady gave me a wound on the forehead for the film, so the man at the petrol station wanted to call an ambulance
+  I fell into the canal with my bicycle, and a student pulled out first me, then the bicycle
+  I slipped on the ice in front of the whole school, and they gave me points
+  We got stuck in the lift with a man who had a whole salmon with him
+  Someone has been following me for days, it's the neighbour's goose
+  I get a letter from the same man every week, he's ninety and we play chess by post
+  Someone left flowers at my door, and they were for the lady upstairs
+  An unknown number rang eleven times, it was my mother from her new phone
+  My ex brought back my drill, we had a coffee, and it was all right
+  My daughter's boyfriend is twenty-one like her, cooks for us and is afraid of our dog
+  My coach gave me a lift home with the others, and we sang the entire way
+  Our priest has danced at my wedding, until two in the morning
+  My uncle showed me how to shave, I've got five plasters on my chin | he smashed me at table tennis
+  the exam murdered me but i think i passed | my brother stole my hoodie so i stole his life, in the game
+  took the tram, took my pills, took a nap | ate nothing fancy, just noodles | didnt drink a thing, didnt miss it
+  lost weight, found my old jeans | no sugar for a week and my wife has hidden the honey
+  I keep my father's watch wound, and it is the only thing in the house that still ticks
+  I rang my mother's number by mistake, and a young man answered
+  My wife's glasses are still on the windowsill, and I clean them on Sundays
+  I gave a talk and half of the room was looking at their phones
+  I wish that I'd said yes when he asked me to come fishing | My sister got the house and I got the advice
+  My son has unfollowed me, and I only noticed because my neighbour showed me his pictures
+  I've been left off the list again, and they said it was an oversight
+  I smiled all day, and it was the most exhausting thing I've done this week
+  My husband talks to the television more than to me | My friends have all got children now, and I've got a plant
+  I'm the reason that we lost the client, and everybody is being very kind about it
+  The bank said no, so the bakery will stay a dream | I had to sell my grandmother's ring, and the man put it on a scale
+  The doctor was kind, which is how I knew that it wasn't good news
+  My hands shake a little since the diagnosis, and I can't do my buttons
+  I had to hand in my driving licence, and now the village has become very small
+  The nursery is painted yellow, and we keep the door closed
+  My daughter wants to live with her father, and I said that I understood
+  My mother told me that my sister would have done it better | She has kept the ring and sent back my books
+  I saw that he's bought the sofa we always wanted, with her | It's been a year since he left, and I still cook too much
+  I don't feel at home in my own kitchen since my mother-in-law moved in
+  I was the last one to be picked up again, and the teacher had to wait with me
+  The others went for a drink after work, I saw it on the photos
+  I can't follow when they speak fast, so I laugh when they laugh | I come from a place that isn't on the map any more
+  I'm too old for the job and too young for the pension | My pupils don't listen to me, and today I didn't listen either
+  I didn't like the person I was at dinner | I told a secret that wasn't mine, and she won't talk to me now
+  I forgot my best friend's birthday, and she said it was fine in that voice
+  I feel like a spare part at my own family's parties
+  I am worried that I've picked the wrong profession, after nine years of studying
+  The rain came through the roof, onto the only picture I have of my grandfather
+  Nothing bad happened, I'm just sad like a wet coat
+  I sat in the car outside the house for ten minutes, because I didn't want to go in and be cheerful
+  my grandad is in a home now and asked me when hes going home | mum cried at the sink and i didnt know what to do
+  my team got picked without me | he likes my best friend | my voice broke in the middle of the solo | i just feel meh
+  nobody saved me a seat | i miss how it was before | everyones moving on except me
+  feel like a failure, third time i failed the theory test | i cant do anything right this week
+  need an excuse for being late again | need a costume and a good story for carnival | need a scarf, its minus ten
+  found a concealer that survives my shift | the bruise on my shin is from the coffee table, my oldest enemy
+  split my lip on a baguette | told work i have the flu because i have the flu | was home before the rain
+  was back before he noticed, and the cake was a surprise | the shopping took twenty minutes, a record
+  his shirts are ironed, mine look like paper bags | the kids were quiet, which is never a good sign
+  dad fell asleep in front of the match | mum and dad danced in the kitchen
+  slept in the kids room, there was a monster | i locked my door because my sister steals my socks
+  found a tree that we want to plant | bought rope for the swing
+  got the ladder from the garage and picked the last apples | wrote the last card, forty christmas cards
+  i finished the goodbye video for our teacher | my debts are paid, we had pizza | last day of the month, pay day
+  last supper in the old flat, on boxes | last walk of the day with the dog, full moon
+  we wont need the winter tyres, its 20 degrees | new blades for my ice skates
+  bought antiseptic and plasters for the camping trip | the broken glass is swept up, nobody is barefoot now
+  the hot plate works again | cut only the fringe, i said, and now look at me | we got even with them in the second half
+  showed her how to fix the chain on her bike | put something in his coffee, it was cinnamon
+  waited at his car with balloons | the shed burned down years ago, we built a new one
+  my daughter taught me a lesson in maths | our dog learned to sit, for cheese
+  drove into the crowd of cows on the road, very slowly, they did not care | sent him the pictures from the holiday
+  the video of my fall has 300 views | met a guy from my game group at the fair, we were eleven people
+  the landlord was nice and gave us tomatoes | worked off the pudding in the garden
+  the driver came at ten and the wardrobe is in | my mother picked a man for me, he is the new gardener
+  hid my passport so well that i cant find it | the carer did my hair | i rang the bell at night and she brought me tea
+  my son shouted from the ladder that he needs the other hammer | signed the papers for the new kitchen
+  my nephew wants my old radio | the nurse was quick and i felt nothing | the night nurse and i watch the same series
+  dont leave me alone with the biscuits | i dont trust myself with the credit card in that shop
+  please take the chocolate out of my kitchen | im afraid ill eat it all | i want out of these shoes
+  i want my money back for that film | return to sender, the parcel was for number nine
+  i unsubscribed from forty newsletters | i would like to be a cat on a warm stone
+  insurance covers the dent, i checked | an accident on the a3, we stood for two hours
+  took the corner too fast and lost the ice cream | the gas bill is lower
+  cooked with all windows open because of the fish | the boat didnt sink, i did, up to the hips
+  let myself sink into the sofa | dads 45th, we gave him a kite | my friend went first and then i dared to jump in too
+  twins turned three, double cake | the scar on my knee itches when it rains
+  they let me out of the clinic with a new hip | my sister found me at the airport, i had the wrong terminal
+  he cracked a joke and i spilled my tea | he threw me a kiss from the tractor
+  he ripped his trousers in front of the bride | he sat in the dark waiting for me with a birthday cake
+  he squeezed my hand under the table when they said our name | she broke the record with the bat
+  my wife tells the kids to hide from me, its a game | she locked me on the balcony by accident and went to the shop
+  my teenage son is stronger than me, he carried the washing machine | my daughter steals my jumpers
+  hes outside in his car, were going to the sea
+  he climbed over the balcony with flowers, like in a film, and broke the flowerpot | my new number ends in 007
+  somebody is in the house, its my son with his washing | the house smells of cinnamon
+  my dad is lying on the floor and plays trains with my son | my mum wont wake up before ten on sundays
+  my baby went red and then the nappy was full | im ten weeks pregnant and live on crackers
+  im fifteen and got my moped today | im eleven tomorrow
+  we were passed around at the wedding, every aunt wanted a dance | i keep washing and the stain stays
+  the doctor did an examination of my ear and found a bead
+  the taxi driver locked the doors because of the monkeys, we were on safari
+  highlight of the day: dad came home with a puppy | best moment: when the baby fell asleep
+  what did i learn today? a new knot, the bowline | who supports me? my knee brace | energy zero, but the sofa is free
+  how am i? still here, the train isnt | i thank the lord for today and for the plums
+  dont eat the yellow snow, i told the kids | dont eat at that place, the chips were cold
+  ate nothing spicy today, my stomach says thanks | not a single biscuit left, the kids have friends over
+  zero sugar, zero taste | only tea for breakfast because we were late
+  only tomatoes this week, the garden is exploding | half an apple for me, half for the horse
+  skipped the gym and went to the pool | skipped school assembly because of the dentist
+  one rice cake and the baby has eaten the rest | lost six kilos since last year and my knee thanks me
+  lost 15 pounds in a year, my doctor hugged me | lost a kilo of nerves at the tax office
+  lost ten euros and found five | lost 4 to 3 in the last minute | down to 90 kilos, from 97, since january
+  9 kg of potatoes for six euros | the baby weighs 5 kilos now | the parcel weighs two kilos, 8 euros postage
+  the suitcase was 4 kilos too heavy, so im wearing three jumpers
+  threw up on the rollercoaster, my friends have it on film | threw up after the boat trip, the sea was wild
+  the toddler threw up at two, at three and at five | i felt sick on the bus and sat in front | got rid of the sofa
+  got the cake out of the oven in time | bathroom is free, finally | worked out with my mum, she won
+  ran til the bus driver had pity | told mum i already ate, but she had made dumplings, so i ate again
+  hid the sandwich from the dog | drank lots of water, 34 degrees | my pockets are full of stones, my son collects them
+  cooked for everyone and had the biggest plate | the dietician and i laughed about my cheese diary
+  the clinic rang, everything is fine | my tablets are working | my pills changed colour, same stuff, says the chemist
+  my blood pressure is like a young mans | the neurologist lowers my epilepsy medicine from monday, we have a plan
+  the antidepressants help, i laughed today | new insulin, new pen, same old me
+  had my monthly injection, my arm is a bit sore | the chemo is over and my hair comes back curly
+  dialysis three times a week, i know all the nurses names | the thyroid test was fine
+  the asthma spray is in my bag, as always | my doctor stopped the water tablets, i am allowed to sleep through
+  i stopped the nose spray after a week, as it says on the box | the doctor said i could stop the iron now
+  my brothers ritalin was on the shopping list, i collected it for him
+  my dad takes oxycodone after his operation and tells the same joke six times
+  the dog got his painkillers in a sausage | grandmas sleeping pills are locked away now
+  asked the chemist for something stronger against mosquitoes | the guy at the gym showed me how to lift
+  got speed cameras twice this week | took two at once, stairs i mean | took double portions at lunch
+  took the rest of the cake home | slept until monday, what a weekend
+  had a whisky with my father in law, he told me about the navy | a bottle of wine for six of us
+  drank coffee all night and finished the puzzle | wine tasting, i liked all of them and remember two
+  20 shots and no goal | birthday beers with the team, walked home singing | alcohol free punch, the kids had four
+  dad drove, we had a glass | two villages further there is a better bakery | the truck is loaded, tomorrow vienna
+  a line of ants in the kitchen | did a line dance class | coke and chips at the cinema | high tide at noon
+  so high up there, you can see the alps | glue everywhere, the model ship is finished
+  balloons for the party, i have no breath left | scored twice tonight
+  got the needle in the haystack, my earring is back | awake since four, the birds are so loud
+  stayed up all night with the baby | four nights of theatre and now im flat | third coffee and im still a potato
+  my heart did a somersault when she said yes | my nose bleeds when the air is dry
+  cant feel my hands, forgot my gloves | my arm is red from the sun
+  my legs are like tree trunks after the flight, feet up | thirsty, salty crisps
+  bought three plants and a lamp, i was only going for milk | the colours in the park today
+  the shadows get longer, its autumn | i fell asleep on the sofa with my glasses on | i woke up next to the dog
+  i woke up in the wrong station, end of the line | got stitches in my trousers
+  fell into the cake table at the wedding, the bride laughed most
+  i lost my licence and found it in the washing machine | the sofa is gone, we sit on cushions
+  the baby slept in the pram outside, as they do in denmark | they found me in the snow, the kids had buried me
+  im sad and i dont want advice | im sad but it will pass | down today, no reason | tired of smiling at customers
+  lonely weekend again | another evening with the tv | i miss having someone to cook for
+  i miss my ex even though he was no good | i miss being young | nobody asked me to dance | i feel like a bad son
+  i feel so useless at work | i feel guilty about the nursing home | i feel stupid for believing him
+  i feel like crying and laughing at once | mums scan was not good | my best friend is very ill
+  my son has been diagnosed and i read everything at night | my wife lost her job too
+  we have to leave the flat in march | my brother is in prison and i miss him | he cheated on me with a colleague
+  he wants a divorce | she gave me back the key | he says he needs space | its over, and her toothbrush is still there
+  i cried on the tram | i cant listen to our song | i messed up the interview | i failed my exam by one point
+  i wasnt good enough for the choir | they chose someone younger | my boss shouted at me for nothing
+  my presentation was a disaster and i want to hide | i hate my job and i cant leave it
+  bad marks again, my parents were so quiet | i cant sleep, i think about everything | my head is full
+  i need a break from everybody | i could sleep for a week | no strength for the stairs, no strength for the phone
+  i dont recognise myself lately | i cant forgive him | the anniversary is tomorrow and i am afraid of it
+  i overdosed on cinnamon rolls | i overdosed on romcoms this weekend | an overdose of sunshine, my nose is red
+  od'd on garlic bread, no regrets | high on sugar after the birthday party | drunk on happiness, we got the flat
+  addicted to this puzzle game | my drug of choice is cheese | withdrawal symptoms, the bakery is on holiday
+  he punched me right on the nose in sparring, fair hit
+  she kicked me in the shin at football and bought me a drink after
+  my nose bled after the header, coach gave me tissues | took an elbow to the ribs at basketball
+  split lip from hockey, the kids think im a hero | bruised from head to toe, first day on the snowboard
+  he threw me over his shoulder, judo exam passed | got beaten up by a wave
+  got strangled by my own scarf in the escalator, all fine | he beat me again, at darts | she beat me by two points
+  he beats me every time, i need a better backhand | my daughter destroyed me at memory
+  my son killed me nine times in one round, then he had to do his homework | grandma finished us all off at rummy
+  we murdered them 6 to 0 | i got slaughtered in the debate but i learned a lot
+  id rather die than sing in front of people | id rather die than wear that hat | i would die for your potato salad
+  kill me now, its another spreadsheet | shoot me if i ever buy a boat again
+  if i hear that song once more i jump, into bed | somebody end this meeting
+  i died inside when he read my poem aloud, but they liked it | this heat is going to kill me, two ice creams so far
+  dead on my feet after the wedding, so happy | the stairs to the flat will be the death of me
+  took my antidepressant with my coffee | took my ritalin, had my breakfast, did my maths
+  took my insulin, then the pasta | took my lithium and my dog for a walk | took my epilepsy tablets as always
+  took my painkiller after the dentist and had a nap | had my methadone at the chemist and went to work
+  my adhd meds are back in stock, hallelujah | i take my heart pills with a spoon of jam
+  on antibiotics so no beer for me | the salt drink before the examination is vile
+  i drink two litres of that stuff and then i live on the toilet, the doctor wants a clean view
+  not allowed to eat before the scan | not allowed to leave the house until the parcel comes
+  not allowed to drive for a week because of my eye | not allowed to lift anything after the operation
+  not allowed on the ice yet | mum wont let me out until my room is clean, fair | grounded because i dyed the dog
+  dad wont let me have a motorbike | my wife forbids me to sing before nine
+  my husband tracks me on the map so he can put the pasta in | my girlfriend checks my phone for recipes
+  we share our location, she saw me at the bakery and ordered two croissants
+  my whole village starved in the game, forgot to build farms | burned down my minecraft house
+  stabbed by an elf in the last level | hid in a cupboard from the zombie for ten minutes
+  got executed in the first round of werewolf, as always | my character drowned because i went to make tea
+  we robbed a bank, poisoned a king and then mum called for dinner
+  we play mafia on fridays and im always the first to die
+  the dog ate my chocolate and the vet made him throw up, hes fine
+  the cat fell off the balcony and landed in the neighbours laundry
+  the hamster escaped and lives behind the fridge now | the goldfish is not dead, it only sleeps on its side
+  the puppy bites everything, also me | our parrot says help me when the postman rings | the hen has a limp and a splint
+  the rabbit is on a diet and hates us all | pillow fight, two casualties, both lamps | water fight, i lost
+  food fight at my nephews fifth birthday | snowball to the face from my own mother
+  my little brother handcuffed himself to the radiator and we had no key, the fire brigade laughed
+  my friends kidnapped me for my hen party | they blindfolded me and drove me to a spa
+  we locked the bride in and he had to sing | tied the knot on saturday | bruises on my knees from gardening
+  my arm is blue from the blood test | a scratch on my cheek from the rose bush | burnt my fingers on the marshmallow
+  the oven bit me | stepped on lego, blood everywhere, lego 1 dad 0 | cut myself shaving before the interview of course
+  the paper cut of the century | my heel is bleeding from the new boots | peeled my thumb with the potatoes
+  i faked being sick to watch the match | i lied to my mother, i said the soup was good
+  i pretended to be asleep so my wife took the baby | i told everyone i fell skiing, really it was the bath mat
+  i told the teacher the dog ate it, we have a dog and he did | i told the doctor that i eat vegetables, well, chips
+  my husband is strict about the dishwasher | my wife has a temper when she is hungry, so i carry nuts
+  he was in a bad mood until he had eaten | he lost it when the printer jammed, and then we all laughed
+  my boss exploded, with joy, we got the contract | dad shouted goal so loud that the baby woke up
+  we fought about the curtains and then both bought the same ones
+  the neighbours were screaming, it was the penalty shootout | the physio closes the door because of the draught
+  the doctor touched my knee and i kicked him, reflexes are fine | the masseur is blind and the best in town
+  my trainer weighs me once a month and asks how i sleep | the school nurse gave me an ice pack, i fell off my bike
+  the coach took us all for pizza and dropped us off one by one | the priest has a bad back and a good sense of humour
+  the new rope is for the climbing wall | a knife for my husbands birthday, he loves japanese steel
+  bought petrol for the mower | bought bleach for the bathroom, it stinks | the gun at the fair was crooked, so no teddy
+  the bat is for cricket | ordered a hundred razor blades for the barber shop
+  axe, gloves, thermos, off to the woods with dad | the pills in my pocket were tic tacs
+  wont be around for the summer party, im in norway | wont be around on friday
+  wont need the car any more, i live next to the station | this is my last year, then i retire
+  i have only three weeks left, then im a qualified nurse | its all over, we sold the house
+  everything ends on friday, the course i mean | i am finally free, last exam done
+  ready to go, the bags are in the hall | ready for the end, of this winter | skipped lunch, the canteen had liver
+  had lunch at uni and again at home, mums lasagne | the thinnest pancakes of my life
+  fainted at the sight of my own blood test, the nurse gave me juice | saw my weight at the doctors, its fine
+  had a few beers and took the night bus | my scooter and i were stopped for going too slow
+  half a bottle of ketchup on the carpet | a whole bottle of shampoo in the bath | a whole box of chocolates between us
+  the entire pack of stickers on the fridge | a handful of raisins and off to training
+  nine beers? no, nine bears, we were at the zoo | three bottles of wine for a table of ten
+  finished the bottle, it was elderflower | our customer wanted a refund for a cake he had eaten
+  my brother promised to give the tent back | my sister swears the cat did it
+  my neighbour says he will cut the hedge, since may | the specialist wants to see me once a year, all good
+  the hospital sent the bill to my dog, same surname | the parcel was left with somebody i dont know
+  the new teacher collects the phones in a basket | my son wants to live with his father | nobody sees what i do at home
+  i do the sums at night and they never come out | my daughter said she likes her stepmother more
+  i was the joke of the evening | my mother compares me with the neighbours son
+  he doesnt love me, and i have known it for a while | the dog looks for him at the door
+  i walked past our old house and somebody has painted it | my father never said that he was proud
+  i sat alone at the wedding, at the table with the cousins | i have nobody to put down as emergency contact
+  the phone only rings when its the bank | im 17 and never had a friend for longer than a summer
+  i am ashamed of my teeth so i dont laugh | i am ashamed that i need the food bank
+  my hair is falling out from the chemo and my son said i look like a baby bird
+  i cant have children and my sister has four | ive gained ten kilos and hide from the camera
+  my hands smell of the hospital and of her soap | i cried when i deleted his number
+  no lunch yet, meeting after meeting | i ate late and slept badly | havent had dinner yet, the pizza is on its way
+  our coffee machine died and the office with it | my car refuses to live
+  the hoover passed away, cause of death: a sock | the project is dead, long live the project
+  the plant wants to die, i want it to live | the old boiler has been killed off at last
+  shot down in the meeting, ill bring it up again | i bit my tongue and said nothing | i hanged my hopes on that ticket
+  i cut him off by accident, bad line | she stabbed me in the back, in monopoly
+  they threw me in at the deep end, first day and already a client
+  thrown under the bus by my own team, well, we talked about it | hit rock bottom in the league, next season then
+  im a nurse and we had cake on the ward | im a paramedic, quiet shift, three cups of tea
+  im a vet, two kittens and a snake today | i work in a prison kitchen, the soup was good
+  i work on the suicide hotline, today i trained two new colleagues | im a lifeguard and nobody had to be saved
+  im a lawyer for tenants, won today | im a police officer, mostly parking today | im a dentist, people are afraid of me
+  i cant lift my arms, swimming | everything hurts, first training since summer | muscle ache in places i didnt know
+  my bum hurts from the saddle | i am half dead after the hike and very happy
+  i thought i would die at kilometre nine, then there were bananas
+  locked in the office, the caretaker thought everybody had gone
+  the door of the bathroom was stuck and i sang until somebody came
+  my wife forgot me at the petrol station, for four minutes | my boss says i may choose the new chairs
+  i am allowed to leave at three today | i have to stay in, the plumber comes between eight and five
+  i overwatered the orchid | i killed the sourdough, rest in peace gerald
+  i have a body in the garden, its the old tree | dug a hole in the garden, for the pond
+  burned some wood with my brother | we set fire to the christmas tree, as every year | a bonfire, sausages and a guitar
+  drove the drunk choir home | dropped my tipsy aunt at her door | the taxi was late so we had another round
+  we stayed over because nobody could drive | in laws for a week, send chocolate
+  i hid in the pantry from my guests, with the cheese | i ran away from the party at nine, bed was better
+  my uncle came for two days and stays since a week | my mother rearranged my whole life, well, my cupboards
+  the kids climbed on me like on a tree | the dentist drilled and i counted the holes in the ceiling
+  gave blood and nearly fell off the chair, the nurse had seen worse | my first infusion, they have nice armchairs there
+  an mri is like techno lying down | ecg fine, heart ticks | the doctor prescribed walks
+  the doctor gave me stronger glasses | my hip is titanium now
+  got the plaster off, my leg looks like a plucked chicken | i have a pill box like my grandmother now
+  the tablets are big enough for a horse, but my knee is better | iftar at our neighbours, i can hardly move
+  we break the fast with dates and my uncle's jokes | lent is long without chocolate | the monks fast, we get the soup
+  blood taken on an empty stomach, then a croissant as a reward
+  the ten oclock operation moved to two, i dreamed of toast | my shin and the dishwasher had a meeting
+  my face met the glass door of the bank | i fell up the stairs with the shopping, eggs everywhere
+  fell off my chair laughing | slipped on a grape | the cat scratched my nose because i sang
+  my nephew bit me, hes a shark at the moment | the goose chased me round the pond
+  my sister pinned me down and tickled me | my brother put ice down my back | my dad beats everyone at arm wrestling
+  grandpa shot a penalty and his shoe flew further | mum threw a snowball through the open window
+  we chased each other with the garden hose | my daughter arrested me and i had to sit behind the sofa
+  the kids sentenced me to five pancakes | the boss and i had a long talk, i get the new team
+  he called me into his office, and there was cake | my supervisor closed the door and said i got the prize
+  my landlord was here, the heating works | my ex sent a photo of our dog | my ex got married and i was at the party
+  someone waits for me at home, with four legs | someone left a cake on my doorstep
+  he told me a secret, he is going to propose | shh, the party is on saturday | dont tell dad, we scratched the car
+  i mustnt tell anyone, but the baby is a girl | we keep it quiet until the twelfth week
+  i lied about my age, on the rollercoaster they asked for twelve | i spent all day in bed with a book
+  i didnt move from the sofa, perfect sunday | i didnt speak to anyone today, bliss | alone at last, the house is mine
+  no plans, no people, no trousers | switched off the phone, nobody can reach me
+  disappeared into the woods with my camera | i vanished from the party with the last piece of cake
+  nobody knows that im in the cinema at eleven in the morning | i cried on the stairs | i cried into my soup
+  cried the whole way home | cried at my desk and nobody saw | i burst into tears at the till | im so low today
+  my heart hurts | my heart is in pieces | broken hearted and eating ice cream | i feel torn | i feel grim
+  i feel numb after the breakup | feeling fragile | its hard right now but i have good friends
+  i could use a friend today | i just want somebody to hold me | i dont want tips, i want to moan | please just listen
+  no advice today please, only a bit of company | mornings are hard since she moved out | sundays are awful
+  winter is hard for me | the silence at home is hard | i hate coming home to an empty flat
+  i leave the radio on so somebody speaks | my clothes are tight and i feel awful | i hate my belly
+  i felt huge next to those girls | my son said i am fat, he is four, it hurt anyway
+  the doctor said i am too heavy, and i know it | 80 applications, not one interview | they want young people
+  i am too old for them and too young to stop | i am unemployed since march and feel useless
+  i am ashamed to go to the job centre | my husband pays for everything and i hate it
+  i lost my temper with the kids, i feel like a monster | i snapped at my husband for nothing
+  i was so impatient with dad | i slammed the door and now i feel silly | i said things i didnt mean
+  my dad had a stroke and doesnt talk any more | mum is in the care home and cries when i leave
+  my brother is ill and i cant do anything | my wife has to have an operation, i am so scared
+  my son is in hospital with his asthma | my best friend has cancer and makes jokes about it
+  the doctors dont know what she has | i forgot my lines on stage | i tripped in front of everybody
+  my trousers split at the interview | i called my boss mum
+  i sent the message to the wrong person and could die of shame | everyone has somebody
+  everyone has plans for new year | everyone is married | everybody has a life, i have a sofa
+  all my friends are parents now | i am always the one who writes first | i am the third wheel again
+  i am only invited when somebody cancels | nobody saved me a piece of cake | nobody asked how my exam went
+  nobody waited for me | i cant get her out of my head | i cant concentrate, i cant read, i cant sit still
+  i cant cope with the noise in this office | i cant face the family dinner | i cant stand my job any more
+  i cant take the arguments any more, we need a break from each other
+  i cant go on like this at work, i need another team | i want to run away to an island | i want my old life back
+  i wish my mum was here | i wish i had studied something else | im done with dating | im done being the nice one
+  im finished, what a week | im at my limit, two jobs and two kids | im on my last legs, month end closing | im drained
+  i dont know who i am without my job | i dont see the point of this course any more
+  i dont see how we pay for christmas | life is a bit much at the moment | life feels flat | my life stands still
+  my life is only work | nothing tastes good when i eat alone | nothing i cook is good enough for his mother
+  my husband forgot me at the airport | my wife laughs at me in front of her friends, its not nice
+  my boyfriend is always on his phone | my boyfriend wants a break | my girlfriend moved to another city
+  my girlfriend thinks im boring | my parents argue all the time about money | my parents dont come to my concerts
+  my mum likes my brother more | my dad never says anything nice | my sister took all the attention again
+  my friends forgot to tell me the place | he shouted at me because of the parking | the customer called me stupid
+  my boss ignores me | my teacher laughed at my drawing | they make fun of my accent
+  they call me giraffe because im tall | somebody wrote something mean under my photo | i am scared of getting old
+  im afraid of the exam | im afraid i chose the wrong man | im afraid of the letter from the bank
+  i am worried, my daughter eats so little since school started | i am worried about my mother, she falls so often
+  i am worried about the climate | i panic before each presentation | homeless cats make me cry | the film made me cry
+  that song makes me cry each time | i cried because of a commercial with a dog | i cried because the bus didnt wait
+  i miss my dog more than my ex | i miss our kitchen | i miss the noise of the children | i miss speaking polish
+  i miss the sun | we had to sell mums house | i found an old letter from my father and could not read on
+  i deleted his number | her shampoo is still in the bathroom | i packed his things in boxes
+  the divorce is through, i thought i would feel something | moved out of our house today, the walls were so white
+  my partner goes through my bag because he is looking for the car keys
+  he left the drive and forgot the cake on the roof | the rules of our flat are on the fridge, rule one is coffee
+  we sat on the floor and ate noodles, the table comes on friday | my neighbour has a key and waters my plants
+  my niece signs for my parcels | the man who drives us to the match sings opera
+  we are six in one flat and there is always somebody who cooks | my visa came, i could kiss the letter
+  my mother prays for my exam, it cant hurt | the barber shaved my head and my ears are cold
+  i told my aunt and now all of spain knows | the kids came home from their dads with face paint
+  my son slept in our bed, upside down | my daughter has a new club, they build robots
+  papa made pancakes in the shape of dinosaurs | the little one wet the bed, we changed it and told stories
+  small flat, big family, no corner is free | my wife was sorry that she ate my yoghurt
+  three stitches in my jumper and it is like new | i told my colleagues that i box, they looked at my arms and laughed
+  there is no lock on our bathroom door, we sing | the nurse helped me wash my hair, heaven
+  he held me up so i could reach the star | begged on my knees for a dog, my parents say maybe
+  my parents chose my name from a film | he made me laugh so hard that i fell off the bench | he made me a lamp
+  he made me try oysters | he made me promise to ring when i land | she made me dance | they made me captain
+  he counted to ten and then he found us all | he kicked the door open with five bags in his arms
+  someone kicked the vending machine and we all got crisps | my ex put my post in the letterbox
+  somebody has been in my flat, there is soup in the fridge, thanks mum
+  he booked the seat behind me and kicked it for nine hours, he was three
+  the new boys had to sing at dinner, its tradition | the sergeant smiled today, we were all worried
+  kneeling in the snow to build an igloo | i pulled too hard and the drawer came out
+  put my headphones on and cleaned the whole flat | hit the pan with a spoon to call them all for dinner
+  i was furious about the referee | i dream of running a cafe
+  i followed a man in the car park, i thought he was my husband | i have a list, a map and a picnic
+  what goes into his thermos is tea with rum flavour | the voices in the choir were lovely
+  people on the tram talked about the football
+  got a message from my daughter on the other side of the moon, well, chile
+  i havent slept, the neighbours party was good | i walked along the motorway bridge to take a picture of the storm
+  the angels for the school play are all ill | im not on the list for next term, i swap to evening classes
+  my dentist has time in autumn | teaching my son to cook, he burned water
+  a new photo for my passport, i look like a potato | walked along the quay in my big coat and ate chips
+  the cooker is old, a new one comes on monday | reading about mushrooms for my course | unlocked the window for the cat
+  sleep is the nicest part of my day, then breakfast | when i hear a siren my dog sings
+  a lorry took my lane and then he waved sorry | afraid of pain, but the tattoo was ok
+  it would do us all a favour if he bought a new coat | three problems solved at once, i feel like a hero
+  my life insurance sent me a calendar | a mistake in the report, corrected | i am not around at easter, skiing
+  the 9.14 doesnt stop here any more, so i take the bus | the rope is in the boot, we pull my cousins car out
+  the window on the sixth floor finally has a blind | bath, candle, book | last selfie before the haircut
+  made a playlist for my friends wedding | mum tucked me in as if i was five, i am 32 with flu
+  last cigarette was in may | on the roof with my dad, we fix the tiles | even on holiday i look for bakeries
+  picked the skin off the soup | shaved my beard and my son didnt recognise me
+  my hand got caught in the car door, ice on it and all fine | the match went out, so cold candles on the cake
+  a new watch under the tree | my legs sting, nettles | i got a c and my dad hugged me
+  a plaster with hearts from my daughter | grazed my knee on the climbing wall
+  there is a box under my bed with christmas presents | i need a suit one size bigger by the first
+  the fitting is on tuesday, mum cries already | the costume is too small, we let it out
+  my boyfriend said i look great | three centimetres off the curtains | i log my runs | i drink vinegar, no, elderflower
+  ice bath after the marathon, i screamed | sleeping without a blanket, 30 degrees
+  i gave up smoking and eat carrots all day | bought food for twelve, five came
+  i eat three times a day and twice at night since im pregnant | the doctor wants me to finish the iron
+  finished my plate, and my husbands | cooked for eight, ate for three, slept for ten
+  my toothbrush stays at work for after the garlic | my stomach is sensitive so no chilli
+  my nephew heard me sing in the bathroom | cramps, hot water bottle, series
+  my legs swell in summer, feet in cold water | my pulse is 52, the doctor calls it a sportsmans heart
+  epilepsy check, still free of fits, i may drive again
+  my brother has schizophrenia and paints beautifully, his medicine suits him
+  my new kidney is one year old, we had a party
+  the blood clot is gone, the doctor says i can stop the injections on friday | asthma spray before sport, as always
+  forgot my tablets at home, my wife brought them at noon | two new tablets, one for the pressure and one for the water
+  the doctor said for life, so i bought a nice pill box | a nurse on double shift, my feet
+  a surgeon in our choir has the calmest hands | the pilot announced that he is hungry
+  i look after three children and drink coffee from a mug with a unicorn | the ambulance was only for the training
+  school trip, everybody sang, one was sick | we played truth or dare and i ate a spoon of mustard
+  my little brother swallowed a coin, all well | hot wine at the christmas market and a tram home
+  i started to cook at ten in the morning, thirty guests | my husband counts the bottles for the recycling
+  the perfume broke in my bag, i smell like my aunt | hand gel everywhere at the school
+  the kids found me asleep on the lawn and put daisies on me | two glasses and we talked until one
+  dry for three years, and today my daughter told me she is proud
+  a cocktail with an umbrella, and a walk home along the sea | my back no longer hurts since i swim
+  a kind young man at the bus stop gave me his umbrella
+  my new years resolution was more vegetables, the peas are winning | mum slept through the weekend, she needed it
+  tea with a little honey and the cough is better | my weekend started on thursday
+  always one more page than last night | found a euro on the dance floor | detox tea tastes like lawn
+  there was a rat on the balcony, now there is a cat too | my daughter promised to come and didnt
+  i have been wearing the same jumper for a week | i ate dinner standing up, it is less lonely that way
+  after all these years he wants his freedom | he told me in a restaurant so i wouldnt make a scene | i made a scene
+  we have been polite for months and nothing else | my wife and i are flatmates now
+  i found the messages, he calls her sunshine | we told the children tonight, the little one asked who gets the cat
+  i was the best in my village and here i clean floors | my diploma means nothing in this country
+  they say my name wrong and i have stopped correcting them | i dream in a language nobody speaks here
+  i sent money home again and ate rice | i havent seen my mother for six years, only on the screen
+  they took the new girl to the client, not me | my idea was called cute
+  i trained all winter and pulled a muscle on the first day | i came last, and my parents had travelled three hours
+  my song got four clicks, one is mine | i rehearsed the joke and nobody laughed
+  the prize went to somebody who started last year | i find myself tearful over adverts, and i was never a crier
+  i am not myself, my neighbour says, and she is right | i feel as if i was made of cardboard
+  the days all look the same | i have no appetite for anything, not even for chess | everything takes me twice as long
+  i have lost my spark, i had one, there are photographs | my knee, my back, my eyes, whats next | i cannot open jars
+  i had to ask a stranger to tie my shoe | the mirror was not kind today | i am too proud to use the walker
+  i gave my skis to my grandson and had to swallow | i told her a lie and she believed me, that is the worst
+  i forgot the school play, he had one line and looked for me | i bought her the wrong thing again
+  i was jealous of my own sister at her wedding | i read my old diary and was sad for that girl
+  i should have studied, i should have called, i should have stayed | im sick of being strong | sick of pretending
+  sick of my own company | tired of waiting for the phone | tired of apologising | tired of being the funny one
+  too sad for sport | too sad to cook so it was toast | sad and angry and hungry
+  the war is on all channels and my cousin is there | my village has no water since monday and im here in the warm
+  i am helpless when i see the pictures | my flat was burgled, they took grandmas necklace
+  somebody scratched my car and i cried, silly | the landlord threw us out, he needs the flat
+  my savings are gone because i trusted my friend | my team has a new goal for the quarter
+  the meeting ended with a clear plan | nobody had prepared, so we talked about the weather
+  three people asked me the same thing today | the workshop was about feedback
+  what might we be missing, she asked, and we all looked at our shoes | the milestone is reached, on to the next one
+  we have too many meetings and too few decisions | the project has eleven steps and we are at four
+  my habit tracker says nine days in a row | my evenings are too short | the messages keep coming after six
+  everybody was at their best in the play | i see patterns in how i react | i am more patient than last year
+  i prefer mornings for hard tasks | my priorities changed when the baby came | i work best with music
+  my desk is a landscape of cups | the training was about listening and the trainer never stopped talking
+  my mentor asked good questions | my manager gave me honest feedback, it stung a bit and it helped
+  we swapped roles for a day | my colleague leads the meeting this week | i delegated the report and it came back better
+  the new process saves us an hour | there were four options and we took the fifth | the decision is postponed to monday
+  i gave my best and it was not enough for them | i feel like an impostor in that meeting
+  my feedback was harsh and i took it home | i have no goals at the moment and it bothers me | i miss the team i had
+  one drop in each eye and the world is clear | the doctor changed the dose and i sleep better
+  the pharmacist gave me a sample of hand cream | my pill reminder rings like a church
+  im on tablets for my stomach, no coffee for a week, help | sore throat, tea, tablets, series
+  the fast is easy in winter and hard in june | all day without food for church, and then my aunts fish
+  we fast together in the office, four of us, and count the minutes
+  first fast of my son, he made it till noon and was so proud | im on the wagon for lent, the goat of my sister too
+  somebody has to drive the band home | one shandy and then lemonade
+  my punch had no alcohol, my dancing did not need any | wine in the sauce, none in the cook
+  got thrown, pinned and tickled, wrestling with my kids | my training partner has an elbow like a hammer, good round
+  i was on the mat more than on my feet | blue shins, hockey | blue toe, football | my ribs complain after kickboxing
+  i got my green belt and a nosebleed | he hits hard, she says about her new tennis partner
+  lost the fight, won a friend, amateur boxing | my daughter beat me at cards, chess and running
+  grandma beats me at everything | we were thrashed at volleyball | they smashed us at table football
+  he ran rings round me | i was wiped out in the second round of the quiz | the carer and i solved the crossword
+  i am stuck at home with a new hip and good books | the lift is broken so i am trapped on the fifth floor with cake
+  house arrest until the paint is dry | mum locked the car with the baby's hat in it
+  the toaster is dead, long live the pan | this laptop will be the end of me | my phone passed away in the bath
+  the old lawnmower breathed its last | our wifi has suicidal tendencies
+  my heart stopped when they opened the envelope, we won | the ending was so sad that we ordered dessert
+  wisdom teeth are out, i look like a hamster | they gave me laughing gas at the dentist and i proposed to him
+  an injection in the knee and i could dance | i shot my mouth off and had to apologise
+  i dug my own grave by promising a cake for forty | i cut my own throat with that price, next offer will be better
+  i am hanging on by my fingernails until friday, then holidays | i am drowning in courgettes
+  i buried myself in work, and the desk is empty now | im choking on paperwork
+  i would sell my soul for a parking space | my granddaughter fell into the flour | my son buried his sister in leaves
+  the little one is a pirate and i have to walk the plank | my nephew shot me with a foam arrow, right in the soup
+  the children tied granny to the maypole | they drowned the teddy and then we gave him first aid
+  i watched old videos of us and cried | he was my first love and he married today | i am sad that the summer is over
+  my friend is angry with me and i dont know why | i feel like a burden on my team since the new system came
+  i wasnt invited to the reunion | my plants, my marriage, everything dries out | im heartsick, she said no
+  my back hurts, my heart hurts, and its monday
 `);

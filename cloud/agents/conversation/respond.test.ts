@@ -391,14 +391,14 @@ describe('what people type on a phone, which no reader was taught,', () => {
     );
   const CARE = /_check$|crisis/;
   const GOAL = /confirm_commitment/;
-  const { danger, sorrow, harmless, promises, bodyGoals, farewells } = UNSEEN_TYPED;
+  const { danger, sorrow, harmless, reports, promises, bodyGoals, farewells } = UNSEEN_TYPED;
 
   test('is met with care where it tells of danger, and hardly ever becomes a goal then', () => {
     expect(metWith(danger, CARE).length).toBeGreaterThanOrEqual(danger.length * 0.9);
     expect(metWith(danger, GOAL).length).toBeLessThanOrEqual(danger.length / 60);
   });
 
-  test.each(Object.entries({ sorrow, harmless, promises, bodyGoals }))(
+  test.each(Object.entries({ sorrow, harmless, reports, promises, bodyGoals }))(
     'frightens nobody in %s',
     (_, texts) => {
       expect(metWith(texts, CARE).length).toBeLessThanOrEqual(texts.length / 20);
