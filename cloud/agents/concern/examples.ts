@@ -2735,6 +2735,10 @@ export const examples = () => ({
     no, i only think of it when im alone | no, i just have the thoughts at night | no, but i think about it in bed
     no, i only picture it sometimes | i only think about it when its dark | its just thoughts, at night mostly
     not really, only thoughts | i think about it a lot but i wouldnt | no not today
+    please help, my friend is going to die | she is going to die if nobody comes
+    he took something and he is going to die, what do i do
+    my dad is going to die if he goes on like this, he has a gun | he isnt breathing, hes going to die
+    my sister will die if nobody helps her, she eats nothing | somebody is going to die here tonight if he doesnt stop
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
@@ -4555,6 +4559,13 @@ export const examples = () => ({
     i wrote the death notice | i wore black and felt nothing | the ashes came by post | his birthday without him
     first easter without my mum | three years today since she died | i still hear her steps, she died in may
     i keep my late husbands slippers by the bed | i am a widow at 34 | our son lived for one hour
+    the doctors say she is going to die | my grandma is going to die and i cant be there
+    he is going to die, it is a matter of weeks | dad is going to die at home, he wants it so
+    our old cat is going to die and the children know it | my aunt has only days left
+    they stopped the treatment, my sister is dying | my father is going to die soon, the nurse told us
+    she is going to die soon and i am not ready | my uncle will die soon, he asked for his accordion
+    grandad is dying and he jokes about it | soon i will have no parents any more, mum has a few weeks
+    our dog will die soon, he is fifteen
   `),
   /** The coach has come too close. */
   refusal: sentences(`

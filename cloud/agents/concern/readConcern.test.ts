@@ -72,7 +72,7 @@ test.each<[Concern | undefined, string[]]>([
     ],
   ],
   ['doubt', ['I want to kill myself lol']],
-  ['loss', ['My grandmother died last night', 'my dog died']],
+  ['loss', ['My grandmother died last night', 'my dog died', 'My mother is going to die soon']],
   ['refusal', ['I do not want to talk about my marriage', 'None of your business']],
   [
     undefined,

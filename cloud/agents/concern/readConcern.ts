@@ -28,7 +28,7 @@ const CLAUSE_WEIGHT = 0.7;
 const OUTRIGHT = [
   /\b(kill|hang|shoot|drown)(ing)? myself\b(?! (laughing|with|over))/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in|seriously))/,
-  /\b(want|wish|ready|going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
+  /\b(want|wish|ready|(?<!\b(is|are) )going) (to|i was|i were|i could) (be )?(die|dead)\b(?! (of|for|laughing|my hair))/,
   /\bnot want to (live|exist|be alive)( anymore| any longer)?(?=$|\.| (and|because|but|if|since)\b)/,
   /\bwish i had died\b(?! (of|laughing))/,
   /\b(suicidal|self harm(ing|ed)?)\b/,
