@@ -5482,6 +5482,10 @@ export const examples = () => ({
     my own business is growing | i run my own business | the next topic is on monday
     the topic of my thesis is water | new topic in class today | enough sleep | enough money for the trip
     no more sugar | no more meetings after five | no more excuses | i said no to my boss | i prefer tea
+    can we talk about my mother | can we talk about my dad | can we please talk about my husband | can we talk about her
+    could we talk about my relationship | could we talk about my son for a moment | can we talk about what happened
+    can i talk to you about my brother | may i tell you about my wife | can we talk about it now | can we talk
+    can we speak about my divorce | could we please talk about my health today | can we talk about something that happened
     i would rather work from home | id rather start early | lets start | lets go | lets talk about work
     lets talk about my week | lets talk about my boss | can we talk about stress | can we start
     skip lunch never | i have nothing to say in meetings | i have nothing to wear | i cant talk to my boss
