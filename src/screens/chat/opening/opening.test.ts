@@ -121,6 +121,15 @@ test.each([
   await expect.poll(() => chat.getState().dialogue?.phase).toBe('running');
 });
 
+test('an answer that has its point already still gets the reply that a closed page missed', async () => {
+  const point = { userId: 'ulla', points: 1, createdAt: new Date() };
+  await cloud.put({ 'insightsEngagement/m1': point });
+  const messages = [coach('Well?'), person('good')];
+  const chat = await open({ ...RUNNING, messages, script: { priming: [says('Why?')] } });
+  await hear(chat, 'Why?');
+  await expect.poll(() => cloud.collection('messages')).toHaveLength(3);
+});
+
 test('what could not be told is told at once when the person comes back to the chat', async () => {
   const first = await open({ ...RUNNING, script: { priming: [{ status: 422 }, says('Why?')] } });
   await hear(first, 'What comes first today?');

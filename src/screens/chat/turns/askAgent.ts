@@ -5,7 +5,7 @@ import { type Hearing, unheardIn } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { isControlWord } from '../transcript/isControlWord';
-import { addCoachTurn, addPoint, writeReply } from './chatWrites';
+import { addCoachTurn, givePoint, writeReply } from './chatWrites';
 import { createMetaData } from './createMetaData';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
@@ -36,10 +36,11 @@ export function askAgent(
     { message: textPrompt.length > 10 ? textPrompt : answer, metadata },
     (reply) => {
       chat.setState({ promptHistory: history, ...mentorNeed(reply.intents) });
+      const isHeard = reply.endsSession || reply.text.length > 0;
+      if (earnsPoint && isHeard && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
+        givePoint(chat, dialogue, uid, answer);
       void writeReply(chat, dialogue, (writes) => {
         addCoachTurn(chat, writes, dialogue, reply);
-        if (earnsPoint && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
-          addPoint(chat, writes, dialogue, uid, answer);
         // What was written after a farewell may be the words that matter. The agent hears them next.
         const isLastWord = unheardIn(dialogue.id).length < 2;
         if (reply.endsSession && isLastWord) return endSession(chat, writes, dialogue, { by: 'agent', said });

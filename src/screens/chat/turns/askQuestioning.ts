@@ -9,7 +9,7 @@ import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
-import { addCoachTurn, addPoint, writeReply } from './chatWrites';
+import { addCoachTurn, givePoint, writeReply } from './chatWrites';
 import { watchSession } from './watchSession';
 
 const MOST_QUESTIONS = 5;
@@ -45,10 +45,10 @@ export async function askQuestioning(
   if (!next) return askAgent(chat, dialogue, said, tab, SHORTEST_FOR_POINT);
 
   chat.setState({ hurried: false, missed: undefined });
+  const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
+  if (answer.length >= SHORTEST_FOR_POINT) givePoint(chat, dialogue, uid, answer);
   void writeReply(chat, dialogue, (writes) => {
     addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
-    const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
-    if (answer.length >= SHORTEST_FOR_POINT) addPoint(chat, writes, dialogue, uid, answer);
     writes.update(chat.gateway.dialogue(dialogue.id), {
       questioningAIList: [...asked, next.question],
       currentExplanation: next.statement.length > 1 ? next.statement : '',

@@ -107,6 +107,13 @@ export function addPoint(chat: Chat, writes: Writes, dialogue: Dialogue, message
   });
 }
 
+/**
+ * The same for an answer that got its reply. An answer that is told again may have its point already, so it is a write of
+ * its own: the reply must not be refused with it.
+ */
+export const givePoint = (chat: Chat, dialogue: Dialogue, messageId: string, words: string): void =>
+  write(chat, (writes) => addPoint(chat, writes, dialogue, messageId, words));
+
 /** The coach's reply in a running session, filed under the person's modules. */
 export function addCoachTurn(
   chat: Chat,

@@ -4,7 +4,7 @@ import type { Chat, Dialogue } from '../session/Chat';
 import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { ratingLabel } from '../transcript/ratings';
-import { addMessage, addPoint, writeAnswer, writeReply } from './chatWrites';
+import { addMessage, addPoint, givePoint, writeAnswer, writeReply } from './chatWrites';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';
 import { beginTurn } from './sendAnswer';
@@ -60,10 +60,10 @@ export function askAfterFirstAnswer(
   const message = typeof answer === 'string' ? answer : `/inform_measurement{"${slot}":${answer}}`;
 
   return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents, explanation }) => {
-    const earnsPoint = typeof answer === 'string' && !isDelicate(utteranceClass);
+    const earnsPoint = typeof answer === 'string' && text.length > 0 && !isDelicate(utteranceClass);
+    if (earnsPoint) givePoint(chat, dialogue, uid, answer);
     chat.setState({ ...mentorNeed(intents, true), ...(earnsPoint && { plusOne: true }) });
     void writeReply(chat, dialogue, (writes) => {
-      if (earnsPoint) addPoint(chat, writes, dialogue, uid, answer);
       if (text.length > 0) {
         addMessage(chat, writes, dialogue, {
           isCoach: true,
