@@ -30,7 +30,7 @@ export function TeamsQuestion() {
   return (
     <SmallDialog
       open
-      title="Your Teams"
+      title="Your Teams and Brands"
       busy={busy}
       onClose={() => setPutOff(true)}
       status={<SaveStatus state={state} />}
@@ -68,7 +68,8 @@ export function TeamsQuestion() {
         ))}
         <Typography>
           {isInTeam(user) && 'Their coaches see your profile, your goals and your coaching plan. '}
-          They choose programs for you, and answer when you ask for help. Do you know them, and want to stay?
+          They offer you programs, and may answer when you ask for help. If you leave, their programs go too.
+          Do you know them, and want to stay?
         </Typography>
         {isInTeam(user) && (
           <FormControlLabel
