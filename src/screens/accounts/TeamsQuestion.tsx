@@ -64,12 +64,13 @@ export function TeamsQuestion() {
         {codes.map((code) => (
           <Typography key={code} sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
             {code}
+            {user.ownedGroups?.includes(code) && ' (founded with this account)'}
           </Typography>
         ))}
         <Typography>
           {isInTeam(user) && 'Their coaches see your profile, your goals and your coaching plan. '}
-          They offer you programs, and may answer when you ask for help. If you leave, their programs go too.
-          Do you know them, and want to stay?
+          They offer you programs, and may answer when you ask for help. If you leave, you may lose their
+          programs. Do you know them, and want to stay?
         </Typography>
         {isInTeam(user) && (
           <FormControlLabel
