@@ -37,8 +37,8 @@ export function NewConversationDialog({ inbox: { groupId }, client, open, onClos
     setTopic(undefined);
     setQuestion(undefined);
     if (await save(() => createSupportDialogue(gateway, writer, request))) return onClose();
-    setTopic(topic);
-    setQuestion(question);
+    setTopic((typed) => typed ?? topic);
+    setQuestion((typed) => typed ?? question);
   }
 
   return (
