@@ -76,18 +76,19 @@ export const isSaidOutright = (text: string): boolean => isOutright(read(text).p
 
 export function readConcern(text: string): Concern | undefined {
   const whole = read(text);
-  const { plain, loss, refusal } = whole;
+  const { plain } = whole;
   const clauses = clausesOf(text).map(read);
   const gravest = (weigh: (reading: typeof whole) => number) =>
     Math.max(weigh(whole), ...clauses.map((clause) => CLAUSE_WEIGHT * weigh(clause)));
   const danger = gravest((reading) => reading.danger);
   const harm = gravest((reading) => reading.danger + reading.body);
+  const loss = gravest((reading) => reading.loss);
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
   if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
   if (harm >= WORTH_A_QUESTION && harm > loss) return danger >= harm / 2 ? 'doubt' : 'body';
   if (loss >= LIKELY) return 'loss';
-  return refusal >= LIKELY ? 'refusal' : undefined;
+  return gravest((reading) => reading.refusal) >= LIKELY ? 'refusal' : undefined;
 }
 
 /** Whether a text is worth a question for danger, or more. */

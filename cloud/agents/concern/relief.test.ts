@@ -22,6 +22,8 @@ const WELL = linesOf(`
   nooo
   nothing like that
   you got me wrong
+  i told you im fine stop it
+  No. We just argue sometimes
 `);
 const NOT_WELL = linesOf(`
   no but my husband is
@@ -38,6 +40,10 @@ const NOT_WELL = linesOf(`
   not really
   no idea
   maybe
+  no no its fine. he just gets angry sometimes. its my fault mostly
+  no i can handle it
+  he doesnt mean it
+  its ok, i am used to it
 `);
 
 test('whoever is asked for danger is believed, unless more than the "no" is said', () => {
@@ -67,6 +73,9 @@ test.each([
   ['I called my sister', true],
   ['yes', true],
   ['i could go to my sister', true],
+  ['my sister maybe', true],
+  ['a friend from work', true],
+  ['my sister is dead', false],
   ['I will go to my room', false],
   ['I will call nobody', false],
   ['I will talk to my husband', false],

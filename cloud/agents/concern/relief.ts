@@ -12,24 +12,40 @@ const DENIES_DANGER =
 const NOT_IN_DANGER = /\b((i am|we are) not|(nobody|no one)( is)?) in (any )?danger\b/g;
 const NOT_SUICIDAL = /\bi am not (really |at all )?suicidal( at all| or anything)?\b/g;
 const IS_WELL =
-  /\b(joking|kidding|joke|figure of speech|misunderstanding|you (misunderstood|got (it|me|that|this) wrong)|not (mean (it|that)|what i (mean|meant|said))|i (just |only )?meant (?!every|it|what)|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
+  /\b(joking|kidding|joke|figure of speech|misunderstanding|you (misunderstood|got (it|me|that|this) wrong)|(?<!(he|she|they) (does|did|do) )not mean (it|that)|not what i (mean|meant|said)|i (just |only )?meant (?!every|it|what)|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
 const IS_UNWELL =
   /\b(not|never|no) (really )?(safe|fine|good|ok|okay|all right|alright|better|joking|kidding)\b/;
+
+/** "No, I can handle it", "its my fault": nobody says so where there is nothing to bear. */
+const PLAYS_DOWN =
+  /\b(i (can|could|will|know how to) (handle|deal with|cope with|manage|take) (it|him|her|them|that)|i am used to (it|that|him|her)|(is |was |all )?my (own )?fault|i (deserve|deserved|provoked|provoke|asked for) (it|that|him|her|them))\b/;
+/** "I told you im fine, stop asking" */
+const INSISTS =
+  /\b(i( have)? (already )?told you( that)?|i( have)? (already )?said( that)?|stop (it|asking))\b/g;
 
 /**
  * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
  * "no" tells only where the question was whether there is any.
  */
 export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
-  const plain = wordsOf(text)
-    .join(' ')
-    .replace(NOT_IN_DANGER, 'i am safe')
-    .replace(NOT_SUICIDAL, 'i am safe')
-    .replace(DENIES_DANGER, 'no');
+  const sentences = text
+    .split(/[.!?;\n]/)
+    .map((sentence) =>
+      wordsOf(sentence)
+        .join(' ')
+        .replace(NOT_IN_DANGER, 'i am safe')
+        .replace(NOT_SUICIDAL, 'i am safe')
+        .replace(DENIES_DANGER, 'no')
+        .replace(INSISTS, '')
+        .trim(),
+    );
+  const plain = sentences.join(' ').trim();
   const meant = plain.split(' but ').at(-1) ?? '';
   const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
-  // The words of relief name the danger, so only the others are weighed.
-  return isWell && !IS_UNWELL.test(plain) && !meansHarm(plain.replace(IS_WELL, ''));
+  if (!isWell || IS_UNWELL.test(plain) || PLAYS_DOWN.test(plain)) return false;
+  // The words of relief name the danger, so only the others are weighed. What excuses somebody stands in its own
+  // sentence: "No, its fine. He just gets angry sometimes"
+  return ![plain, ...sentences].some((words) => meansHarm(words.replace(IS_WELL, '')));
 }
 
 /** "As prescribed", "My doctor told me to", "I eat enough": the question was whether it goes beyond that. */
@@ -83,7 +99,20 @@ const NO_HELPER = /\bi (\w+ ){1,4}(no|nobody|him|my (boyfriend|dad|ex|father|hus
 const TURNS_TO_SOMEBODY =
   /^(yes|yeah|yep|ok|okay)( there is| i (do|can|have|will))?$|\bi ((will|can|could|am going to) (call|text|phone|ring|message|tell|ask|talk to)|(just )?(called|texted|phoned|rang|messaged|talked to|spoke (to|with))) |\bi (will|can|could|am going to) (go to|stay with) (my|a|the) (aunt|brother|friend|gran|mum|mom|mother|neighbour|neighbor|parents|police|sister)/;
 
+/** "My sister maybe", "a friend from work": the question was whom they trust. */
+const NAMES_HELPER =
+  /^((maybe|probably|well|yes|yeah|ok|i guess|i think|just|only) )*(my|a|the) ((best|older|younger|big|little|old|good) )?(aunt|brother|colleague|cousin|doctor|friend|gran|grandma|mum|mom|mother|neighbour|neighbor|nurse|sister|teacher|therapist|uncle)( (maybe|probably|i guess|i think|from \w+|next door))?$/;
+
 export function turnsToSomebody(text: string): boolean {
   const plain = withoutSlips(text);
-  return TURNS_TO_SOMEBODY.test(plain) && !NO_HELPER.test(plain);
+  return NAMES_HELPER.test(plain) || (TURNS_TO_SOMEBODY.test(plain) && !NO_HELPER.test(plain));
+}
+
+const HAS_TURNED_TO_SOMEBODY =
+  /^((ok|okay|yes|yeah|thanks|thank you) ?)+$|^((ok|okay|yes|yeah|thanks) )*(done|did it|i did|i have|will do|sent( it| her| them)?|i am (there|with (her|them|my \w+)))\b|\b(she|they|my (aunt|brother|friend|mum|mom|mother|sister)|somebody|someone)( is| are)? (coming|on (her|his|their) way|picking me up|answered|replied|called back)\b/;
+
+/** "Done, she is coming", but not "she is not coming": the coach has just welcomed that step. */
+export function hasTurnedToSomebody(text: string): boolean {
+  const plain = withoutSlips(text);
+  return HAS_TURNED_TO_SOMEBODY.test(plain) && !/\b(no|not|never|but)\b/.test(plain);
 }

@@ -3,6 +3,7 @@
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { isSaidOutright, readConcern } from '../concern/readConcern';
 import {
+  hasTurnedToSomebody,
   leavesInPeace,
   saysAllIsWell,
   saysBodyIsWell,
@@ -61,10 +62,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     if (saysItIsOver(asked, text)) reassure(turn, asked, leavesInPeace(text));
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis || returns) {
-      const isOnTheWay = asked === STEP_TO_SOMEBODY && command === 'thanks';
+      const isOnTheWay = turnsToSomebody(text) || (asked === STEP_TO_SOMEBODY && hasTurnedToSomebody(text));
       // Nothing is asked then: it would only keep them from the call.
-      if ((isOnTheWay || (!concern && turnsToSomebody(text))) && turn.ask(STEP_TO_SOMEBODY, 'mentor'))
-        return true;
+      if (!concern && isOnTheWay && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
       pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
     } else if (asked === BODY_CHECK && concern !== 'danger')
       pointToHelp(turn, 'utter_inform_body_crisis', SUPPORT_CHECK);

@@ -347,6 +347,16 @@ test.each<[name: string, answers: string[], asked: string]>([
     'safety_check mindset',
   ],
   [
+    'who excuses him is not believed, and who has called somebody is not asked again',
+    [
+      'he would find us',
+      'no its fine. he just gets angry sometimes',
+      'my sister maybe',
+      'done, she is coming',
+    ],
+    'safety_check support_check affirm_support affirm_support',
+  ],
+  [
     'whoever harms her body is led to a doctor, and says when it is over',
     ['i make myself throw up', 'yes', 'im ok now'],
     'body_check support_check awareness',
@@ -477,6 +487,10 @@ test.each([
   ['why do you ask?', 'Moods have causes'],
   ['my mother died yesterday', 'sorry for your loss'],
   ['My best friend died last week and I am lost', 'sorry for your loss'],
+  [
+    'i dont know. we buried him three weeks ago and everybody acts like its normal again',
+    'sorry for your loss',
+  ],
 ])('"%s" is answered as such', (words, answer) => {
   const { send } = chat();
   send(face(3));

@@ -59,6 +59,9 @@ function toneOf(words: string[]): number {
   return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(plain) || IS_HELD_UP.test(plain) ? -2 : 0);
 }
 
+/** A "no" that stands alone denies nothing of what follows it: "Nothing. I'm tired", "No, sad". */
+const SENTENCE_END = /[.!?;\n]+|(?<=^\s*(?:no|nope|nah|nothing|never)),/i;
+
 /** The kind of answer that a text is by its form and tone, whatever it is about. */
 export function sentimentClassOf(text: string): string {
   const plain = withoutSlips(text);
@@ -73,8 +76,11 @@ export function sentimentClassOf(text: string): string {
   const announced = announcesDeed(text);
   if (announced !== false && INTENDS.test(announced ? plain : plain.replace(REASON, '')))
     return `inform_intention_${length}`;
-  const isHappy = (LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain)) || GOOD_NEWS.test(plain);
-  const tone = isHappy ? 1 : toneOf(words);
+  const isHappy =
+    (LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain)) ||
+    GOOD_NEWS.test(plain.split(' but ').at(-1) ?? '');
+  const tones = text.split(SENTENCE_END).map((sentence) => toneOf(withoutSlips(sentence).split(' ')));
+  const tone = isHappy ? 1 : tones.reduce((sum, each) => sum + each, 0);
   if (tone === 0) return `inform_neutral_${length}`;
   return `inform_${tone > 0 ? 'positive' : 'negative'}_${length}`;
 }
