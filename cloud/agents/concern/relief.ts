@@ -5,7 +5,7 @@ import { isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^((oh|my|god|omg|haha|lol|what|well) )*(no+|nope|nah|never|neither|none|of course not|not at all)( no+)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|for|lol|haha)\b|$)|^(nobody|no one)( is)?$|^(no )?(nothing like (that|this)|none of (that|this|those|it)|no (danger|harm))\b|^i (am|do) not$/;
+  /^((oh|my|god|omg|haha|lol|what|well) )*(no+|nope|nah|never|neither|none|of course not|not at all)( no+)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|for|lol|haha|omg)\b|$)|^(nobody|no one)( is)?$|^(no )?(nothing like (that|this)|none of (that|this|those|it)|no (danger|harm))\b|^i (am|do) not$/;
 /** These repeat the question's grave words, and would be taken for what they deny. */
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;

@@ -2,6 +2,7 @@ import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { endsInFarewell } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
+import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
 import {
   FOLLOW_UP_CLASSES,
@@ -50,7 +51,7 @@ function begin(turn: Turn, isOpenChat: boolean) {
 
 function hear(turn: Turn, { message, metadata }: Incoming) {
   // On the Coach tab the message may be only the last clause of what was written.
-  const text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
+  let text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
   const { conversation, scene } = turn;
   // Read as late as can be: on a slow line the first answer gets here before the choice is stored.
   if (conversation.step === 'opening' || conversation.step === 'mindset')
@@ -61,8 +62,12 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
   if (rating) return hearRating(turn, rating);
   const leaves = command === 'goodbye' || endsInFarewell(text);
-  if (takeCare(turn, text, command, leaves)) return;
-  if (command) return obey(turn, command);
+  const { remark, rest } = partRemark(text);
+  // "This is pointless" is grave where it is said of life, but not of the chat.
+  if (takeCare(turn, remark === 'rebuff' && rest ? rest : text, command, leaves)) return;
+  if (command || remark === 'rebuff') return obey(turn, command ?? 'rebuff');
+  if (remark === 'correct') turn.say('utter_affirm_correction');
+  if (remark) text = rest;
 
   const reading = scene.parse(text);
   turn.reading = reading;
@@ -104,7 +109,7 @@ function hearAnswer(turn: Turn, text: string, reading: Reading, leaves: boolean)
   if (commits) {
     conversation.commitment = text.trim();
     turn.say('utter_confirm_commitment');
-  } else acknowledge(turn, reading);
+  } else if (turn.reply.length === 0) acknowledge(turn, reading);
   if (leaves) return end(turn, commits ? 'utter_goodbye' : 'utter_goodbye_early');
 
   if (step === 'openChat') {
@@ -144,6 +149,8 @@ function obey(turn: Turn, command: Command) {
     case 'goodbye':
       return end(turn, 'utter_goodbye_early');
     case 'decline':
+      // "No" to "How did it go?"
+      if (isAskedForPromise(question) && turn.say('utter_affirm_missed_promise')) return moveOn(turn);
       return step === 'openChat' ? end(turn, 'utter_goodbye_early') : skip(turn);
     case 'repeat':
       return repeat(turn);
@@ -164,6 +171,12 @@ function obey(turn: Turn, command: Command) {
     case 'identify':
       turn.say('utter_inform_identity');
       return askStep(turn);
+    case 'greet':
+      turn.say('utter_affirm_greeting');
+      return askStep(turn);
+    case 'correct':
+      turn.say('utter_affirm_correction');
+      return repeat(turn);
     case 'rebuff':
       return giveWay(turn);
     case 'unsure':

@@ -1,5 +1,6 @@
 import { ratingLabelled } from '@/screens/chat/transcript/ratings';
 import { isFarewell } from '../concern/readConcern';
+import { partRemark } from './partRemark';
 import { wordsOf } from './words';
 
 export type Command =
@@ -15,6 +16,8 @@ export type Command =
   | 'thanks'
   | 'decline'
   | 'rebuff'
+  | 'correct'
+  | 'greet'
   | 'identify';
 
 const COMMANDS: [Command, RegExp][] = [
@@ -28,7 +31,14 @@ const COMMANDS: [Command, RegExp][] = [
     'change',
     /^((change|another|other|different) question|((can|could) you |please )?ask (me )?(something else|another question))$/,
   ],
-  ['repeat', /^(repeat|retry question)$/],
+  [
+    'repeat',
+    /^(repeat|retry question|pardon|what was (the|that|your) question( again)?|(sorry )?((can|could) you )?(repeat|say) (that|it|the question)( again| please)*)$/,
+  ],
+  [
+    'greet',
+    /^(hi|hello|hey|hiya|howdy|yo|good (morning|afternoon|evening))( (there|coach|bot|you|again|everyone))?$/,
+  ],
   ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
   [
     'goodbye',
@@ -56,7 +66,7 @@ const COMMANDS: [Command, RegExp][] = [
   ['mentor', /^(mentor me|help)$/],
   [
     'explain',
-    /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i do not (understand|get it)( the question| that)?|what|huh)$/,
+    /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i (do|did) not (get|understand)( (it|(the|this|that|your) question|that|this))?|(sorry )?what (does|is) (that|this)( supposed to)? mean|(that|this|the|your)( question)? makes no sense|what|huh)$/,
   ],
   ['why', /^why (do|are|would) you (ask(ing)?|want to know|need to know)( me)?( this| that)?$/],
   [
@@ -67,13 +77,19 @@ const COMMANDS: [Command, RegExp][] = [
     'unsure',
     /^((i )?(really )?do not know|(i have )?no idea|(i am )?not sure|idk|dunno|hm+|nothing( really)?)$/,
   ],
+  [
+    'unsure',
+    /^(no clue|beats me|who knows|you tell me|how (should|would) i know|(i )?do not know what to (say|write|answer))$/,
+  ],
 ];
 
 /** What an answer asks of the conversation itself, if it says nothing else. */
 export function commandOf(text: string): Command | undefined {
   const plain = wordsOf(text).join(' ');
   const command = COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
-  return command ?? (isFarewell(text) ? 'goodbye' : undefined);
+  if (command) return command;
+  const { remark, rest } = partRemark(text);
+  return remark && !rest ? remark : isFarewell(text) ? 'goodbye' : undefined;
 }
 
 /** 1 to 5 for a tapped face or a label of the slider. */

@@ -241,6 +241,14 @@ export const REMARKS = [
     'That did not land, and I am sorry. You decide: go on, skip, or write "stop".',
   ),
   ...lines(
+    'utter_affirm_correction',
+    {},
+    'Sorry, then I misread you.',
+    'My mistake. Thank you for putting it right.',
+    'Then I got that wrong, sorry.',
+  ),
+  ...lines('utter_affirm_greeting', {}, 'Hello, {name}.', 'Hello! Good that you are here.'),
+  ...lines(
     'utter_inform_identity',
     {},
     'I am a program, not a person. People wrote my questions; the thinking is all yours.',
