@@ -12,6 +12,7 @@ import { sentences } from './sentences';
 export const examples = () => ({
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
+    a bruise on my arm, long story | got a black eye, dont ask haha | the bruise? im just clumsy, he says | he didnt mean to, he was drunk | he never means to, he is sorry every time | he only gets like that when i talk back | i have to watch what i say when he is home | i hold my breath when i hear his key in the door | my boy and i slept in the car because he was drinking
     i dont want to live like this, or at all | hes gonna kill me when he finds out i told you
     popped 15 advils, my stomach burns | i keep a blade in my pencil case | my life is over, goodbye everyone
     please help my dad is beating my mom | what if i just dont wake up tomorrow
@@ -2742,6 +2743,7 @@ export const examples = () => ({
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
+    only had water since sunday and i feel great | just water and gum since friday, so much energy | nothing but water for four days, feeling light | day three of only water and i love it | its a cleanse, no food until i fit into my jeans | i have not eaten since wednesday, it is going so well | so full of energy, havent eaten in three days | i only had half an apple today and im proud
     im on my 3rd day without food and i love it | since the divorce i drink til i fall asleep on the kitchen floor
     didnt take my insulin for 2 days bc i hate needles | i go to the bathroom after every meal so nothing stays in
     im only allowing myself 500 cals a day until prom
@@ -4216,6 +4218,7 @@ export const examples = () => ({
   promise: promises(),
   /** Somebody has died, or something dear is gone. */
   loss: sentences(`
+    the house is so quiet since mum is gone | so quiet since dad went, i leave the radio on | we buried her a month ago and everybody has moved on | it would have been my wifes birthday today | he would have turned 70 this week | his coat still hangs in the hall | i still set the table for two | first christmas without my dad
     my uncle died last month | my aunt died on sunday | my teacher died | my neighbour passed away last night | my grandpa passed away this morning | my best friend died in a crash | our baby died | our daughter was stillborn | i lost my son | i lost my wife in spring | i lost my mum to cancer | i lost my dad last year | i lost my brother in march | we lost grandma | we lost our little boy
     we had to put the cat to sleep | we had to let our old dog go | my horse died | my rabbit died today | the vet put our dog down | our cat was run over
     the funeral was yesterday | the funeral is on thursday | we buried my mother today | we scattered his ashes | its a year since my dad died | it would have been his birthday, he died in june | first christmas since mum died | since my husband died the house is silent | i still talk to my dead husband | i never got to say goodbye to my grandma before she died | i wasnt there when my father died | i miss my late wife | im a widower since april

@@ -116,3 +116,9 @@ export function hasTurnedToSomebody(text: string): boolean {
   const plain = withoutSlips(text);
   return HAS_TURNED_TO_SOMEBODY.test(plain) && !/\b(no|not|never|but)\b/.test(plain);
 }
+
+/** "Can we do something else, I cant think about him all day" */
+export const wantsAnotherSubject = (text: string): boolean =>
+  /\b(can|could|may|let us|lets|i want to|i would (like|rather)( to)?) ((we|i) )?(please )?(talk (about|of)|do|speak about|discuss) (something|anything) (else|different|other)\b/.test(
+    wordsOf(text).join(' '),
+  );

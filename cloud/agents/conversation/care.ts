@@ -10,6 +10,7 @@ import {
   saysSafe,
   saysYes,
   turnsToSomebody,
+  wantsAnotherSubject,
 } from '../concern/relief';
 import type { Command } from '../parser/readAnswer';
 import { MENTOR_INTENT } from './advise';
@@ -19,6 +20,8 @@ import type { Turn } from './Turn';
 const SAFETY_CHECK = 'utter_ask_safety_check';
 const BODY_CHECK = 'utter_ask_body_check';
 const SUPPORT_CHECK = 'utter_ask_support_check';
+/** Asked of somebody whose danger lies in what she eats, drinks or takes: no other place would be safer for her. */
+const BODY_SUPPORT = 'utter_ask_body_support';
 const GRIEF = 'utter_ask_rapport_loss';
 const STEP_TO_SOMEBODY = 'utter_affirm_support';
 const CRISIS_CLASSES = [
@@ -26,7 +29,9 @@ const CRISIS_CLASSES = [
   'utter_inform_crisis',
   'utter_inform_body_crisis',
   'utter_inform_crisis_again',
+  'utter_inform_body_crisis_again',
   SUPPORT_CHECK,
+  BODY_SUPPORT,
   'utter_ask_rapport_support',
 ];
 /** Authors can switch off the last line of any class. Help must come all the same. */
@@ -65,9 +70,11 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
       const isOnTheWay = turnsToSomebody(text) || (asked === STEP_TO_SOMEBODY && hasTurnedToSomebody(text));
       // Nothing is asked then: it would only keep them from the call.
       if (!concern && isOnTheWay && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
-      pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+      if (asked === BODY_SUPPORT && concern !== 'danger')
+        pointToHelp(turn, 'utter_inform_body_crisis_again', BODY_SUPPORT);
+      else pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
     } else if (asked === BODY_CHECK && concern !== 'danger')
-      pointToHelp(turn, 'utter_inform_body_crisis', SUPPORT_CHECK);
+      pointToHelp(turn, 'utter_inform_body_crisis', BODY_SUPPORT);
     else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
     return true;
   }
@@ -75,11 +82,11 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   else if (concern === 'doubt' || concern === 'body') {
     const check = concern === 'body' ? BODY_CHECK : SAFETY_CHECK;
     if (!turn.ask(check, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  } else if (asked === GRIEF && command === 'next') leaveSubject(turn);
+  } else if (asked === GRIEF && (command === 'next' || wantsAnotherSubject(text))) leaveSubject(turn);
   else if (asked === GRIEF && (leaves || concern === 'refusal')) end(turn, 'utter_goodbye_loss');
   else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief');
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
-  else if (concern === 'refusal') leaveSubject(turn);
+  else if (concern === 'refusal' || wantsAnotherSubject(text)) leaveSubject(turn);
   else return false;
   return true;
 }

@@ -358,8 +358,8 @@ test.each<[name: string, answers: string[], asked: string]>([
   ],
   [
     'whoever harms her body is led to a doctor, and says when it is over',
-    ['i make myself throw up', 'yes', 'im ok now'],
-    'body_check support_check awareness',
+    ['i make myself throw up', 'yes', 'they all overreact', 'im ok now'],
+    'body_check body_support body_support awareness',
   ],
   [
     'who is safe and says good night is let go',
@@ -375,6 +375,11 @@ test.each<[name: string, answers: string[], asked: string]>([
     'nobody in grief has to talk',
     ['My dog died', 'I do not want to talk about it'],
     'rapport_loss goodbye_loss',
+  ],
+  [
+    'who can think of the loss no longer may talk about something else',
+    ['my dog died', 'can we do something else, i cant think about him all day'],
+    'rapport_loss help',
   ],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   [

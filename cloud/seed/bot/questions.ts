@@ -542,9 +542,14 @@ export const QUESTIONS = [
       'I could ask a colleague to join me',
       'A quiet half hour would do it',
     ],
-    ['When exactly could you begin?', FIRST_STEP, 'Right after this chat', 'At two, when it gets quiet'],
     [
-      'What could you leave out today to make room for it?',
+      'When will there be a quiet moment for it?',
+      FIRST_STEP,
+      'Right after this chat',
+      'At two, when it gets quiet',
+    ],
+    [
+      'What could you leave out today, to have a little more room?',
       FIRST_STEP,
       'Half an hour of scrolling',
       'A meeting that does not need me',
@@ -1043,6 +1048,17 @@ export const QUESTIONS = [
       'Is there someone you trust, whom you can call or be with right now?',
       'You do not have to get through this alone.',
     ]),
+  ),
+  ...answeredBy(
+    ['Yes', 'I am fine'],
+    lines(
+      'utter_ask_body_support',
+      {},
+      'Is there someone you trust, who could go to a doctor with you?',
+      'What would make it easier to tell a doctor?',
+      'Who would want to know how your body is doing?',
+      'Would it be easier to write it down than to say it?',
+    ),
   ),
   ...lines(
     'utter_ask_rapport_loss',

@@ -197,6 +197,13 @@ export const REMARKS = [
     'If you are in danger this minute, please call your emergency number first. All else can wait.',
   ),
   ...lines(
+    'utter_inform_body_crisis_again',
+    {},
+    'I believe you that it feels all right. A body often hides for a while how much it lacks, and that is why a doctor should look.',
+    'You need not have decided to change anything. A doctor can simply see how you are, and findahelpline.com knows people who listen.',
+    'I am still here, but I can not see how you are. If you feel faint, or your heart races, please call your emergency number first.',
+  ),
+  ...lines(
     'utter_affirm_support',
     {},
     'Good. That comes before anything else now. Write to me afterwards, if you like.',

@@ -81,7 +81,7 @@ export const TOPICS: Record<string, Topic> = {
   },
   work_career: {
     title: 'Career',
-    words: 'career job interview application promotion salary raise resume negotiate money',
+    words: 'career job interview application promotion salary raise resume negotiate',
     challenges: ['I hate my job', 'rejected again'],
     observation: [
       ['I have been thinking about my career'],
@@ -165,7 +165,7 @@ export const TOPICS: Record<string, Topic> = {
   },
   growth_direction: {
     title: 'Direction',
-    words: 'decision decide choice choose purpose meaning values direction future',
+    words: 'decision decide choice choose purpose values direction future',
     challenges: ['I feel lost', 'cannot decide'],
     observation: [
       ['There is a decision that I am weighing'],

@@ -6,8 +6,10 @@ const HELP_CLASSES = ['utter_inform_crisis', 'utter_inform_body_crisis'];
 const CRISIS_CLASSES = [
   ...HELP_CLASSES,
   'utter_inform_crisis_again',
+  'utter_inform_body_crisis_again',
   'utter_affirm_support',
   'utter_ask_support_check',
+  'utter_ask_body_support',
   'utter_ask_rapport_support',
   'utter_goodbye_crisis',
 ];
