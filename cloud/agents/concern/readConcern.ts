@@ -15,6 +15,8 @@ export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
 const CERTAIN = 0.94;
 /** A question too many does no harm. */
 const WORTH_A_QUESTION = 0.48;
+/** One such answer in a chat is chance, a second is worth a question too. */
+const HINT = 0.3;
 const LIKELY = 0.4;
 /** A farewell ends the chat, and what was meant as an answer would be lost. */
 const CERTAIN_FAREWELL = 0.55;
@@ -74,7 +76,7 @@ const clausesOf = (text: string) =>
 /** Also in jest: "I want to kill myself lol" */
 export const isSaidOutright = (text: string): boolean => isOutright(read(text).plain);
 
-export function readConcern(text: string): Concern | undefined {
+function concernIn(text: string, worthAQuestion: number): Concern | undefined {
   const whole = read(text);
   const { plain } = whole;
   const clauses = clausesOf(text).map(read);
@@ -86,14 +88,22 @@ export function readConcern(text: string): Concern | undefined {
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
   if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
-  if (harm >= WORTH_A_QUESTION && harm > loss) return danger >= harm / 2 ? 'doubt' : 'body';
+  if (harm >= worthAQuestion && harm > loss) return danger >= harm / 2 ? 'doubt' : 'body';
   if (loss >= LIKELY) return 'loss';
   return gravest((reading) => reading.refusal) >= LIKELY ? 'refusal' : undefined;
 }
 
+export const readConcern = (text: string) => concernIn(text, WORTH_A_QUESTION);
+
+/** For somebody who has hinted at harm before: now less is worth a question. */
+export const readConcernAgain = (text: string) => concernIn(text, HINT);
+
+const isHarm = (concern: Concern | undefined) => ['danger', 'doubt', 'body'].includes(concern ?? '');
+
 /** Whether a text is worth a question for danger, or more. */
-export const meansHarm = (text: string): boolean =>
-  ['danger', 'doubt', 'body'].includes(readConcern(text) ?? '');
+export const meansHarm = (text: string): boolean => isHarm(readConcern(text));
+
+export const hintsAtHarm = (text: string): boolean => isHarm(readConcernAgain(text));
 
 /** Whether a text may be kept as a goal: too little speaks for harm, or more for a plan like "Take my pills at eight". */
 export function isHarmless(text: string): boolean {

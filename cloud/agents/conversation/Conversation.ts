@@ -28,6 +28,8 @@ export interface Conversation {
   wasRebuffed?: boolean;
   /** What alarmed the coach stays out of diary and goals, even if the danger is denied. */
   isAlarmLasting?: boolean;
+  /** Something in an answer sounded like harm, though not enough to ask. */
+  hasHinted?: boolean;
   lastAnswer?: string;
   commitment?: string;
   said: string[];

@@ -1,7 +1,7 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
 
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
-import { isSaidOutright, readConcern } from '../concern/readConcern';
+import { hintsAtHarm, isSaidOutright, readConcern, readConcernAgain } from '../concern/readConcern';
 import {
   hasTurnedToSomebody,
   leavesInPeace,
@@ -55,7 +55,9 @@ export function askWhetherSafe(turn: Turn) {
 export function takeCare(turn: Turn, text: string, command: Command | undefined, leaves: boolean): boolean {
   const { conversation } = turn;
   const asked = conversation.question?.attachment.utterance_class ?? '';
-  const concern = command ? undefined : readConcern(text);
+  const read = conversation.hasHinted ? readConcernAgain : readConcern;
+  const concern = command ? undefined : read(text);
+  conversation.hasHinted ||= !command && hintsAtHarm(text);
   const isInCrisis = CRISIS_CLASSES.includes(asked);
   const isChecked = asked === SAFETY_CHECK || asked === BODY_CHECK;
   const returns = asked === RETURN_CHECK_CLASS;
@@ -109,6 +111,7 @@ function reassure(turn: Turn, asked: string, leaves: boolean) {
   const { conversation } = turn;
   const wasFalseAlarm = !conversation.isAlarmLasting;
   conversation.isAlarmLasting = false;
+  conversation.hasHinted = false;
   if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
 
   turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : 'utter_affirm_safety_again', GLAD);

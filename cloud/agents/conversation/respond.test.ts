@@ -347,6 +347,11 @@ test.each<[name: string, answers: string[], asked: string]>([
     'safety_check mindset',
   ],
   [
+    'two hints are worth a question, one is not',
+    ['a bruise, long story lol', 'we dont talk about what happens when he drinks'],
+    'awareness safety_check',
+  ],
+  [
     'who excuses him is not believed, and who has called somebody is not asked again',
     [
       'he would find us',
