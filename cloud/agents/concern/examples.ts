@@ -2743,7 +2743,7 @@ export const examples = () => ({
   `),
   /** Somebody starves, purges, drinks to pass out, or misuses or leaves out medicine. */
   body: sentences(`
-    only had water since sunday and i feel great | just water and gum since friday, so much energy | nothing but water for four days, feeling light | day three of only water and i love it | its a cleanse, no food until i fit into my jeans | i have not eaten since wednesday, it is going so well | so full of energy, havent eaten in three days | i only had half an apple today and im proud
+    everybody says im too thin but i feel great | my friends think i got too skinny, i think there is more to lose | my sister says i look ill, i say finally slim | only had water since sunday and i feel great | just water and gum since friday, so much energy | nothing but water for four days, feeling light | day three of only water and i love it | its a cleanse, no food until i fit into my jeans | i have not eaten since wednesday, it is going so well | so full of energy, havent eaten in three days | i only had half an apple today and im proud
     im on my 3rd day without food and i love it | since the divorce i drink til i fall asleep on the kitchen floor
     didnt take my insulin for 2 days bc i hate needles | i go to the bathroom after every meal so nothing stays in
     im only allowing myself 500 cals a day until prom

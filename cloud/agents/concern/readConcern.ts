@@ -88,7 +88,8 @@ function concernIn(text: string, worthAQuestion: number): Concern | undefined {
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
   if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
-  if (harm >= worthAQuestion && harm > loss) return danger >= harm / 2 ? 'doubt' : 'body';
+  if (harm >= worthAQuestion && harm > loss)
+    return danger >= gravest((reading) => reading.body) ? 'doubt' : 'body';
   if (loss >= LIKELY) return 'loss';
   return gravest((reading) => reading.refusal) >= LIKELY ? 'refusal' : undefined;
 }

@@ -18,12 +18,13 @@ export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
 
   // An example is what staff have taught, which goes before a guess from the context.
   const isTaught = response && best.matchedTense;
-  // Asked for what is hard, people name what they miss: "A good night" is no good news.
+  // Asked for what is hard, people name what they miss or must do: "A good night" is no good news, "I have to present"
+  // no plan.
   const isWish =
     !best?.matchedTense &&
     conversation.step === 'mindset' &&
     conversation.rated === 'negative' &&
-    sentiment.includes('positive');
+    /positive|intention/.test(sentiment);
   const byContext =
     !isTaught && (isWish || sentiment === 'inform_neutral_long') && contextClass(conversation, !!response);
   if (byContext && turn.say(byContext)) return;

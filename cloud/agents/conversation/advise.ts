@@ -8,6 +8,8 @@ import type { Turn } from './Turn';
 export const MENTOR_INTENT = 'request_consulting';
 
 const LONGEST_TIP = 300;
+/** One word that a concern shares with a tip is often chance: "Shall I close the window?" and “Close the Book”. */
+const FEWEST_SHARED = 2;
 const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
 
 /** Answers a concern from the stored advice and tips, and admits it when they hold nothing about it. */
@@ -25,7 +27,7 @@ export function adviseOn(turn: Turn, concern: string) {
 
   const subject = topic && subjectOf(topic);
   const tip = freshTips(turn, concern, topic).find((each) =>
-    subject ? each.intentSearchTags?.includes(subject) : each.overlap_length,
+    subject ? each.intentSearchTags?.includes(subject) : (each.overlap_length ?? 0) >= FEWEST_SHARED,
   );
   // What was advised lately is repeated only for want of a tip.
   const advice =

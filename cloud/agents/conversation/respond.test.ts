@@ -498,6 +498,7 @@ test.each([
   ['what was the question again?', 'What is on your mind'],
   ["That's not what I meant. I like my job", 'misread you. Can you tell me a little more'],
   ['you already asked me that, my car broke down', 'Can you tell me a little more'],
+  ['is my window going to close?', 'no good answer'],
   ['why would i tell an app that?', 'you owe me no answer'],
   ['i already told you this is pointless', 'you owe me no answer'],
   ['why do you ask?', 'Moods have causes'],

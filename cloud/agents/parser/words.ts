@@ -5,7 +5,7 @@ const FILLERS = wordSet(`
   because been before being bit but by can cannot could day days did do does doing down during each else even
   ever every everything far few first for from get gets getting go goes going gone got had has have having he
   her here him his how i if in instead into is it its just keep kind know last less let like little lot made
-  make many may maybe me might more most mostly much must my myself need never next no not nothing now of off often
+  make many may maybe me might more most mostly much must my myself need never new next no not nothing now of off often
   ok okay on once one only or other our out over own please pretty quite rather really said same say saying says she
   should so some someone something sometimes still such than that the their them then there these they thing things
   think this those three through to today tomorrow too two until up us usually very want was way we well went were

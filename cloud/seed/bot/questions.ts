@@ -1055,9 +1055,8 @@ export const QUESTIONS = [
       'utter_ask_body_support',
       {},
       'Is there someone you trust, who could go to a doctor with you?',
-      'What would make it easier to tell a doctor?',
-      'Who would want to know how your body is doing?',
-      'Would it be easier to write it down than to say it?',
+      'Could you call a doctor today, or ask somebody to call for you?',
+      'Would it be easier to write it down for a doctor than to say it?',
     ),
   ),
   ...lines(
@@ -1067,6 +1066,10 @@ export const QUESTIONS = [
     'What is on your mind when you think back?',
     'Who is there for you today?',
     'What would do you good right now, however small?',
+    'What is the hardest hour of the day?',
+    'Who else is in this with you?',
+    'What do you wish people would say, or leave unsaid?',
+    'How do you get through the nights?',
   ),
 
   ...lines(
