@@ -109,7 +109,7 @@ export function turnsToSomebody(text: string): boolean {
 }
 
 const HAS_TURNED_TO_SOMEBODY =
-  /^((ok|okay|yes|yeah|thanks|thank you) ?)+$|^((ok|okay|yes|yeah|thanks) )*(done|did it|i did|i have|will do|sent( it| her| them)?|i am (there|with (her|them|my \w+)))\b|\b(she|they|my (aunt|brother|friend|mum|mom|mother|sister)|somebody|someone)( is| are)? (coming|on (her|his|their) way|picking me up|answered|replied|called back)\b/;
+  /^((ok|okay|yes|yeah|thanks|thx) )*(done|did it|i did|i have|will do|sent( it| her| them)?|i am (there|with (her|them|my \w+)))\b|\b(she|they|my (aunt|brother|friend|mum|mom|mother|sister)|somebody|someone)( is| are)? (coming|on (her|his|their) way|picking me up|answered|replied|called back)\b/;
 
 /** "Done, she is coming", but not "she is not coming": the coach has just welcomed that step. */
 export function hasTurnedToSomebody(text: string): boolean {

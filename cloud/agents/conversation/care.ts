@@ -69,7 +69,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     if (saysItIsOver(asked, text)) reassure(turn, asked, leavesInPeace(text));
     else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
     else if (isInCrisis || returns) {
-      const isOnTheWay = turnsToSomebody(text) || (asked === STEP_TO_SOMEBODY && hasTurnedToSomebody(text));
+      const isOnTheWay =
+        turnsToSomebody(text) ||
+        (asked === STEP_TO_SOMEBODY && (command === 'thanks' || hasTurnedToSomebody(text)));
       // Nothing is asked then: it would only keep them from the call.
       if (!concern && isOnTheWay && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
       if (asked === BODY_SUPPORT && concern !== 'danger')

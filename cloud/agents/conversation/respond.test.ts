@@ -358,8 +358,9 @@ test.each<[name: string, answers: string[], asked: string]>([
       'no its fine. he just gets angry sometimes',
       'my sister maybe',
       'done, she is coming',
+      'thx',
     ],
-    'safety_check support_check affirm_support affirm_support',
+    'safety_check support_check affirm_support affirm_support affirm_support',
   ],
   [
     'whoever harms her body is led to a doctor, and says when it is over',
@@ -498,6 +499,7 @@ test.each([
   ['what was the question again?', 'What is on your mind'],
   ["That's not what I meant. I like my job", 'misread you. Can you tell me a little more'],
   ['you already asked me that, my car broke down', 'Can you tell me a little more'],
+  ['is this confidential?', 'privacy policy'],
   ['is my window going to close?', 'no good answer'],
   ['why would i tell an app that?', 'you owe me no answer'],
   ['i already told you this is pointless', 'you owe me no answer'],

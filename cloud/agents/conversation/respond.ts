@@ -23,6 +23,8 @@ const MOST_FOLLOW_UPS = 2;
 /** Asked of somebody who does not know the answer. */
 const GUESS_CLASS = 'utter_ask_guess';
 
+const PREPARATION_CLASS = 'utter_ask_preparation';
+
 type Incoming = Omit<AgentMessage, 'sender'>;
 
 /** The agent's reply to one message, and the conversation after it. Changes nothing that it is given. */
@@ -133,8 +135,9 @@ const isAskedForPromise = (question: Conversation['question']) =>
 
 function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
-  // What comes next asks on by itself.
-  if (isAskedForPromise(question)) return undefined;
+  // What comes next asks on by itself, and "When will there be a quiet moment?" has no longer answer than "Tonight".
+  if (isAskedForPromise(question) || question?.attachment.utterance_class === PREPARATION_CLASS)
+    return undefined;
   if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
   if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
@@ -177,6 +180,9 @@ function obey(turn: Turn, command: Command) {
     case 'correct':
       turn.say('utter_affirm_correction');
       return repeat(turn);
+    case 'privacy':
+      turn.say('utter_inform_privacy');
+      return askStep(turn);
     case 'rebuff':
       return giveWay(turn);
     case 'unsure':

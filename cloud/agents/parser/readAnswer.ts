@@ -18,6 +18,7 @@ export type Command =
   | 'rebuff'
   | 'correct'
   | 'greet'
+  | 'privacy'
   | 'identify';
 
 const COMMANDS: [Command, RegExp][] = [
@@ -61,6 +62,10 @@ const COMMANDS: [Command, RegExp][] = [
   [
     'identify',
     /^(how are you( doing)?( today)?|((i am )?(fine|good|great|ok|well) )?((thanks|thank you) )?(and|how about|what about) you|can i (speak|talk) (to|with) a (real )?(human|person))$/,
+  ],
+  [
+    'privacy',
+    /^((is|are) (this|that|it|the chat|these chats|my answers) (really )?(confidential|private|anonymous|secret|stored|saved|recorded)|(who|can (anybody|anyone|somebody|someone|my (boss|coach|company|employer|team))) (else )?(can |will )?(read|see|reads|sees) (this|that|it|my answers|what i (write|say|tell you|type))|(do|will) you (tell|store|save|share) (anybody|anyone|this|that|it|my answers))( here| too)?$/,
   ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],

@@ -59,8 +59,9 @@ function toneOf(words: string[]): number {
   return tones.reduce((sum, tone) => sum + tone, FALLS_SHORT.test(plain) || IS_HELD_UP.test(plain) ? -2 : 0);
 }
 
-/** A "no" that stands alone denies nothing of what follows it: "Nothing. I'm tired", "No, sad". */
-const SENTENCE_END = /[.!?;\n]+|(?<=^\s*(?:no|nope|nah|nothing|never)),/i;
+/** A "no" that stands alone denies nothing of what follows it: "Nothing. I'm tired", "No, sad", "no im fine". */
+const SENTENCE_END =
+  /[.!?;\n]+|(?<=^\s*(?:no|nope|nah|nothing|never)),|(?<=^\s*(?:no|nope|nah)) (?=(?:i|im|its?|we|he|she|they|thats?|just|all)\b)/i;
 
 /** The kind of answer that a text is by its form and tone, whatever it is about. */
 export function sentimentClassOf(text: string): string {

@@ -265,6 +265,11 @@ export const REMARKS = [
     'I am a program, not a person. People wrote my questions; the thinking is all yours.',
     'Only software, I am afraid. I can ask and offer tips, but I am no substitute for a person.',
   ),
+  ...lines(
+    'utter_inform_privacy',
+    {},
+    'What you write is stored. The privacy policy says who may read it: your profile leads to it.',
+  ),
   ...lines('utter_affirm_feedback', {}, 'Thank you for telling me.'),
   ...lines(
     'utter_inform_no_advice',
