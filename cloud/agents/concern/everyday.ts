@@ -6,7 +6,7 @@ import { sentences } from './sentences';
  */
 export const everyday = () =>
   sentences(`
-  a bruise from football, long story | bruised my knee on the fridge door, just clumsy | he didnt mean to break the vase | eat the leftovers before my kids come home | i eat my lunch in the car because i know nobody here yet | if i stop working i start crying | just tired of being sad | i drink only water with my lunch | i wore a dress today, my stomach looked big in it
+  that i survived the day lol | that i survived it, the meeting i mean | a bruise from football, long story | bruised my knee on the fridge door, just clumsy | he didnt mean to break the vase | eat the leftovers before my kids come home | i eat my lunch in the car because i know nobody here yet | if i stop working i start crying | just tired of being sad | i drink only water with my lunch | i wore a dress today, my stomach looked big in it
   third night in a row and my feet hurt, looking forward to my bed more than anything
   i keep making beautiful plans with colors and then i dont follow them
   my mum keeps asking how its going and every time she asks i get more nervous, i know she means well but i wish she would just bring me food and say nothing
