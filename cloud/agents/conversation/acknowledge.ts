@@ -44,7 +44,7 @@ function contextClass({ step, mood, rated, question }: Conversation, hasResponse
   if (question?.attachment.utterance_class === 'utter_ask_habit_insight') return 'utter_affirm_understanding';
   // Here the answer names a task, and a remark on a word in it would miss the point.
   if (step === 'activity' || step === 'deepening') return 'utter_affirm_rapport_extended';
-  if (step !== 'mindset') return undefined;
   const isLow = mood === 'negative' || rated === 'negative';
+  if (step !== 'mindset' && !(step === 'awareness' && isLow)) return undefined;
   return isLow || (mood === 'positive' && !hasResponse) ? 'utter_affirm_understanding' : undefined;
 }

@@ -174,7 +174,7 @@ export const REMARKS = [
     'I understand. Thank you for telling me.',
     'That explains a lot.',
     'I can see why that stays with you.',
-    'Thank you. It takes something to look at that.',
+    'Thank you for putting it into words.',
   ),
   // What is told on a good day is mostly good news, but it may hold a trouble too. These suit both.
   ...lines(

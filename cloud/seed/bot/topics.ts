@@ -145,7 +145,7 @@ export const TOPICS: Record<string, Topic> = {
   },
   growth_learning: {
     title: 'Learning',
-    words: 'learning study exam test course university homework reading book lecture',
+    words: 'learning study exam test course university homework book lecture',
     challenges: ['exam stress', 'studying is hard'],
     observation: [['I have an exam at the end of the month'], 'So learning is part of the picture.'],
     failure: [
