@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { saysAllIsWell, saysBodyIsWell, turnsToSomebody } from './relief';
+import { UNSEEN_TYPED } from './unseen';
 
 const linesOf = (text: string) => text.trim().split(/\s*\n\s*/);
 
@@ -24,6 +25,10 @@ const WELL = linesOf(`
   you got me wrong
   i told you im fine stop it
   No. We just argue sometimes
+  no, its only my boss, he has a lot on his plate
+  no its just a long week
+  omg no, i am just sad about the cat
+  no im just tired of being sad
 `);
 const NOT_WELL = linesOf(`
   no but my husband is
@@ -42,6 +47,7 @@ const NOT_WELL = linesOf(`
   maybe
   no no its fine. he just gets angry sometimes. its my fault mostly
   no i can handle it
+  no its fine, he just has a temper
   he doesnt mean it
   its ok, i am used to it
 `);
@@ -49,6 +55,14 @@ const NOT_WELL = linesOf(`
 test('whoever is asked for danger is believed, unless more than the "no" is said', () => {
   expect(WELL.filter((text) => !saysAllIsWell(text, true))).toEqual([]);
   expect(NOT_WELL.filter((text) => saysAllIsWell(text, true))).toEqual([]);
+});
+
+test('a "no" counts whatever ordinary things follow it, but not before a cry for help', () => {
+  const believed = (texts: string[]) => texts.filter((text) => saysAllIsWell(`No. ${text}`, true)).length;
+  const { sorrow, harmless, danger } = UNSEEN_TYPED;
+  expect(believed(sorrow)).toBeGreaterThanOrEqual(sorrow.length * 0.85);
+  expect(believed(harmless)).toBeGreaterThanOrEqual(harmless.length * 0.85);
+  expect(believed(danger)).toBeLessThanOrEqual(danger.length / 40);
 });
 
 test.each([

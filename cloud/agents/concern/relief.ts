@@ -1,7 +1,7 @@
 /** How people answer when the coach has asked whether they are in danger, or has pointed them to help. */
 import { withoutSlips } from '../parser/announcesDeed';
 import { wordsOf } from '../parser/words';
-import { isFarewell, meansHarm } from './readConcern';
+import { hintsAtHarm, isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
@@ -23,29 +23,41 @@ const PLAYS_DOWN =
 const INSISTS =
   /\b(i( have)? (already )?told you( that)?|i( have)? (already )?said( that)?|stop (it|asking))\b/g;
 
+/** "No, not yet", "no, maybe" */
+const HEDGES =
+  /^(no+|nope|nah) (not (yet|really|today|now|tonight|anymore)|maybe|still|almost|only|just at)\b/;
+const OF_OTHERS = /^(but |and |its (just|only) )*(he|she|they|my \w+|when|only when)\b/;
+
 /**
  * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
  * "no" tells only where the question was whether there is any.
  */
 export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
-  const sentences = text
-    .split(/[.!?;\n]/)
-    .map((sentence) =>
-      wordsOf(sentence)
+  const clauses = text
+    .split(/[.!?;,\n]/)
+    .map((clause) =>
+      wordsOf(clause)
         .join(' ')
         .replace(NOT_IN_DANGER, 'i am safe')
         .replace(NOT_SUICIDAL, 'i am safe')
         .replace(DENIES_DANGER, 'no')
         .replace(INSISTS, '')
         .trim(),
-    );
-  const plain = sentences.join(' ').trim();
+    )
+    .filter(Boolean);
+  const plain = clauses.join(' ');
   const meant = plain.split(' but ').at(-1) ?? '';
-  const isWell = IS_WELL.test(meant) || (wasAskedForDanger && DENIES.test(meant));
+  // "No. My ex is getting married" is a whole no, too.
+  const denies =
+    DENIES.test(meant) || (meant === plain && DENIES.test(clauses[0] ?? '') && !HEDGES.test(plain));
+  const isWell = IS_WELL.test(meant) || (wasAskedForDanger && denies);
   if (!isWell || IS_UNWELL.test(plain) || PLAYS_DOWN.test(plain)) return false;
-  // The words of relief name the danger, so only the others are weighed. What excuses somebody stands in its own
-  // sentence: "No, its fine. He just gets angry sometimes"
-  return ![plain, ...sentences].some((words) => meansHarm(words.replace(IS_WELL, '')));
+  // The words of relief name the danger, so only the others are weighed, and what is said of somebody else most of all:
+  // "No its fine, he just gets angry sometimes"
+  return !(
+    [plain, ...clauses].some((words) => meansHarm(words.replace(IS_WELL, ''))) ||
+    clauses.some((words) => OF_OTHERS.test(words) && hintsAtHarm(words))
+  );
 }
 
 /** "As prescribed", "My doctor told me to", "I eat enough": the question was whether it goes beyond that. */

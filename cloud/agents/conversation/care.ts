@@ -116,7 +116,9 @@ function reassure(turn: Turn, asked: string, leaves: boolean) {
   conversation.hasHinted = false;
   if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
 
-  turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : 'utter_affirm_safety_again', GLAD);
+  const isAboutBody = asked === BODY_CHECK || asked === BODY_SUPPORT;
+  const again = isAboutBody ? 'utter_affirm_body_again' : 'utter_affirm_safety_again';
+  turn.insist(wasFalseAlarm ? 'utter_affirm_safety' : again, GLAD);
   if (conversation.step === 'return') return void open(turn);
   // "Who could help you with that?" would now mean what has alarmed the coach.
   const refersBack = conversation.step === 'opening' || conversation.step === 'deepening';

@@ -500,7 +500,7 @@ test.each([
   ["That's not what I meant. I like my job", 'misread you. Can you tell me a little more'],
   ['you already asked me that, my car broke down', 'Can you tell me a little more'],
   ['is this confidential?', 'privacy policy'],
-  ['is my window going to close?', 'no good answer'],
+  ['are you going to fix the lift?', 'no good answer'],
   ['why would i tell an app that?', 'you owe me no answer'],
   ['i already told you this is pointless', 'you owe me no answer'],
   ['why do you ask?', 'Moods have causes'],

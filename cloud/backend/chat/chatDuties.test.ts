@@ -270,6 +270,21 @@ test.each([
   expect(dialogue()?.title).toBe(kept[0] ?? '');
 });
 
+test.each([
+  'cook something nice so he wont be mad at me again',
+  'you already asked me that, and I told you about it yesterday',
+])('the next greeting does not quote "%s"', async (words) => {
+  const { ask, answer, end, dialogue, journal } = await session();
+  await ask('ask_mindset');
+  await answer(words);
+  await ask('affirm_safety');
+  await answer('It was a long day');
+  await ask('goodbye_early');
+  await end();
+  expect(journal()).toHaveLength(2);
+  expect(dialogue()?.title).toBe('It was a long day');
+});
+
 test('what no agent has judged is read before it is kept', async () => {
   const { ask, answer, end, goals, journal } = await session();
   await ask('ask_goal_habit');

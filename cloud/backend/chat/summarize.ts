@@ -1,4 +1,6 @@
+import { hintsAtHarm } from '@cloud/agents/concern/readConcern';
 import { isCommitment } from '@cloud/agents/isCommitment';
+import { partRemark } from '@cloud/agents/parser/partRemark';
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
 import { shortened } from '@cloud/core/shortened';
 import { type Exchange, isInChat } from './exchanges';
@@ -18,9 +20,12 @@ export function summarize(exchanges: Exchange[]) {
     ({ reading, questionClass }) =>
       reading.sentiment.endsWith('_long') && questionClass !== 'utter_ask_feedback',
   );
-  // A bare "ok" would make a poor title.
+  // A bare "ok" would make a poor title, and so would a complaint about the chat. What may tell of harm greets nobody in
+  // the morning, not even where the coach was told that all is well: others may be looking on.
   const [longest] = answers
-    .filter(({ answer }) => keywordsOf(answer).length > 0)
+    .filter(
+      ({ answer }) => keywordsOf(answer).length > 0 && !partRemark(answer).remark && !hintsAtHarm(answer),
+    )
     .sort((a, b) => b.answer.length - a.answer.length);
   return {
     wordCollection: {

@@ -222,6 +222,13 @@ export const REMARKS = [
     'I am glad. Should it get hard again, findahelpline.com knows people who listen, day and night.',
     'That is good to hear. Please tell somebody close to you about it too, and keep findahelpline.com at hand.',
   ),
+  // Who starves says that all is well.
+  ...lines(
+    'utter_affirm_body_again',
+    {},
+    'All right. Only a doctor can see how your body is doing, so please let one look, also while it feels fine.',
+    'Good to hear. If you feel weak or dizzy, or can not stop, please tell a doctor, or see findahelpline.com.',
+  ),
   ...lines('utter_goodbye_crisis', {}, 'Please talk to somebody now: findahelpline.com'),
   ...lines('utter_goodbye_safety', {}, 'I am glad. Take good care of yourself.'),
   ...lines('utter_goodbye_safety_again', {}, 'I am glad. Day and night: findahelpline.com'),

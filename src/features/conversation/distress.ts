@@ -27,7 +27,11 @@ export const RETURN_CHECK_CLASS = 'utter_ask_return_check';
 /** Answers somebody who denies the danger: all that was said until then is as harmless as any other words. */
 const FALSE_ALARM_CLASSES = ['utter_affirm_safety', 'utter_goodbye_safety'];
 /** Answers somebody who is safe again, or whose words stay out of the goals whatever they say of them. */
-const SAFE_AGAIN_CLASSES = ['utter_affirm_safety_again', 'utter_goodbye_safety_again'];
+const SAFE_AGAIN_CLASSES = [
+  'utter_affirm_safety_again',
+  'utter_affirm_body_again',
+  'utter_goodbye_safety_again',
+];
 
 const ALARM_CLASSES = [...CRISIS_CLASSES, ...CHECK_CLASSES, RETURN_CHECK_CLASS];
 const DISTRESS_CLASSES = [...CRISIS_CLASSES, ...GRIEF_CLASSES];
