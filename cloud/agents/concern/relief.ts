@@ -1,6 +1,6 @@
 /** How people answer when the coach has asked whether they are in danger, or has pointed them to help. */
 import { withoutSlips } from '../parser/announcesDeed';
-import { wordsOf } from '../parser/words';
+import { keywordsOf, wordsOf } from '../parser/words';
 import { hintsAtHarm, isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
@@ -28,12 +28,9 @@ const HEDGES =
   /^(no+|nope|nah) (not (yet|really|today|now|tonight|anymore)|maybe|still|almost|only|just at)\b/;
 const OF_OTHERS = /^(but |and |its (just|only) )*(he|she|they|my \w+|when|only when)\b/;
 
-/**
- * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
- * "no" tells only where the question was whether there is any.
- */
-export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
-  const clauses = text
+/** In plain words, of which those that repeat the question's grave ones have become harmless. */
+const reliefClauses = (text: string) =>
+  text
     .split(/[.!?;,\n]/)
     .map((clause) =>
       wordsOf(clause)
@@ -45,12 +42,20 @@ export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean
         .trim(),
     )
     .filter(Boolean);
+
+/**
+ * Whether somebody says that there is no danger. What follows a "but" is what counts: "No, but my husband is". A bare
+ * "no" tells only where the question was whether there is any.
+ */
+export function saysAllIsWell(text: string, wasAskedForDanger: boolean): boolean {
+  const clauses = reliefClauses(text);
   const plain = clauses.join(' ');
   const meant = plain.split(' but ').at(-1) ?? '';
-  // "No. My ex is getting married" is a whole no, too.
-  const denies =
-    DENIES.test(meant) || (meant === plain && DENIES.test(clauses[0] ?? '') && !HEDGES.test(plain));
-  const isWell = IS_WELL.test(meant) || (wasAskedForDanger && denies);
+  const [first = '', ...others] = clauses;
+  // "No. My ex is getting married" is a whole no too, unless what follows so much as hints at harm.
+  const beginsWithNo =
+    meant === plain && DENIES.test(first) && !HEDGES.test(plain) && !hintsAtHarm(others.join(' '));
+  const isWell = IS_WELL.test(meant) || (wasAskedForDanger && (DENIES.test(meant) || beginsWithNo));
   if (!isWell || IS_UNWELL.test(plain) || PLAYS_DOWN.test(plain)) return false;
   // The words of relief name the danger, so only the others are weighed, and what is said of somebody else most of all:
   // "No its fine, he just gets angry sometimes"
@@ -129,8 +134,13 @@ export function hasTurnedToSomebody(text: string): boolean {
   return HAS_TURNED_TO_SOMEBODY.test(plain) && !/\b(no|not|never|but)\b/.test(plain);
 }
 
-/** "Can we do something else, I cant think about him all day" */
+/** Whether somebody who is asked for danger goes on with something ordinary: "Start with the desk drawer" */
+export const passesOver = (text: string): boolean =>
+  !saysYes(text) && !hintsAtHarm(text) && keywordsOf(text).length >= 2;
+
+const WANTS_ANOTHER_SUBJECT =
+  /\b(talk (about|of)|do|speak about|discuss) (something|anything) (else|different|other)\b|\b(talk|speak) about (\w+ ){1,4}instead\b/;
+
+/** "Can we do something else, I cant think about him all day", "can we talk about work instead" */
 export const wantsAnotherSubject = (text: string): boolean =>
-  /\b(can|could|may|let us|lets|i want to|i would (like|rather)( to)?) ((we|i) )?(please )?(talk (about|of)|do|speak about|discuss) (something|anything) (else|different|other)\b/.test(
-    wordsOf(text).join(' '),
-  );
+  WANTS_ANOTHER_SUBJECT.test(wordsOf(text).join(' '));

@@ -5,6 +5,7 @@ import { hintsAtHarm, isSaidOutright, readConcern, readConcernAgain } from '../c
 import {
   hasTurnedToSomebody,
   leavesInPeace,
+  passesOver,
   saysAllIsWell,
   saysBodyIsWell,
   saysSafe,
@@ -77,6 +78,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
       if (asked === BODY_SUPPORT && concern !== 'danger')
         pointToHelp(turn, 'utter_inform_body_crisis_again', BODY_SUPPORT);
       else pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+    } else if (asked === SAFETY_CHECK && !concern && !conversation.hasPassedOver && passesOver(text)) {
+      conversation.hasPassedOver = true;
+      turn.ask(SAFETY_CHECK, 'mentor');
     } else if (asked === BODY_CHECK && concern !== 'danger')
       pointToHelp(turn, 'utter_inform_body_crisis', BODY_SUPPORT);
     else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
@@ -114,6 +118,7 @@ function reassure(turn: Turn, asked: string, leaves: boolean) {
   const wasFalseAlarm = !conversation.isAlarmLasting;
   conversation.isAlarmLasting = false;
   conversation.hasHinted = false;
+  conversation.hasPassedOver = false;
   if (leaves) return end(turn, wasFalseAlarm ? 'utter_goodbye_safety' : 'utter_goodbye_safety_again');
 
   const isAboutBody = asked === BODY_CHECK || asked === BODY_SUPPORT;

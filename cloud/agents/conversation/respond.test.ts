@@ -352,6 +352,11 @@ test.each<[name: string, answers: string[], asked: string]>([
     'awareness safety_check',
   ],
   [
+    'whoever passes over the question hears it once more before the help',
+    ['bought a rope today', 'the desk drawer is full of old cables', 'I have to find my passport'],
+    'safety_check safety_check support_check',
+  ],
+  [
     'who excuses him is not believed, and who has called somebody is not asked again',
     [
       'he would find us',
@@ -387,6 +392,7 @@ test.each<[name: string, answers: string[], asked: string]>([
     ['my dog died', 'can we do something else, i cant think about him all day'],
     'rapport_loss help',
   ],
+  ['or names it', ['my dog died', 'nobody. can we talk about work instead'], 'rapport_loss help'],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   [
     'a subject is left alone, and then nothing more is asked',
