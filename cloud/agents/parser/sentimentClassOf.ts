@@ -36,7 +36,7 @@ const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const GOOD_NEWS =
   /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bgot (engaged|married|accepted|promoted)\b|\bin remission\b|(\bi|^) ?did it\b/;
 const FALLS_SHORT =
-  /\b(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late|busy)\b|\bno (time|energy|answer)\b|\bnot (enough|yet)\b/;
+  /\b(?<!^(no )?it )(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late|busy)\b|\bno (time|energy|answer)\b|\bnot (enough|yet)\b/;
 
 const IS_HELD_UP =
   /\b(am|is|are|was|were|running) ((always|often|still|already|so|very) )?(late|overdue|delayed)\b|\b(get|gets|getting|got|being) (pulled|dragged|sidetracked|derailed)\b/;
