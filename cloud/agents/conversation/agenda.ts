@@ -16,10 +16,11 @@ const LAST_WORDS = 'Thank you for today.';
 const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
-  const { kind, isLaterRound, finishedChats } = turn.scene;
+  const { kind, isLaterRound, finishedChats, saidLately } = turn.scene;
   turn.conversation.step = 'opening';
   if (isLaterRound) return turn.ask(kind === 'priming' ? 'utter_ask_assessment' : 'utter_ask_progress');
-  if (finishedChats === 0) turn.say('utter_welcome_to_program');
+  // A first chat may have been left without an end.
+  if (finishedChats === 0 && saidLately.length === 0) turn.say('utter_welcome_to_program');
   return turn.ask(kind === 'priming' ? 'utter_ask_energy_level' : 'utter_ask_satisfaction_level');
 }
 

@@ -79,6 +79,7 @@ describe('the course of a session', () => {
       ['skip', 'Skip', 'next', 'Next!', 'skip', 'skip'],
       'energy_level mindset awareness activity preparation goal_habit goodbye',
     ],
+    ['naming nothing', {}, [face(3), PLAIN, 'none'], 'energy_level mindset awareness activity'],
     ['not knowing', {}, [face(3), "I don't know", 'no idea'], 'energy_level mindset guess awareness'],
     [
       'a visit to the mentor',
@@ -474,6 +475,14 @@ test.each(['ok', 'peace', 'tomorrow', 'a good day', 'some quiet', 'dinner with m
     expect(send(words).event).toBeUndefined();
   },
 );
+
+test.each([
+  ['welcomes', []],
+  ['does not welcome again', ['What are you looking forward to today?']],
+])('the first chat %s whoever has heard %j', (_, saidLately) => {
+  const { opening } = chat({ finishedChats: 0, saidLately });
+  expect(opening.classes.includes('utter_welcome_to_program')).toBe(saidLately.length === 0);
+});
 
 test('after an alarm no question refers back to what has set it off', () => {
   const { send } = chat();

@@ -23,6 +23,8 @@ const MOST_FOLLOW_UPS = 2;
 /** Asked of somebody who does not know the answer. */
 const GUESS_CLASS = 'utter_ask_guess';
 
+/** There is no story behind "none". */
+const NAMES_NOTHING = /^(none|nobody|no ?one|nothing|never|nowhere)\b.{0,12}$/i;
 const PREPARATION_CLASS = 'utter_ask_preparation';
 
 type Incoming = Omit<AgentMessage, 'sender'>;
@@ -119,7 +121,7 @@ function hearAnswer(turn: Turn, text: string, reading: Reading, leaves: boolean)
     return askStep(turn);
   }
   if (step === 'commitment' && detour === 'mentor' && !commits) return askStep(turn);
-  const followUp = commits || detour ? undefined : followUpClass(conversation, reading);
+  const followUp = commits || detour ? undefined : followUpClass(conversation, reading, text);
   if (!followUp || !turn.followUp(followUp, step === 'commitment' ? [] : FOLLOW_UP_CLASSES)) moveOn(turn);
   else conversation.followUps += 1;
 }
@@ -133,12 +135,13 @@ function moodWith({ mood, rated = 'default' }: Conversation, said: Mood): Mood {
 const isAskedForPromise = (question: Conversation['question']) =>
   question?.attachment.utterance_class === PROMISE_CLASS;
 
-function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading) {
+function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading, text: string) {
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
   // What comes next asks on by itself, and "When will there be a quiet moment?" has no longer answer than "Tonight".
   if (isAskedForPromise(question) || question?.attachment.utterance_class === PREPARATION_CLASS)
     return undefined;
   if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
+  if (NAMES_NOTHING.test(text.trim())) return undefined;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
   if (sentiment === 'inform_negative_short' || (sentiment === 'inform_negative_long' && step === 'mindset')) {
     return 'utter_ask_habit_insight';
