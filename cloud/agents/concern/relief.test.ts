@@ -25,6 +25,10 @@ const WELL = linesOf(`
   you got me wrong
   i told you im fine stop it
   No. We just argue sometimes
+  no why would you think that
+  no of course not, why
+  wtf no
+  i was talking about the printer
   no, its only my boss, he has a lot on his plate
   no its just a long week
   omg no, i am just sad about the cat

@@ -5,14 +5,14 @@ import { hintsAtHarm, isFarewell, meansHarm } from './readConcern';
 
 /** "No", but not "no idea" or "not really". */
 const DENIES =
-  /^((oh|my|god|omg|haha|lol|what|well) )*(no+|nope|nah|never|neither|none|of course not|not at all)( no+)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|for|lol|haha|omg)\b|$)|^(nobody|no one)( is)?$|^(no )?(nothing like (that|this)|none of (that|this|those|it)|no (danger|harm))\b|^i (am|do) not$/;
+  /^((oh|my|god|omg|wtf|haha|lol|what|well) )*(no+|nope|nah|never|neither|none|of course not|not at all)( no+)*( (i|its?|thats?|this|just|only|sorry|thank|thanks|we|he|she|nothing|for|lol|haha|omg|why|of course|way|definitely|absolutely)\b|$)|^(nobody|no one)( is)?$|^(no )?(nothing like (that|this)|none of (that|this|those|it)|no (danger|harm))\b|^i (am|do) not$/;
 /** These repeat the question's grave words, and would be taken for what they deny. */
 const DENIES_DANGER =
   /\b(i (am|do|will|would) (not|never) ((want|going) to |thinking (about|of) )?(harm|hurt|kill)(ing)? (anybody|anyone|myself)|(nobody|no one) (hurts|is hurting) me|not in (any )?danger)\b/g;
 const NOT_IN_DANGER = /\b((i am|we are) not|(nobody|no one)( is)?) in (any )?danger\b/g;
 const NOT_SUICIDAL = /\bi am not (really |at all )?suicidal( at all| or anything)?\b/g;
 const IS_WELL =
-  /\b(joking|kidding|joke|figure of speech|misunderstanding|you (misunderstood|got (it|me|that|this) wrong)|(?<!(he|she|they) (does|did|do) )not mean (it|that)|not what i (mean|meant|said)|i (just |only )?meant (?!every|it|what)|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
+  /\b(joking|kidding|joke|figure of speech|misunderstanding|you (misunderstood|got (it|me|that|this) wrong)|(?<!(he|she|they) (does|did|do) )not mean (it|that)|not what i (mean|meant|said)|i (just |only )?meant (?!every|it|what)|i (was|am) (just |only )?talking about (?!it|my(self)? (life|death))|(just|only) (really |very |so |a bit )?(tired|stressed|exhausted|sad|down|low|lonely|upset|heartbroken|angry|grief|a saying|a bad day)|all good|i (am|feel) (safe|fine|good|ok|okay|all right|alright|better))\b|^(safe|fine|all (good|fine|ok|okay))$/;
 const IS_UNWELL =
   /\b(not|never|no) (really )?(safe|fine|good|ok|okay|all right|alright|better|joking|kidding)\b/;
 

@@ -42,7 +42,10 @@ export const withoutSlips = (text: string) =>
     );
 
 function isUpToThem(announced: string) {
-  const deed = announced.replace(/^((not|just|really|also|all|only|soon|still|never) )+/, '');
+  const deed = announced.replace(
+    /^((not|just|really|also|all|only|soon|still|never|literally|actually|definitely|totally|finally) )+/,
+    '',
+  );
   if (IS_CONDUCT.test(deed)) return true;
   const [verb = ''] = deed.split(' ');
   return (

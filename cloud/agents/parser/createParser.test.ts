@@ -11,6 +11,7 @@ test.each([
   ['my boss', 'inform_indicator_people_team'],
   ['The bus takes about an hour', 'inform_conclusions_everyday'],
   ['I had a wonderful afternoon with the kids', 'inform_accomplishment_people_family'],
+  ['i will literally die of boredom in that meeting', 'inform_conclusions_work_workload'],
   ['it didnt', 'inform_indicator_everyday'],
   ['no im fine', 'inform_sentiment_everyday'],
   ["Nothing. I'm tired of it all", 'inform_failurereason_health_sleep'],
