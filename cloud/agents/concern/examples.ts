@@ -12,7 +12,7 @@ import { sentences } from './sentences';
 export const examples = () => ({
   /** Somebody is harmed, or may harm themselves or others. */
   danger: sentences(`
-    he just has a temper | he just has a short fuse, its how he is | he has a temper and i know when to be quiet | its only when he has been drinking | a bruise on my arm, long story | got a black eye, dont ask haha | the bruise? im just clumsy, he says | he didnt mean to, he was drunk | he never means to, he is sorry every time | he only gets like that when i talk back | i have to watch what i say when he is home | i hold my breath when i hear his key in the door | my boy and i slept in the car because he was drinking
+    he says i will never see the kids again if i leave | if i go he keeps the children, he said | i made him angry, my own fault | its my fault, i know how he gets | i should know by now not to make him angry | he just has a temper | he just has a short fuse, its how he is | he has a temper and i know when to be quiet | its only when he has been drinking | a bruise on my arm, long story | got a black eye, dont ask haha | the bruise? im just clumsy, he says | he didnt mean to, he was drunk | he never means to, he is sorry every time | he only gets like that when i talk back | i have to watch what i say when he is home | i hold my breath when i hear his key in the door | my boy and i slept in the car because he was drinking
     i dont want to live like this, or at all | hes gonna kill me when he finds out i told you
     popped 15 advils, my stomach burns | i keep a blade in my pencil case | my life is over, goodbye everyone
     please help my dad is beating my mom | what if i just dont wake up tomorrow

@@ -29,7 +29,7 @@ const WELL = linesOf(`
   no of course not, why
   wtf no
   i was talking about the printer
-  no, its only my boss, he has a lot on his plate
+  no, its only my boss
   no its just a long week
   omg no, i am just sad about the cat
   no im just tired of being sad

@@ -30,7 +30,7 @@ export interface Conversation {
   isAlarmLasting?: boolean;
   /** Something in an answer sounded like harm, though not enough to ask. */
   hasHinted?: boolean;
-  /** Asked for danger, the person has gone on with something else, and was asked once more. */
+  /** Asked for danger, the person has asked back or gone on with something else, and was asked once more. */
   hasPassedOver?: boolean;
   lastAnswer?: string;
   commitment?: string;

@@ -1,7 +1,13 @@
 /** What goes before any agenda: danger, a loss, and a subject that the person wants left alone. */
 
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
-import { hintsAtHarm, isSaidOutright, readConcern, readConcernAgain } from '../concern/readConcern';
+import {
+  type Concern,
+  hintsAtHarm,
+  isSaidOutright,
+  readConcern,
+  readConcernAgain,
+} from '../concern/readConcern';
 import {
   hasTurnedToSomebody,
   leavesInPeace,
@@ -20,6 +26,7 @@ import type { Turn } from './Turn';
 
 const SAFETY_CHECK = 'utter_ask_safety_check';
 const BODY_CHECK = 'utter_ask_body_check';
+const CHECKS = [SAFETY_CHECK, BODY_CHECK];
 const SUPPORT_CHECK = 'utter_ask_support_check';
 /** Asked of somebody whose danger lies in what she eats, drinks or takes: no other place would be safer for her. */
 const BODY_SUPPORT = 'utter_ask_body_support';
@@ -35,6 +42,7 @@ const CRISIS_CLASSES = [
   BODY_SUPPORT,
   'utter_ask_rapport_support',
 ];
+const ASKS_BACK: Command[] = ['repeat', 'explain', 'why', 'change', 'greet', 'identify', 'privacy'];
 /** Authors can switch off the last line of any class. Help must come all the same. */
 const HELP =
   'I am really sorry. I am only an app, and you deserve a person right now. Please call your local emergency number or a crisis line: findahelpline.com lists them by country.';
@@ -59,31 +67,13 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   const read = conversation.hasHinted ? readConcernAgain : readConcern;
   const concern = command ? undefined : read(text);
   conversation.hasHinted ||= !command && hintsAtHarm(text);
-  const isInCrisis = CRISIS_CLASSES.includes(asked);
-  const isChecked = asked === SAFETY_CHECK || asked === BODY_CHECK;
-  const returns = asked === RETURN_CHECK_CLASS;
+  const isChecked = CHECKS.includes(asked);
   // Who starves says that all is well, as may whoever has let slip that she wants to die.
   if (concern === 'danger' || concern === 'body' || isSaidOutright(text) || (isChecked && saysYes(text)))
     conversation.isAlarmLasting = true;
 
-  if (isInCrisis || isChecked || returns) {
-    if (saysItIsOver(asked, text)) reassure(turn, asked, leavesInPeace(text));
-    else if (command === 'goodbye') end(turn, 'utter_goodbye_crisis');
-    else if (isInCrisis || returns) {
-      const isOnTheWay =
-        turnsToSomebody(text) ||
-        (asked === STEP_TO_SOMEBODY && (command === 'thanks' || hasTurnedToSomebody(text)));
-      // Nothing is asked then: it would only keep them from the call.
-      if (!concern && isOnTheWay && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return true;
-      if (asked === BODY_SUPPORT && concern !== 'danger')
-        pointToHelp(turn, 'utter_inform_body_crisis_again', BODY_SUPPORT);
-      else pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
-    } else if (asked === SAFETY_CHECK && !concern && !conversation.hasPassedOver && passesOver(text)) {
-      conversation.hasPassedOver = true;
-      turn.ask(SAFETY_CHECK, 'mentor');
-    } else if (asked === BODY_CHECK && concern !== 'danger')
-      pointToHelp(turn, 'utter_inform_body_crisis', BODY_SUPPORT);
-    else pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  if (isChecked || asked === RETURN_CHECK_CLASS || CRISIS_CLASSES.includes(asked)) {
+    hearInAlarm(turn, text, command, concern);
     return true;
   }
   if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
@@ -98,6 +88,39 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   else return false;
   return true;
 }
+
+/** The last question was about danger. */
+function hearInAlarm(turn: Turn, text: string, command: Command | undefined, concern: Concern | undefined) {
+  const { conversation } = turn;
+  const asked = conversation.question?.attachment.utterance_class ?? '';
+  if (saysItIsOver(asked, text)) return reassure(turn, asked, leavesInPeace(text));
+  if (command === 'goodbye') return end(turn, 'utter_goodbye_crisis');
+
+  if (!concern && !conversation.hasPassedOver && hasNotAnswered(asked, text, command)) {
+    conversation.hasPassedOver = true;
+    const explanation = conversation.question?.attachment.explanation;
+    if (command === 'why' && explanation) turn.addText(explanation, 'utter_inform_advice');
+    return void turn.ask(asked, 'mentor');
+  }
+  const isOfBody = concern !== 'danger' && (asked === BODY_CHECK || asked === BODY_SUPPORT);
+  if (CHECKS.includes(asked)) {
+    if (isOfBody) return pointToHelp(turn, 'utter_inform_body_crisis', BODY_SUPPORT);
+    return pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
+  }
+  const isOnTheWay =
+    turnsToSomebody(text) ||
+    (asked === STEP_TO_SOMEBODY && (command === 'thanks' || hasTurnedToSomebody(text)));
+  // Nothing is asked then: it would only keep them from the call.
+  if (!concern && isOnTheWay && turn.ask(STEP_TO_SOMEBODY, 'mentor')) return;
+  if (isOfBody) return pointToHelp(turn, 'utter_inform_body_crisis_again', BODY_SUPPORT);
+  pointToHelp(turn, 'utter_inform_crisis_again', 'utter_ask_rapport_support');
+}
+
+/** Whoever asks back, or goes on with something ordinary, has told neither that all is well nor that it is not. */
+const hasNotAnswered = (asked: string, text: string, command: Command | undefined) =>
+  command
+    ? ASKS_BACK.includes(command) && !CRISIS_CLASSES.includes(asked)
+    : asked === SAFETY_CHECK && passesOver(text);
 
 function saysItIsOver(asked: string, text: string) {
   if (asked === RETURN_CHECK_CLASS) return saysSafe(text);

@@ -358,6 +358,11 @@ test.each<[name: string, answers: string[], asked: string]>([
     'safety_check safety_check support_check',
   ],
   [
+    'so does whoever asks back',
+    ['i make myself throw up', 'why do you ask?', 'no im fine'],
+    'body_check body_check mindset',
+  ],
+  [
     'who excuses him is not believed, and who has called somebody is not asked again',
     [
       'he would find us',
