@@ -521,6 +521,7 @@ test.each([
   ['you already asked me that, my car broke down', 'Can you tell me a little more'],
   ['is this confidential?', 'privacy policy'],
   ['are you going to fix the lift?', 'no good answer'],
+  ['i dont like these questions', 'you owe me no answer'],
   ['why would i tell an app that?', 'you owe me no answer'],
   ['i already told you this is pointless', 'you owe me no answer'],
   ['why do you ask?', 'Moods have causes'],

@@ -25,7 +25,7 @@ const REMARKS_ON_CHAT: [Remark, RegExp][] = [
   ],
   [
     'rebuff',
-    /^do you even |^why (would|should) i (tell|answer|trust|talk to) (you|this|an? (app|bot|machine|program|computer))\b|^(i (hate|want to delete|will delete) |delete )(this|your) (\w+ )?(app|bot|chat)\b/,
+    /^do you even |^why (would|should) i (tell|answer|trust|talk to) (you|this|an? (app|bot|machine|program|computer))\b|^(i (hate|do not like|want to delete|will delete) |delete )(this|these|your) (\w+ )?(app|bot|chat|questions?)\b/,
   ],
   [
     'correct',
