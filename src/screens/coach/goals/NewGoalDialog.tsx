@@ -28,7 +28,12 @@ export function NewGoalDialog({ user, open, onClose }: { user: Person; open: boo
       onSave={() => sayingWhy('The goal was not saved.', setCoachGoal(gateway, user, draft))}
       onClose={onClose}
     >
-      <TextField select label="Program Modules:" {...bound('context')}>
+      <TextField
+        select
+        label="Program Modules:"
+        helperText="One goal for each of these: a new one takes the place of the last."
+        {...bound('context')}
+      >
         {Object.entries(GOAL_CONTEXTS).map(([context, label]) => (
           <MenuItem key={context} value={context}>
             <b>{label}</b>

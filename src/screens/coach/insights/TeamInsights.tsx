@@ -52,7 +52,9 @@ export function TeamInsights({ teams }: { teams: CoachTeams }) {
       <Strong>Select a group:</Strong>
       <Heading>Team Insights:</Heading>
       <Loaded inline live={clients} what="The teams" loading="Loading teams!">
-        {byTeam.size === 0 && <Help>No users assigned yet in any team!</Help>}
+        {byTeam.size === 0 && (
+          <Help>No users assigned yet in any team{organisation && ` of ${organisation.name}`}!</Help>
+        )}
         {[...byTeam].map(([code, members]) => (
           <TeamBlock
             key={code}

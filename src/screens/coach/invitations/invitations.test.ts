@@ -27,6 +27,7 @@ describe('a list', () => {
     ['Müller, Ann;ann@x.org;riverteam', 'Müller, Ann'],
     ['"Ann ""Annie""\n of 7";"ann@x.org" ; "riverteam"', 'Ann "Annie" of 7'],
     ['"Ann;ann@x.org;riverteam\r\n\r\n', '"Ann'],
+    ['Ann;ann@x.org;riverteam\r\n;;\r\n', 'Ann'],
   ])('takes a cell from %j as a spreadsheet wrote it', (line, name) => {
     const head = '\uFEFF"first_name";email;team_code\r\n';
     const text = decodeList(new TextEncoder().encode(head + line).buffer);

@@ -44,7 +44,8 @@ export function readUserList(text: string, ownCodes: string[]): { users: ListedU
   const refuse = (reason: string) => ({ users: [], status: `Error - ${reason}` });
 
   for (const [index, cells] of rows.entries()) {
-    if (cells.length === 0) continue;
+    // Spreadsheets keep emptied rows as lines of separators.
+    if (cells.every((cell) => !cell)) continue;
     const [name, email, team] = ['first_name', 'email', 'team_code'].map(
       (column) => cells[columns.indexOf(column)],
     );

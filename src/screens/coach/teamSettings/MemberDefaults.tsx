@@ -85,7 +85,8 @@ function advancedCards(team: Team): CardTable<GroupRecord> {
     { ...HIDE_PUBLIC_CARD, when: mayHide, labels: ['Public content hidden'], infoText: ['Users can explore Public Content during the AI chats'] },
     { editor: 'boolean', title: 'Built-in New User-Onboarding', params: ['onboardingRequired'], labels: ['New User Onboarding (Future Vision) Required'],
       infoText: ['The default Velmo onboarding for first time users leading them to a selection of the Public Content'] },
-    { editor: 'list', title: 'Optional: Default Article Bookmarks', params: ['contentBookmarked'], labels: ['Initial Article IDs'] },
+    { editor: 'list', title: 'Optional: Default Article Bookmarks', params: ['contentBookmarked'], labels: ['Initial Article IDs'],
+      infoText: ['The "Unique ID value" of an article, which its editor shows under "Content Admin"'] },
   ];
 }
 
