@@ -38,6 +38,7 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
   await button(page, 'Create').click();
   await expect(page.getByText('This code is not available, please change!')).toBeVisible();
   await page.getByLabel('Coach-Code for User Access').fill('bay runners');
+  await page.getByLabel('Team Name').fill('Harbor Leaders');
   await button(page, 'Create').dblclick();
   await expect(page.getByText('Coach-Code: #BAYRUNNERS')).toBeVisible();
   await button(page, 'Close dialog').click();

@@ -46,11 +46,13 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
   const coach = useSessionUser();
   const pools = teamPoolOptions(useCatalogue().leadershipCategories, coach.programs, useBrand());
   const [name, setName] = useState('');
-  const [code, setCode] = useState(() => codeFrom(coach.username));
+  const [ownCode, setOwnCode] = useState<string>();
   const [pool, setPool] = useState(() => firstPool(coach));
   const [wantsToInherit, setWantsToInherit] = useState(true);
   const { state, busy, save } = useSave();
 
+  // The name proposes a code, but never replaces one that was typed: no code can be changed later.
+  const code = ownCode ?? (name ? typedCode(name, coach) : codeFrom(coach.username));
   const mayInherit = allowInherit && countsAsFilled(coach.programCode);
   const inherits = mayInherit && wantsToInherit;
   const texts = partnerProgram ? BRAND_TEXTS : TEAM_TEXTS;
@@ -68,14 +70,7 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
         <Help>{texts.help}</Help>
       </div>
       <WhileSaving busy={busy}>
-        <TextField
-          label={texts.label}
-          value={name}
-          onChange={({ target }) => {
-            setName(target.value);
-            setCode(typedCode(target.value, coach));
-          }}
-        />
+        <TextField label={texts.label} value={name} onChange={({ target }) => setName(target.value)} />
         <div>
           <Strong>Define your personal coach-code with min. 8 characters.</Strong>
           <Help>For example: #HAPPINESSCOACH</Help>
@@ -88,7 +83,7 @@ export function NewTeamForm({ partnerProgram, allowInherit = true, onCreated }: 
           label="Coach-Code for User Access"
           value={code}
           rule={(typed) => typedCode(typed, coach)}
-          onChange={setCode}
+          onChange={setOwnCode}
         />
         {mayInherit && (
           <div>
