@@ -86,7 +86,7 @@ function advancedCards(team: Team): CardTable<GroupRecord> {
     { editor: 'boolean', title: 'Built-in New User-Onboarding', params: ['onboardingRequired'], labels: ['New User Onboarding (Future Vision) Required'],
       infoText: ['The default Velmo onboarding for first time users leading them to a selection of the Public Content'] },
     { editor: 'list', title: 'Optional: Default Article Bookmarks', params: ['contentBookmarked'], labels: ['Initial Article IDs'],
-      infoText: ['The "Unique ID value" of an article, which its editor shows under "Content Admin"'] },
+      dialogEnd: <Help>The ID of an article is its "Unique ID value", which its editor shows under "Content Admin".</Help> },
   ];
 }
 
