@@ -93,7 +93,9 @@ function Panels({ tab }: { tab: PanelTab }) {
     return (
       <>
         {tab !== 'User Insights' && (
-          <Typography>Please open this panel on a computer to manage your teams and users.</Typography>
+          <Typography>
+            Please open this panel in a wide window on a computer to manage your teams and users.
+          </Typography>
         )}
         <TeamInsights teams={teams} />
       </>
