@@ -5,26 +5,24 @@ import { copyBadge } from './copyBadge';
 const cloud = testCloud();
 const admin = async () => (await cloud.person('tess', { roles: ['ADMIN'] })).gateway;
 
-test('a copy is inactive, holds its target, and replaces the badge of its name', async () => {
+test('a copy is inactive, holds its target, and replaces no other badge', async () => {
   const gateway = await admin();
-  await copyBadge(gateway, { title: 'First', family: 'total', active: true }, 'abcde', '007');
-  expect(await cloud.document('badges/abcde_7')).toMatchObject({
-    active: false,
-    requirements: [{ value: 7 }],
-  });
-
   const requirements = [{ value: 1, kind: 'points' }, { value: 2 }];
-  await copyBadge(gateway, { title: 'Second', requirements }, 'abcde_', '7 points');
-  expect(await cloud.collection('badges')).toEqual([
-    {
-      id: 'abcde_7',
-      name: 'abcde_7',
-      title: 'Second',
-      target: 7,
-      active: false,
-      requirements: [{ value: 7, kind: 'points' }, { value: 2 }],
-    },
-  ]);
+  await copyBadge(gateway, { title: 'First', active: true, requirements }, 'abcde_', '007 points');
+  const copy = {
+    id: 'abcde_7',
+    name: 'abcde_7',
+    title: 'First',
+    target: 7,
+    active: false,
+    requirements: [{ value: 7, kind: 'points' }, { value: 2 }],
+  };
+  expect(await cloud.collection('badges')).toEqual([copy]);
+
+  await expect(copyBadge(gateway, { title: 'Second' }, 'abcde', '7')).rejects.toThrow(
+    'There is a badge abcde_7 already',
+  );
+  expect(await cloud.collection('badges')).toEqual([copy]);
 });
 
 test('a short label, a path, or no target above 0 writes nothing', async () => {

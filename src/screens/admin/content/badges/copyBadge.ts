@@ -1,11 +1,14 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { transaction } from '@/core/data/gateway/database';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { BadgeRecord } from '@/core/data/records/badge';
-import { copyRecord } from '@/screens/admin/frames/record/copyRecord';
 
 const SHORTEST_LABEL = 5;
 
-/** Makes the next badge of a chain from what was typed. Its name is its id, and replaces a badge of that id. */
+/**
+ * Makes the next badge of a chain from what was typed. Its name is its id. It never takes the place of another badge,
+ * whose chain would end there for everybody.
+ */
 export async function copyBadge(
   gateway: FirebaseGateway,
   badge: BadgeRecord,
@@ -20,5 +23,8 @@ export async function copyBadge(
 
   const [first, ...others] = Array.isArray(badge.requirements) ? badge.requirements : [];
   const requirements = [{ ...first, value: target }, ...others];
-  await copyRecord(gateway.badges(), badge, { name, target, requirements }, name);
+  await transaction(gateway, async (step) => {
+    if (await step.get(gateway.badge(name))) throw new Error(`There is a badge ${name} already`);
+    step.set(gateway.badge(name), { ...badge, name, target, requirements, active: false });
+  });
 }
