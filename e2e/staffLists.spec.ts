@@ -48,6 +48,10 @@ test('the add form keeps its entries until they are stored, and stores them once
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toHaveText('All three values have to be defined to add a category');
 
+  await page.getByLabel('2. ').fill('pathfinder');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('"pathfinder" is taken already.');
+
   await page.getByLabel('2. ').fill('Owl');
   await button(page, 'Save').dblclick();
   await expect(page.getByRole('status')).toHaveText('Added category');

@@ -5,8 +5,11 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import type { ImageFolder } from '@/core/data/gateway/createGateway';
 import { type CollectionReference, serverTimestamp } from '@/core/data/gateway/database';
-import { CopyButton } from '@/screens/admin/frames/record/CopyButton';
+import { useBinding } from '@/features/editors/EditedRecord';
+import { COPIED_TEXT, copyRecord } from '@/screens/admin/frames/record/copyRecord';
+import { DeedButton } from '@/screens/admin/frames/record/DeedButton';
 import { editionCard, smallPictureCard } from '@/screens/admin/frames/record/sharedCards';
+import { refuseTakenValue } from './catalogueForm';
 
 export const descriptionCards = (editions: readonly string[] | undefined) =>
   [
@@ -37,7 +40,14 @@ export function UniqueValue({ value }: { value: string }) {
 
 /** Copies the record under a value that is typed. */
 export function DuplicateInto({ collection }: { collection: CollectionReference<unknown> }) {
+  const record = useBinding({}).content;
   const [value, setValue] = useState('');
+
+  async function copy() {
+    await refuseTakenValue(collection, value);
+    await copyRecord<unknown>(collection, record, { value, public: false, createdAt: serverTimestamp() });
+  }
+
   return (
     <Stack sx={{ alignItems: 'start', gap: 1.5, marginTop: 2 }}>
       <Typography>Duplicate into: </Typography>
@@ -50,7 +60,9 @@ export function DuplicateInto({ collection }: { collection: CollectionReference<
         onChange={({ target }) => setValue(target.value)}
       />
       {value && (
-        <CopyButton into={collection} changes={{ value, public: false, createdAt: serverTimestamp() }} />
+        <DeedButton deed={copy} doneText={COPIED_TEXT}>
+          Duplicate
+        </DeedButton>
       )}
     </Stack>
   );
