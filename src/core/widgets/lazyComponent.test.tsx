@@ -2,10 +2,12 @@
 import { draw } from '@testing/draw';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearNotice, noticeStore } from '@/core/data/notice';
+import { isReplaced } from '@/core/platform/connection/newRelease';
 import { lazyComponent } from './lazyComponent';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
+  isReplaced.setState(false, true);
   clearNotice();
   vi.useRealTimers();
   vi.restoreAllMocks();
@@ -22,4 +24,14 @@ test.each([
   expect(noticeStore.getState().text).toBeUndefined();
   await vi.advanceTimersByTimeAsync(1);
   expect(noticeStore.getState().text).toContain('has not arrived yet');
+});
+
+test('behind a placeholder only code that a new release has taken away is spoken of', async () => {
+  const Tab = lazyComponent(() => new Promise<{ Tab: () => null }>(() => {}), 'Tab', <p>Loading</p>);
+  draw(<Tab />);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(noticeStore.getState().text).toBeUndefined();
+  isReplaced.setState(true, true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(noticeStore.getState().text).toContain('please reload the page');
 });

@@ -1,6 +1,8 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { useStore } from 'zustand';
 import { showNotice } from '@/core/data/notice';
 import { loadPatiently } from '@/core/platform/connection/loadPatiently';
+import { isReplaced } from '@/core/platform/connection/newRelease';
 
 const OVERDUE_AFTER_MS = 10_000;
 /** Without a connection it is certain at once. What the phone has on board arrives sooner. */
@@ -54,13 +56,15 @@ function WhenLoaded<Props extends object>({ code, props }: { code: Code<Props>; 
     code.preload().then(() => setOutcome(code.outcome));
   }, [code]);
 
-  // Without a placeholder nothing else would say so.
+  // Without a placeholder nothing else would say so, and with one it would turn for ever once the code is gone.
+  const isGone = useStore(isReplaced);
+  const needsWord = !outcome && (isGone || !code.placeholder);
   useEffect(() => {
-    if (outcome || code.placeholder) return;
+    if (!needsWord) return;
     const patience = navigator.onLine ? OVERDUE_AFTER_MS : OVERDUE_OFFLINE_MS;
     const timer = setTimeout(() => showNotice(OVERDUE_TEXT), patience);
     return () => clearTimeout(timer);
-  }, [code, outcome]);
+  }, [needsWord]);
 
   if (!outcome) return code.placeholder;
   if ('error' in outcome) throw outcome.error;
