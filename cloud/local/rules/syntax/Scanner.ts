@@ -8,6 +8,7 @@ const WORD_CHARACTER = /\w/;
  */
 export class Scanner {
   #position = 0;
+  #afterSpace = -1;
 
   constructor(private readonly text: string) {}
 
@@ -19,14 +20,21 @@ export class Scanner {
     return found;
   }
 
-  match(pattern: RegExp): string | undefined {
+  /** Where a dozen signs are tried in turn, only the first looks for space. */
+  #passSpace() {
+    if (this.#position === this.#afterSpace) return;
     this.matchHere(SPACE_AND_COMMENTS);
+    this.#afterSpace = this.#position;
+  }
+
+  match(pattern: RegExp): string | undefined {
+    this.#passSpace();
     return this.matchHere(pattern);
   }
 
   /** Takes a sign or a whole word if it comes next. */
   take(token: string): boolean {
-    this.matchHere(SPACE_AND_COMMENTS);
+    this.#passSpace();
     const end = this.#position + token.length;
     const cutsWord = WORD_CHARACTER.test(token) && WORD_CHARACTER.test(this.text.charAt(end));
     if (cutsWord || !this.text.startsWith(token, this.#position)) return false;
