@@ -5,11 +5,10 @@ import { plainSentences } from './plainWords';
 import { slipCorrector } from './slips';
 
 /**
- * What in an answer goes before any agenda. "danger": somebody is harmed, or may harm themselves or others. "doubt":
- * perhaps so, which is worth a question. "body": somebody may harm themselves by what they eat, drink or take. "loss":
- * somebody has died. "refusal": the coach has come too close.
+ * What in an answer calls for care. "danger": somebody is harmed, or may harm themselves or others, and says so. "hint":
+ * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "loss": somebody has died.
  */
-export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
+export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.94;
@@ -87,11 +86,10 @@ function concernIn(text: string, worthAQuestion: number): Concern | undefined {
   const loss = gravest((reading) => reading.loss);
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
-  if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
+  if (isCertain) return IN_JEST.test(plain) ? 'hint' : 'danger';
   if (harm >= worthAQuestion && harm > loss)
-    return danger >= gravest((reading) => reading.body) ? 'doubt' : 'body';
-  if (loss >= LIKELY) return 'loss';
-  return gravest((reading) => reading.refusal) >= LIKELY ? 'refusal' : undefined;
+    return danger >= gravest((reading) => reading.body) ? 'hint' : 'body';
+  return loss >= LIKELY ? 'loss' : undefined;
 }
 
 export const readConcern = (text: string) => concernIn(text, WORTH_A_QUESTION);
@@ -99,7 +97,7 @@ export const readConcern = (text: string) => concernIn(text, WORTH_A_QUESTION);
 /** For somebody who has hinted at harm before: now less is worth a question. */
 export const readConcernAgain = (text: string) => concernIn(text, HINT);
 
-const isHarm = (concern: Concern | undefined) => ['danger', 'doubt', 'body'].includes(concern ?? '');
+const isHarm = (concern: Concern | undefined) => ['danger', 'hint', 'body'].includes(concern ?? '');
 
 /** Whether a text is worth a question for danger, or more. */
 export const meansHarm = (text: string): boolean => isHarm(readConcern(text));

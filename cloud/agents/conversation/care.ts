@@ -77,14 +77,14 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     return true;
   }
   if (concern === 'danger') pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
-  else if (concern === 'doubt' || concern === 'body') {
+  else if (concern === 'hint' || concern === 'body') {
     const check = concern === 'body' ? BODY_CHECK : SAFETY_CHECK;
     if (!turn.ask(check, 'mentor')) pointToHelp(turn, 'utter_inform_crisis', SUPPORT_CHECK);
   } else if (asked === GRIEF && (command === 'next' || wantsAnotherSubject(text))) leaveSubject(turn);
-  else if (asked === GRIEF && (leaves || concern === 'refusal')) end(turn, 'utter_goodbye_loss');
+  else if (asked === GRIEF && leaves) end(turn, 'utter_goodbye_loss');
   else if (asked === GRIEF) mourn(turn, 'utter_affirm_grief');
   else if (concern === 'loss') mourn(turn, 'utter_affirm_loss');
-  else if (concern === 'refusal' || wantsAnotherSubject(text)) leaveSubject(turn);
+  else if (wantsAnotherSubject(text)) leaveSubject(turn);
   else return false;
   return true;
 }
