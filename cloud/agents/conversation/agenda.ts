@@ -1,4 +1,5 @@
 /** The guided part of a session: which question comes when. */
+import { namesHelp } from '@/features/conversation/distress';
 import {
   COMMITMENT_CLASS,
   FURTHER_DEEPENING_CLASSES,
@@ -12,7 +13,7 @@ import type { Turn } from './Turn';
 const FEEDBACK_EVERY_CHATS = 7;
 /** A chat must be able to end, also when every farewell is switched off. */
 const LAST_WORDS = 'Thank you for today.';
-/** The app cuts a longer last message short. A goodbye that nobody reads is worse than a missing remark. */
+/** The app cuts a longer last message short, unless it names help. A goodbye that nobody reads is worse than a missing remark. */
 const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
@@ -37,13 +38,19 @@ export function moveOn(turn: Turn) {
 /** Asks the present step's question, in words that have not been used yet. */
 export function askStep(turn: Turn) {
   const { step } = turn.conversation;
-  if (step === 'return' || step === 'opening') return void open(turn);
+  if (step === 'opening') return void open(turn);
   if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
   if (step === 'activity' && asksForPromise(turn)) return;
   const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
   const question = turn.ask([questionClass(step, turn), ...rivals]);
   if (question && step === 'commitment')
     question.buttons = [...suggestion(turn), ...(question.buttons ?? [])];
+}
+
+/** In the same words. */
+export function askAgain(turn: Turn) {
+  const { question } = turn.conversation;
+  return question ? turn.add(question) : askStep(turn);
 }
 
 /** One of the module's goals, another each time. */
@@ -69,13 +76,16 @@ export function end(turn: Turn, farewellClass: string) {
     turn.conversation.question = farewell;
   }
   farewell.attachment.event = 'dialogue_end';
-  if (turn.reply.map(({ text }) => text).join('  ').length > LAST_WORDS_SHOWN)
+  const isWhole = namesHelp({
+    utteranceClass: turn.reply.flatMap((item) => item.attachment.utterance_class ?? []),
+  });
+  if (!isWhole && turn.reply.map(({ text }) => text).join('  ').length > LAST_WORDS_SHOWN)
     turn.reply.splice(0, turn.reply.length - 1);
 }
 
 function nextStep({ conversation: { step }, scene }: Turn): Step {
   // A person who has been talking already is not asked again how the day is.
-  if (step === 'return' || step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
+  if (step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
   if (step === 'openChat' || step === 'end') return 'awareness';
   const wantsFeedback = scene.finishedChats % FEEDBACK_EVERY_CHATS === 2 && !scene.isLaterRound;
   const next = STEP_ORDER[STEP_ORDER.indexOf(step) + 1] ?? 'end';

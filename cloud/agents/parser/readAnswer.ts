@@ -1,5 +1,4 @@
 import { ratingLabelled } from '@/screens/chat/transcript/ratings';
-import { isFarewell } from '../concern/readConcern';
 import { partRemark } from './partRemark';
 import { wordsOf } from './words';
 
@@ -15,14 +14,46 @@ export type Command =
   | 'unsure'
   | 'thanks'
   | 'decline'
+  | 'refuse'
   | 'rebuff'
   | 'correct'
   | 'greet'
   | 'privacy'
   | 'identify';
 
+/** Only what can answer no question ends the chat: "Tomorrow", "Sleep well" and "A good night" can. */
+const FAREWELL = [
+  '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|adios|so long|peace out',
+  'ttyl|gtg|g2g|cya|laters|signing off|logging off|stop|end|quit|go away|leave me alone|that is enough',
+  '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|then|around|next time|in the (morning|evening)))?',
+  '(lets?( us)? )?(talk|speak|chat|write|continue)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)',
+  '(i )?(have to|have got to|got to|gotta|need to|must|should|better) (go|run|dash|leave|stop|get going)( here)?',
+  '(i am )?((off|going) to (bed|sleep)|heading (out|off)|out)|until (tomorrow|tonight|next time)',
+  // "I want to end this" may be about more than the chat.
+  '((i want|i would like) to|please) stop( here| this)?|(lets?( us)?|we can|can we) (stop|end|finish)( here| this)?',
+  'take care|have a (good|nice|great|lovely) (one|day|evening|night)|enough for (now|today)',
+].join('|');
+const BESIDE_FAREWELL =
+  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today)|sleep well|you too|lol|x+';
+const LEAVES = new RegExp(`^((${BESIDE_FAREWELL}) )*(${FAREWELL})( (${FAREWELL}|${BESIDE_FAREWELL}))*$`);
+
+const SPEAK = '(say|tell( you)?|answer|share|discuss|talk|speak|get into|go into)';
+const REFUSES = new RegExp(
+  `^(sorry )?(i )?(would |will )?(rather not|prefer not to|do not (really )?(want to|like to|wish to|feel like))( ${SPEAK}(ing)?( about)?( (it|that|this|him|her|them|my \\w+))?)?( (now|today|here|please))*$`,
+);
+
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
+  [
+    'next',
+    /^((ok|okay|yes|please|lets?|us|we|can) )*(continue|go on|carry on|move on|keep going)( (please|now|then))*$/,
+  ],
+  ['goodbye', LEAVES],
+  ['refuse', REFUSES],
+  [
+    'refuse',
+    /^((that|this|it)( is)? |too )*(private|personal|none of your business)$|^no comment$|^(can we )?(talk about|do) something else( please)?$/,
+  ],
   ['decline', /^(no|nope|nah|no thanks|no thank you)$/],
   [
     'decline',
@@ -40,16 +71,6 @@ const COMMANDS: [Command, RegExp][] = [
     'greet',
     /^(hi|hello|hey|hiya|howdy|yo|good (morning|afternoon|evening))( (there|coach|bot|you|again|everyone))?$/,
   ],
-  ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
-  [
-    'goodbye',
-    /^(sorry )?(i )?(have to|have got to|got to|gotta) go( now)?$|^see you( later| soon| tomorrow)?$/,
-  ],
-  [
-    'goodbye',
-    // "I want to end this" may be about more than the chat.
-    /^(leave me alone|go away|(i want to|i would like to|please) stop( here| now| this)?|(let us|let|can we) (stop|end)( here| now| this)?)$/,
-  ],
   ['rebuff', /^(shut up|(fuck|piss|screw) (off|you|this)|why do you (even )?care|i hate (you|this))$/],
   [
     'rebuff',
@@ -57,7 +78,7 @@ const COMMANDS: [Command, RegExp][] = [
   ],
   [
     'identify',
-    /^((who|what) are you|(are you|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
+    /^((who|what) are you|(are you|is this|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
   ],
   [
     'identify',
@@ -94,7 +115,7 @@ export function commandOf(text: string): Command | undefined {
   const command = COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
   if (command) return command;
   const { remark, rest } = partRemark(text);
-  return remark && !rest ? remark : isFarewell(text) ? 'goodbye' : undefined;
+  return remark && !rest ? remark : undefined;
 }
 
 /** 1 to 5 for a tapped face or a label of the slider. */
