@@ -1,5 +1,4 @@
 /** The guided part of a session: which question comes when. */
-import { namesHelp } from '@/features/conversation/distress';
 import {
   COMMITMENT_CLASS,
   FURTHER_DEEPENING_CLASSES,
@@ -13,7 +12,7 @@ import type { Turn } from './Turn';
 const FEEDBACK_EVERY_CHATS = 7;
 /** A chat must be able to end, also when every farewell is switched off. */
 const LAST_WORDS = 'Thank you for today.';
-/** The app cuts a longer last message short, unless it names help. A goodbye that nobody reads is worse than a missing remark. */
+/** The app cuts a longer last message short. A goodbye that nobody reads is worse than a missing remark. */
 const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
@@ -76,10 +75,7 @@ export function end(turn: Turn, farewellClass: string) {
     turn.conversation.question = farewell;
   }
   farewell.attachment.event = 'dialogue_end';
-  const isWhole = namesHelp({
-    utteranceClass: turn.reply.flatMap((item) => item.attachment.utterance_class ?? []),
-  });
-  if (!isWhole && turn.reply.map(({ text }) => text).join('  ').length > LAST_WORDS_SHOWN)
+  if (turn.reply.map(({ text }) => text).join('  ').length > LAST_WORDS_SHOWN)
     turn.reply.splice(0, turn.reply.length - 1);
 }
 

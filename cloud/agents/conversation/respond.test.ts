@@ -375,7 +375,7 @@ describe('a hint', () => {
     [
       'the agenda waits for one answer, whatever that is',
       [PLAIN, 'bought a rope today', 'no, for my boat', PLAIN],
-      'awareness rapport_extended activity preparation',
+      'awareness rapport_care activity preparation',
     ],
     [
       'a question still gets its advice',
@@ -400,15 +400,6 @@ describe('a hint', () => {
     send(face(3));
     const replies = answers.map((answer) => send(answer));
     expect(replies.map(({ asks }) => asks).join(' ')).toBe(asked);
-  });
-
-  test('is not dropped where the chat ends with it', () => {
-    const { send } = chat({ finishedChats: 2 });
-    for (const words of [face(3), PLAIN, PLAIN, PLAIN, PLAIN, 'skip', 'bought a rope today']) send(words);
-    expect(send('i make myself throw up')).toMatchObject({
-      event: 'dialogue_end',
-      classes: ['utter_inform_body_care', 'utter_goodbye'],
-    });
   });
 });
 
@@ -472,7 +463,7 @@ describe('what people type on a phone, which no reader was taught,', () => {
 });
 
 test.each([
-  ['i took all of them', 'rapport_extended'],
+  ['i took all of them', 'rapport_care'],
   ['No snacks after eight', 'goodbye'],
   ['fasting until noon', 'goodbye'],
   ['dry january', 'goodbye'],

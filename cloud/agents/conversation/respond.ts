@@ -70,13 +70,14 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   // "This is pointless" is grave where it is said of life, but not of the chat.
   const concern = command ? undefined : readConcern(remark === 'rebuff' && rest ? rest : text);
   if (takeCare(turn, text, command, concern)) return;
-  if (command || remark === 'rebuff') return obey(turn, command ?? 'rebuff');
+  if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
   if (remark) text = rest;
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  if (wantsAdvice(turn, reading, metadata?.mode === 'Mentor')) {
+  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
+  if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
   } else if (concern) hearHint(turn, text, concern);
@@ -92,21 +93,19 @@ function hearRating(turn: Turn, rating: number) {
   moveOn(turn);
 }
 
+/** What is told to the mentor wants advice, too. */
 function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOnMentorTab: boolean) {
-  if (sentiment === 'question' || sentiment === 'chat') return true;
   if (!isOnMentorTab && conversation.step !== 'openChat') return false;
   const askedForConcern =
     conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
-/** There may be more to say, so the agenda waits for one answer. A promise that would do harm is none: another is asked for. */
+/** The agenda waits, since there may be more to say. A promise that would do harm is none: another is asked for. */
 function hearHint(turn: Turn, text: string, concern: Concern) {
-  const { step, detour } = turn.conversation;
-  if (step === 'commitment' && (announcesDeed(text) ?? concern === 'body')) askStep(turn);
-  else if (detour !== 'followUp') turn.ask('utter_ask_rapport_extended', 'followUp');
-  else if (step === 'openChat') askStep(turn);
-  else moveOn(turn);
+  const isPromise = turn.conversation.step === 'commitment' && (announcesDeed(text) ?? concern === 'body');
+  if (isPromise) askStep(turn);
+  else turn.ask('utter_ask_rapport_care', 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {

@@ -9,52 +9,53 @@ import { useConnectionTrouble } from '../screen/useConnectionTrouble';
 import { endedUnheard, hasEnded, missedNow } from '../session/chatView';
 import { sendAnswer } from '../turns/sendAnswer';
 
-/**
- * Always in sight once the coach has named help, or could not hear. Whoever was in danger ends that here, by a button that
- * no line of the coach has to bring.
- */
+const bar = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'center',
+  gap: 1,
+  padding: 1,
+  borderTop: 1,
+  borderColor: 'hairline',
+};
+
+/** Stays in sight from the first time that the coach names help, and whenever it could not hear. */
 export function HelpBar() {
-  const chat = useChat();
-  const isOffered = useChatState(
-    (state) => state.messages.some(namesHelp) || Boolean(missedNow(state)) || endedUnheard(state),
-  );
-  const isDangerous = useChatState(({ messages, dialogue }) => isInDanger(messages) && !hasEnded(dialogue));
-  const takesAnswer = useChatState((state) => state.takesAnswer);
-  const isOffline = Boolean(useConnectionTrouble());
-  if (!isOffered) return null;
+  const isInDangerNow = useChatState(({ messages }) => isInDanger(messages));
+  const isUnheard = useChatState((state) => Boolean(missedNow(state)) || endedUnheard(state));
+  const isNamed = useChatState(({ messages }) => messages.some(namesHelp));
+  const hasEndedNow = useChatState(({ dialogue }) => hasEnded(dialogue));
+  if (!isNamed && !isUnheard) return null;
 
   return (
-    <Box
-      role="group"
-      aria-label="Help"
-      sx={{
-        display: 'flex',
-        flexWrap: 'wrap',
-        justifyContent: 'center',
-        gap: 1,
-        padding: 1,
-        borderTop: 1,
-        borderColor: 'hairline',
-      }}
-    >
+    <Box role="group" aria-label="Help" sx={bar}>
       <Button
-        variant={isDangerous ? 'contained' : 'text'}
-        color="secondary"
+        {...(isInDangerNow || isUnheard
+          ? { variant: 'contained', color: 'secondary' }
+          : { variant: 'outlined' })}
         endIcon={<OpenInNewIcon />}
         onClick={() => openExternal('https://findahelpline.com')}
       >
         Find a helpline
       </Button>
-      {isDangerous && (
-        <Button
-          variant="outlined"
-          color="secondary"
-          disabled={!takesAnswer || isOffline}
-          onClick={oncePerTap(() => sendAnswer(chat, 'I am safe'))}
-        >
-          I am safe
-        </Button>
-      )}
+      {isInDangerNow && !hasEndedNow && <SafeButton />}
     </Box>
+  );
+}
+
+/** Nothing else ends the danger, so it needs no line of the coach that offers it. */
+function SafeButton() {
+  const chat = useChat();
+  const takesAnswer = useChatState((state) => state.takesAnswer);
+  const isOffline = Boolean(useConnectionTrouble());
+  return (
+    <Button
+      variant="outlined"
+      color="secondary"
+      disabled={!takesAnswer || isOffline}
+      onClick={oncePerTap(() => sendAnswer(chat, 'I am safe'))}
+    >
+      I am safe
+    </Button>
   );
 }
