@@ -16,10 +16,11 @@ const GRIEF = 'utter_ask_rapport_loss';
 const HELP =
   'Whenever you need a person: your emergency number, or findahelpline.com, which lists people to talk to by country.';
 
+/** What the button says. */
 const SAFE = /^i am safe$/;
 /** To the question whether she is safe. */
 const YES =
-  /^((yes|yeah|yep|yup|sure|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|well|great|right|alright)( (now|again|today|thanks|thank you))*$/;
+  /^((yes|yeah|yep|yup|sure|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)( (now|again|today|thanks|thank you))*$/;
 
 const WANTS_ANOTHER_SUBJECT =
   /\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b/;

@@ -69,12 +69,12 @@ export function isConfidential(messages: readonly Said[], answer: Said): boolean
   return isInDanger(before) || isDelicate([question, ...classesOf(replyTo(messages, answer))]);
 }
 
-/** An ordinary answer, which nobody else is to read all the same. */
+/** An ordinary answer otherwise, but one that may tell of harm. */
 export const isHint = (messages: readonly Said[], answer: Said): boolean =>
   isAnyOf(HINT_CLASSES, replyTo(messages, answer));
 
-/** Whether staff may take this as an example. What led up to danger stays out too: few say at once how they are. */
-export const mayBeExample = (messages: readonly Said[], answer: Said): boolean =>
+/** Whether others may come upon these words. What led up to danger is left out too: few say at once how they are. */
+export const mayBeQuoted = (messages: readonly Said[], answer: Said): boolean =>
   !isConfidential(messages, answer) &&
   !isHint(messages, answer) &&
   !messages.slice(messages.indexOf(answer)).some(answersDanger);
