@@ -19,7 +19,8 @@ const REFUSALS = `
 const WISHES_TO_GO_ON = "continue | let's continue | go on | ok, go on please";
 const ANSWERS = `
   tomorrow | later | a good night | sleep well | close enough | I have to go to the dentist | I don't want to go there
-  my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this`;
+  my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this
+  keep going | going to bed | I need to stop | I don't want to | continue tomorrow | private | have a nice evening | write tomorrow`;
 
 test.each([
   ['goodbye', FAREWELLS],

@@ -21,38 +21,35 @@ export type Command =
   | 'privacy'
   | 'identify';
 
-/** Only what can answer no question ends the chat: "Tomorrow", "Sleep well" and "A good night" can. */
+/** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
 const FAREWELL = [
   '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|adios|so long|peace out',
-  'ttyl|gtg|g2g|cya|laters|signing off|logging off|stop|end|quit|go away|leave me alone|that is enough',
+  'ttyl|gtg|g2g|cya|laters|signing off|logging off|off to bed|take care|have a good one|i am out|enough for (now|today)',
   '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|then|around|next time|in the (morning|evening)))?',
-  '(lets?( us)? )?(talk|speak|chat|write|continue)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)',
-  '(i )?(have to|have got to|got to|gotta|need to|must|should|better) (go|run|dash|leave|stop|get going)( here)?',
-  '(i am )?((off|going) to (bed|sleep)|heading (out|off)|out)|until (tomorrow|tonight|next time)',
+  '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time)',
+  '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|(talk|continue|go on) (later|tomorrow|tonight|another time))',
+  '(i )?(have to|have got to|got to|gotta|need to|must|should|better) (go|run|dash|leave|get going|stop here)',
   // "I want to end this" may be about more than the chat.
-  '((i want|i would like) to|please) stop( here| this)?|(lets?( us)?|we can|can we) (stop|end|finish)( here| this)?',
-  'take care|have a (good|nice|great|lovely) (one|day|evening|night)|enough for (now|today)',
+  '((i want|i would like) to|please) stop( here| this)?|stop|end|quit|go away|leave me alone',
 ].join('|');
 const BESIDE_FAREWELL =
-  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today)|sleep well|you too|lol|x+';
+  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today)|sleep well|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
 const LEAVES = new RegExp(`^((${BESIDE_FAREWELL}) )*(${FAREWELL})( (${FAREWELL}|${BESIDE_FAREWELL}))*$`);
 
-const SPEAK = '(say|tell( you)?|answer|share|discuss|talk|speak|get into|go into)';
+const SPEAK =
+  '(say|tell( you)?|answer|share|discuss|talk|speak)(ing)?( about)?( (it|that|this|him|her|them|my \\w+))?';
 const REFUSES = new RegExp(
-  `^(sorry )?(i )?(would |will )?(rather not|prefer not to|do not (really )?(want to|like to|wish to|feel like))( ${SPEAK}(ing)?( about)?( (it|that|this|him|her|them|my \\w+))?)?( (now|today|here|please))*$`,
+  `^(sorry )?(i )?(((would|will) )?(rather not|prefer not to)( ${SPEAK})?|do not (really )?(want to|like to|feel like) ${SPEAK})( (now|today|here))?$`,
 );
 
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
-  [
-    'next',
-    /^((ok|okay|yes|please|lets?|us|we|can) )*(continue|go on|carry on|move on|keep going)( (please|now|then))*$/,
-  ],
+  ['next', /^((ok|okay|yes|please|lets?|us|we|can) )*(continue|go on)( (please|now|then))*$/],
   ['goodbye', LEAVES],
   ['refuse', REFUSES],
   [
     'refuse',
-    /^((that|this|it)( is)? |too )*(private|personal|none of your business)$|^no comment$|^(can we )?(talk about|do) something else( please)?$/,
+    /^((that|this|it)( is)? (too )?(private|personal)|((that|it) (is )?)?none of your business|no comment|(can we )?(talk about|do) something else( please)?)$/,
   ],
   ['decline', /^(no|nope|nah|no thanks|no thank you)$/],
   [
