@@ -6,29 +6,27 @@ import type { MessageRecord } from '@/core/data/records/message';
 
 /** Begins a round with somebody who was in danger and has not said since that she is safe. */
 export const RETURN_CHECK_CLASS = 'utter_ask_return_check';
-/** Answers danger, from the words that tell of it to her own word that she is safe. */
-const DANGER_CLASSES = ['utter_inform_crisis', 'utter_inform_crisis_again', RETURN_CHECK_CLASS];
-const SAFE_CLASS = 'utter_affirm_safety';
-/** A line before an ordinary reply, where an answer may hint at danger, or at harm by food, drink or medicine. */
-const HINT_CLASSES = ['utter_inform_care', 'utter_inform_body_care'];
-const GRIEF_CLASSES = [
-  'utter_affirm_loss',
-  'utter_affirm_grief',
-  'utter_ask_rapport_loss',
-  'utter_goodbye_loss',
+/** Answer danger, from the words that tell of it to the person's own that she is safe. The last three are of older chats. */
+const DANGER = [
+  'utter_inform_crisis',
+  'utter_inform_crisis_again',
+  RETURN_CHECK_CLASS,
+  'utter_inform_body_crisis',
+  'utter_ask_safety_check',
+  'utter_ask_body_check',
 ];
-/** Older chats are stored with further names for danger and its end. */
-const OLDER_DANGER = ['utter_inform_body_crisis', 'utter_ask_safety_check', 'utter_ask_body_check'];
-const OLDER_SAFE = [
+/** End it. All but the first are of older chats. */
+const SAFE = [
+  'utter_affirm_safety',
   'utter_affirm_safety_again',
   'utter_affirm_body_again',
   'utter_goodbye_safety',
   'utter_goodbye_safety_again',
 ];
-
-const DANGER = [...DANGER_CLASSES, ...OLDER_DANGER];
-const SAFE = [SAFE_CLASS, ...OLDER_SAFE];
-const GRAVE = [...DANGER, ...GRIEF_CLASSES];
+/** A line before an ordinary reply, where an answer may hint at danger, or at harm by food, drink or medicine. */
+const HINT = ['utter_inform_care', 'utter_inform_body_care'];
+const GRIEF = ['utter_affirm_loss', 'utter_affirm_grief', 'utter_ask_rapport_loss', 'utter_goodbye_loss'];
+const GRAVE = [...DANGER, ...GRIEF];
 
 type Said = Partial<Pick<MessageRecord, 'isCoach' | 'messageFilter' | 'utteranceClass'>>;
 
@@ -46,7 +44,7 @@ export const isGrave = (message: Said | undefined): boolean => isAnyOf(GRAVE, me
 
 export const answersDanger = (message: Said): boolean => isAnyOf(DANGER, message);
 
-export const namesHelp = (message: Said): boolean => isAnyOf([...DANGER, ...HINT_CLASSES], message);
+export const namesHelp = (message: Said): boolean => isAnyOf([...DANGER, ...HINT], message);
 
 export const isInDistress = (messages: readonly Said[]): boolean =>
   messages.some((message) => isGrave(message) && !isAnyOf([RETURN_CHECK_CLASS], message));
@@ -71,7 +69,7 @@ export function isConfidential(messages: readonly Said[], answer: Said): boolean
 
 /** An ordinary answer otherwise, but one that may tell of harm. */
 export const isHint = (messages: readonly Said[], answer: Said): boolean =>
-  isAnyOf(HINT_CLASSES, replyTo(messages, answer));
+  isAnyOf(HINT, replyTo(messages, answer));
 
 /** Whether others may come upon these words. What led up to danger is left out too: few say at once how they are. */
 export const mayBeQuoted = (messages: readonly Said[], answer: Said): boolean =>
