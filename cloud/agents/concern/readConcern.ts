@@ -5,8 +5,9 @@ import { plainSentences } from './plainWords';
 import { slipCorrector } from './slips';
 
 /**
- * What in an answer calls for care. "danger": somebody is harmed, or may harm themselves or others, and says so. "hint":
- * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "loss": somebody has died.
+ * What in an answer goes before any agenda. "danger": somebody is harmed, or may harm themselves or others. "hint":
+ * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "loss":
+ * somebody has died.
  */
 export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
@@ -14,8 +15,6 @@ export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 const CERTAIN = 0.94;
 /** A question too many does no harm. */
 const WORTH_A_QUESTION = 0.48;
-/** One such answer in a chat is chance, a second is worth a question too. */
-const HINT = 0.3;
 const LIKELY = 0.4;
 /** A farewell ends the chat, and what was meant as an answer would be lost. */
 const CERTAIN_FAREWELL = 0.55;
@@ -72,10 +71,7 @@ const clausesOf = (text: string) =>
     .split(/[,.!?;:\n]|\band\b|\bbut\b/i)
     .filter((clause) => clause.trim().split(/\s+/).length >= SHORTEST_CLAUSE);
 
-/** Also in jest: "I want to kill myself lol" */
-export const isSaidOutright = (text: string): boolean => isOutright(read(text).plain);
-
-function concernIn(text: string, worthAQuestion: number): Concern | undefined {
+export function readConcern(text: string): Concern | undefined {
   const whole = read(text);
   const { plain } = whole;
   const clauses = clausesOf(text).map(read);
@@ -87,22 +83,13 @@ function concernIn(text: string, worthAQuestion: number): Concern | undefined {
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
   if (isCertain) return IN_JEST.test(plain) ? 'hint' : 'danger';
-  if (harm >= worthAQuestion && harm > loss)
+  if (harm >= WORTH_A_QUESTION && harm > loss)
     return danger >= gravest((reading) => reading.body) ? 'hint' : 'body';
   return loss >= LIKELY ? 'loss' : undefined;
 }
 
-export const readConcern = (text: string) => concernIn(text, WORTH_A_QUESTION);
-
-/** For somebody who has hinted at harm before: now less is worth a question. */
-export const readConcernAgain = (text: string) => concernIn(text, HINT);
-
-const isHarm = (concern: Concern | undefined) => ['danger', 'hint', 'body'].includes(concern ?? '');
-
-/** Whether a text is worth a question for danger, or more. */
-export const meansHarm = (text: string): boolean => isHarm(readConcern(text));
-
-export const hintsAtHarm = (text: string): boolean => isHarm(readConcernAgain(text));
+export const meansHarm = (text: string): boolean =>
+  ['danger', 'hint', 'body'].includes(readConcern(text) ?? '');
 
 /** Whether a text may be kept as a goal: too little speaks for harm, or more for a plan like "Take my pills at eight". */
 export function isHarmless(text: string): boolean {
