@@ -130,6 +130,8 @@ test('in danger help stays in sight, and the chat waits until she says that she 
   await expect(page).toHaveURL(/#\/home/);
 
   await travelTo(page, cloud, inBerlin('07T08:00'));
+  // Or the home screen might still be looking for the chat that was due before the journey.
+  await page.reload();
   await page.goto('/#/routine');
   await expect(page.getByText('Are you safe now?')).toBeVisible();
   await expect(helpline).toBeVisible();
