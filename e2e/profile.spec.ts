@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { FAREWELLS } from '@/screens/accounts/farewells';
 import { inBerlin } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
-import { button, choose, tile } from './support/screen';
+import { button, choose, pressAndAgree, tile } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const MAYA = `users/${maya.uid}`;
