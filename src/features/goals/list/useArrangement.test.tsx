@@ -9,32 +9,24 @@ const goal = (id: string) => ({ id, intention: id, intentClass: 'inform_intentio
 const yesterday = { goals: [goal('yesterday')], confirmed: true };
 const today = { goals: [goal('today'), goal('yesterday')], confirmed: true };
 
-function List() {
-  const [now, setNow] = useState({ delivery: yesterday, isHeld: false, occasion: 'running' });
-  const { places } = useArrangement(now.delivery, { budget: 9, groupItems: true }, now);
-  const change = (name: string, changes: Partial<typeof now>) => (
-    <button type="button" onClick={() => setNow({ ...now, ...changes })}>
-      {name}
-    </button>
-  );
+function List({ settled }: { settled?: boolean }) {
+  const [delivery, setDelivery] = useState(yesterday);
+  const { places } = useArrangement(delivery, { budget: 9, groupItems: true }, settled);
   return (
     <>
-      {change('A new goal', { delivery: today })}
-      {change('Open a goal', { isHeld: true })}
-      {change('Results', { occasion: 'ended' })}
-      {change('Close the goal', { isHeld: false })}
+      <button type="button" onClick={() => setDelivery(today)}>
+        A new goal
+      </button>
       {`: ${places.map(({ ids }) => ids.join(' over ')).join()}`}
     </>
   );
 }
 
-test('a new goal is folded under the one that has its place, until there is an occasion to arrange them anew', () => {
-  draw(<List />);
+test.each([
+  [undefined, 'yesterday over today'],
+  [false, 'today over yesterday'],
+])('in a list that is settled (%s) a new goal is arranged as %s', (settled, places) => {
+  draw(<List settled={settled} />);
   press('A new goal');
-  expect(pageText()).toContain(': yesterday over today');
-  press('Open a goal');
-  press('Results');
-  expect(pageText()).toContain(': yesterday over today');
-  press('Close the goal');
-  expect(pageText()).toContain(': today over yesterday');
+  expect(pageText()).toContain(`: ${places}`);
 });
