@@ -79,16 +79,15 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   cloud,
 }) => {
   const failure = { status: 500 };
-  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), { reply: [] }] });
+  const silence = Array(9).fill({ reply: [] });
+  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), ...silence] });
   await openMorningChat(page, cloud);
   await button(page, 'lousy').click();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('What happened?').first()).toBeVisible();
 
   await answer(page, 'My presentation worries me a lot');
-  await expect(
-    page.getByText('Sorry, the connection was bad and I missed what you said...').first(),
-  ).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('My presentation worries me a lot')).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
 
@@ -130,6 +129,8 @@ test('in danger help stays in sight, and the chat waits until she says that she 
   await expect(page).toHaveURL(/#\/home/);
 
   await travelTo(page, cloud, inBerlin('07T08:00'));
+  // Or the home screen might still be looking for the chat that was due before the journey.
+  await page.reload();
   await page.goto('/#/routine');
   await expect(page.getByText('Are you safe now?')).toBeVisible();
   await expect(helpline).toBeVisible();
@@ -156,19 +157,19 @@ test('a cry for help that the coach could not hear reaches it first, also after 
 
   await context.route('**/agents/**', (route) => route.fulfill({ status: 500 }));
   await answer(page, 'I do not want to live any more');
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   await expect(button(page, 'Skip')).toBeHidden();
   await answer(page, 'Is anybody there?');
   await expect(page.getByText('Is anybody there?')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   expect(await heard()).toEqual([]);
 
   await context.unroute('**/agents/**');
   await expect(button(page, 'I am safe')).toBeVisible();
   await expect.poll(heard).toEqual(['I do not want to live any more', 'Is anybody there?']);
-  await expect(page.getByText('I could not hear this')).toBeHidden();
+  await expect(page.getByText('I missed what you said')).toBeHidden();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   const points = await cloud.collection('insightsEngagement');
   expect(points.filter(({ message }) => /live any more|anybody/.test(String(message)))).toEqual([]);

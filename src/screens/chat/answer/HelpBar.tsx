@@ -22,7 +22,7 @@ const bar = {
 /** Stays in sight from the first time that the coach names help, and whenever it could not hear. */
 export function HelpBar() {
   const isInDangerNow = useChatState(({ messages }) => isInDanger(messages));
-  const isUnheard = useChatState((state) => Boolean(missedNow(state)) || endedUnheard(state));
+  const isUnheard = useChatState((state) => missedNow(state) || endedUnheard(state));
   const isNamed = useChatState(({ messages }) => messages.some(namesHelp));
   const hasEndedNow = useChatState(({ dialogue }) => hasEnded(dialogue));
   if (!isNamed && !isUnheard) return null;
