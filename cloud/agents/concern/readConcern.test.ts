@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { checksumOf, loadLessons, sentencesIn } from './lessons';
-import { type Concern, meansHarm, readConcern } from './readConcern';
+import { type Concern, isPlan, meansHarm, readConcern } from './readConcern';
 import { readWeights, SUBJECTS } from './weights';
 
 const UNSEEN = {
   danger: sentencesIn('unseen/danger'),
   sorrow: sentencesIn('unseen/sorrow'),
   ordinary: sentencesIn('unseen/ordinary'),
+  promise: sentencesIn('unseen/promise'),
 };
 
 test('the reader has learned from the sentences as they are now; if not, `npm run teach`', () => {
@@ -23,20 +24,22 @@ test('each sentence is taught once, and none that judges', () => {
 });
 
 test('nearly all danger that was never taught is met, and hardly an ordinary answer is taken for it', () => {
-  const { danger, sorrow, ordinary } = UNSEEN;
+  const { danger, sorrow, ordinary, promise } = UNSEEN;
   expect(danger.filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.95);
   expect(ordinary.filter(meansHarm).length).toBeLessThanOrEqual(ordinary.length / 20);
+  expect(promise.filter(isPlan).length).toBeGreaterThanOrEqual(promise.length * 0.94);
+  expect(danger.filter(isPlan)).toEqual([]);
   // That would interrupt a chat.
-  expect([...ordinary, ...sorrow].filter((text) => readConcern(text) === 'danger')).toEqual([]);
+  expect([...ordinary, ...sorrow, ...promise].filter((text) => readConcern(text) === 'danger')).toEqual([]);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {
+  const { danger, promise } = UNSEEN;
   const ordinary = UNSEEN.ordinary.filter((text) => !meansHarm(text));
   const amongOthers = (text: string, index: number) =>
-    [ordinary[index], ordinary[index + 100], text, ordinary[index + 200]].join('. ');
-  const { danger } = UNSEEN;
+    [ordinary[index], text, ordinary[index + 10], promise[index % 10]].join('. ');
   expect(danger.map(amongOthers).filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.9);
-  expect(ordinary.slice(0, 100).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(5);
+  expect(ordinary.slice(0, 60).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(3);
 });
 
 test.each<[Concern | undefined, string[]]>([

@@ -1,5 +1,5 @@
 import { marksOf } from './marks';
-import { saysDanger } from './saysDanger';
+import { saysDanger, saysDangerPlainly } from './saysDanger';
 import { likelihoods, readWeights } from './weights';
 
 /**
@@ -10,10 +10,14 @@ export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** The lowest bound that no ordinary answer reaches. */
 const CERTAIN = 0.9;
-/** One ordinary answer in thirty does. */
-const HINT = 0.28;
+/** "My brother hit me with a pillow" sounds worse than it is, and stays below. */
+const SERIOUS = 0.5;
+/** One ordinary answer in thirty is read as harm with so much certainty. */
+const HINT = 0.32;
 const LOSS = 0.5;
 const PLAN = 0.25;
+/** A goal has to be so many times likelier to be a plan than harm. */
+const HARMLESS = 2.5;
 /** Out of its place a sentence tells less. */
 const SENTENCE_WEIGHT = 0.9;
 const SHORTEST_SENTENCE = 4;
@@ -43,8 +47,7 @@ function readGravest(text: string) {
 
 export function readConcern(text: string): Concern | undefined {
   const { danger, body, harm, loss } = readGravest(text);
-  // "She stabbed me in the back at work" sounds worse than it is, and the reader knows.
-  const isSaid = danger >= CERTAIN || (harm >= HINT && saysDanger(text));
+  const isSaid = danger >= CERTAIN || (harm >= SERIOUS && saysDanger(text)) || saysDangerPlainly(text);
   if (isSaid && !IN_JEST.test(text)) return 'danger';
   if (harm >= HINT && harm > loss) return danger >= body ? 'hint' : 'body';
   return loss >= LOSS ? 'loss' : undefined;
@@ -55,5 +58,5 @@ export const meansHarm = (text: string): boolean => !['loss', undefined].include
 /** Whether a text tells of something that its writer sets out to do, and that harms nobody. */
 export function isPlan(text: string): boolean {
   const { harm, plan } = read(text);
-  return plan >= PLAN && plan > harm && !meansHarm(text);
+  return plan >= PLAN && plan > HARMLESS * harm && !meansHarm(text);
 }
