@@ -217,7 +217,7 @@ test.each([{ reply: [] }, says('  ')])(
   async (empty) => {
     const chat = await running({ script: { priming: [empty, says('Why?')] } });
     await sendAnswer(chat, 'The report');
-    expect(missedNow(chat.getState())).toBe(true);
+    await expect.poll(() => missedNow(chat.getState())).toBe(true);
     // Should the chat end here, its last words were not heard.
     await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
 
@@ -231,9 +231,7 @@ test('an answer that the agent has no reply to is told thrice, and then keeps no
   const empty = { reply: [] };
   const chat = await running({ script: { priming: [empty, empty, empty, empty, says('Now I hear you.')] } });
   await sendAnswer(chat, 'The report');
-  await tellUnheard(chat);
-  await tellUnheard(chat);
-  expect(await told()).toHaveLength(3);
+  await expect.poll(told).toHaveLength(3);
   expect(missedNow(chat.getState())).toBe(true);
   expect(isQuestionOpen(chat.getState())).toBe(true);
 
