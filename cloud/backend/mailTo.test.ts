@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isPlainAddress } from './mayMail';
+import { isPlainAddress } from './mailTo';
 
 test.each([
   ['maya@example.com', true],
