@@ -8,7 +8,7 @@ import {
   currentAccount,
   doSignInWithCredential,
 } from '../gateway/accounts';
-import { set, update } from '../gateway/database';
+import { get, set, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
 import { proveEmail } from './proveEmail';
 
@@ -17,8 +17,7 @@ const UNA = 'users/una';
 const PHONE = 'the-push-token-of-his-phone';
 const DAY = 24 * 60 * 60 * 1000;
 
-const heard = async (path = UNA) =>
-  ({ ...(await cloud.document(path)), uid: path.slice('users/'.length) }) as SessionUser;
+const heard = async () => ({ ...(await cloud.document(UNA)), uid: 'una' }) as SessionUser;
 const daysLater = (days: number) => cloud.setClock(new Date(Date.now() + days * DAY));
 
 async function mailedCode() {
@@ -140,9 +139,9 @@ test.each([
     const owner = teamsUnconfirmed
       ? await cloud.resetPassword('una', PASSWORD)
       : await opening.then(() => cloud.signIn({ email: emailOf('una'), password: PASSWORD }));
-    await proveEmail(owner, await heard(`users/${id}`));
+    await proveEmail(owner, { ...(await get(owner.user(id))), uid: id } as SessionUser);
 
-    const record = await heard(`users/${id}`);
+    const record = (await get(owner.user(id))) ?? {};
     expect(record).toMatchObject({ groups: ['#HERS'], emailProof: { email: emailOf('una') } });
     expect(record.emailProof).not.toHaveProperty('invited');
     expect(record.teamsUnconfirmed).toBe(teamsUnconfirmed);

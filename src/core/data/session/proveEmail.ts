@@ -40,7 +40,7 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
   lastSteps.set(gateway, step);
   try {
     // Where the proof was noted by another device, this one was signed in before it. The rules refuse its old token.
-    if ((await renewSignIn(gateway)) && !isDone) await noteProof(gateway, user.uid);
+    if ((await renewSignIn(gateway)) && !isDone) await noteProof(gateway, user);
   } catch (error) {
     if (isDenied(error)) throw error;
     console.warn('The proof of the address will be noted later', error);
@@ -72,9 +72,11 @@ async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { curr
   }
 }
 
-const noteProof = (gateway: FirebaseGateway, uid: string): Promise<void> =>
-  transaction(gateway, async (step) => {
-    const stored = await step.get(gateway.user(uid));
+async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
+  const isDoubtful = await mayBeAnothers(gateway, user);
+  await transaction(gateway, async (step) => {
+    const reference = gateway.user(user.uid);
+    const stored = await step.get(reference);
     const { emailProof } = emailProofOf(currentAccount(gateway));
     if (!stored || !emailProof || isNoted(stored, emailProof.email)) return;
     const record = readUser(stored);
@@ -83,15 +85,16 @@ const noteProof = (gateway: FirebaseGateway, uid: string): Promise<void> =>
       email: emailProof.email,
       ...(record.anonymousSignup && { anonymousSignup: false }),
     };
-    if (!(await mayBeAnothers(gateway, record))) return step.update(gateway.user(uid), proven);
+    if (!isDoubtful) return step.update(reference, proven);
 
     const endsDialogue = await chatsWithTeam(step, gateway, record);
     const roomy = shortened(stored);
-    if (roomy !== stored) step.set(gateway.user(uid), roomy);
-    step.update(gateway.user(uid), {
+    if (roomy !== stored) step.set(reference, roomy);
+    step.update(reference, {
       ...proven,
       ...withoutOtherDevices(record),
       ...(endsDialogue && { currentDialogue: deleteField() }),
       teamsUnconfirmed: true,
     });
   });
+}
