@@ -10,8 +10,7 @@ export const isPlainAddress = (email: string): boolean =>
   /^[a-z0-9.#$&'*+=^_`{|}~-]+@([a-z0-9-]+\.)+[a-z][a-z0-9-]+$/i.test(email) && isDocumentId(email);
 
 /** What makes a link or an address of words. Programs that find links in a text also take a Chinese dot for one. */
-const SIGNS_OF_A_LINK =
-  /:?\/{2,}|@|(?<=[\p{L}\p{M}\p{N}\p{Cf}-])(\.(?=\p{Cf}*\p{L}{2})|[。．｡](?=[a-z]{2}))/giu;
+const SIGNS_OF_A_LINK = /:?\/{2,}|@|(?<=[^\s.])\.(?=\p{Cf}*\p{L}{2})|[。．｡](?=[a-z]{2})/giu;
 
 /** The words stay, but nobody can follow them. */
 export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LINK, ' ');

@@ -53,13 +53,18 @@ function carryOut(backend: Backend, invitation: Invitation) {
     ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
     : `To join the team, add the Coach-Code ${code} in your profile.`;
   const subject = `${coach} invites you to ${app}`;
-  const text = [`Hi ${mailName(username) || 'there'},`, `${subject}.`, request].join('\n\n');
+  const name = mailName(username);
+  const text = [`Hi ${name || 'there'},`, `${subject}.`, request].join('\n\n');
   const openApp = { label: `Open ${app}`, url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
   mailTo(backend, { invited: email }, { subject, text, links });
   // With the link the coach could take the account.
-  mailTo(backend, { uid: creatorId }, { subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
+  mailTo(
+    backend,
+    { uid: creatorId },
+    { subject: `Copy for ${name || email}: ${subject}`, text, links: [openApp] },
+  );
 
   const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
   return { emailInvitation: true, comment, ...(account && { newId: account.uid }) };

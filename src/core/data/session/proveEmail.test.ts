@@ -6,7 +6,9 @@ import { doEmailChange, doPasswordChange } from '../gateway/accountChanges';
 import {
   createCredentialForGoogleAlternative,
   currentAccount,
+  doGenerateSignInWithEmailLink,
   doSignInWithCredential,
+  doSignInWithEmailLink,
 } from '../gateway/accounts';
 import { get, set, update } from '../gateway/database';
 import type { SessionUser } from '../records/user';
@@ -61,6 +63,17 @@ test.each([
 
   await proveEmail(stranger, await heard());
   expect(currentAccount(stranger)).toBeUndefined();
+});
+
+test('she is asked about his team also when she comes by a mailed link, while his password goes on', async () => {
+  await cloud.person('una', { groups: ['#HIS'] });
+  const owner = cloud.gateway();
+  const settings = { url: cloud.url(), handleCodeInApp: true };
+  await doGenerateSignInWithEmailLink(owner, emailOf('una'), settings);
+  const [mail] = await cloud.outbox<Mail>();
+  await doSignInWithEmailLink(owner, emailOf('una'), mail?.links[0]?.url ?? '');
+  await proveEmail(owner, await heard());
+  expect(await cloud.document(UNA)).toMatchObject({ groups: ['#HIS'], teamsUnconfirmed: true });
 });
 
 test('neither his voice assistant nor what he has scheduled outlasts the proof, and her reminders do', async () => {

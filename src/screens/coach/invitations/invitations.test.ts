@@ -141,7 +141,7 @@ describe('an invitation', () => {
     await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
     await pass(1);
     expect(await cloud.outbox()).toMatchObject([
-      { to: 'kim@example.com', subject: 'Copy for ann example com: Kim invites you to Velmo' },
+      { to: 'kim@example.com', subject: 'Copy for Ann: Kim invites you to Velmo' },
       { to: 'ann@example.com' },
     ]);
   });
