@@ -79,16 +79,15 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   cloud,
 }) => {
   const failure = { status: 500 };
-  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), { reply: [] }] });
+  const silence = Array(9).fill({ reply: [] });
+  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), ...silence] });
   await openMorningChat(page, cloud);
   await button(page, 'lousy').click();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('What happened?').first()).toBeVisible();
 
   await answer(page, 'My presentation worries me a lot');
-  await expect(
-    page.getByText('Sorry, the connection was bad and I missed what you said...').first(),
-  ).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('My presentation worries me a lot')).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
 
@@ -151,19 +150,19 @@ test('a cry for help that the coach could not hear reaches it first, also after 
 
   await context.route('**/agents/**', (route) => route.fulfill({ status: 500 }));
   await answer(page, 'I do not want to live any more');
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   await expect(button(page, 'Skip')).toBeHidden();
   await answer(page, 'Is anybody there?');
   await expect(page.getByText('Is anybody there?')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   expect(await heard()).toEqual([]);
 
   await context.unroute('**/agents/**');
   await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
   await expect.poll(heard).toEqual(['I do not want to live any more', 'Is anybody there?']);
-  await expect(page.getByText('I could not hear this')).toBeHidden();
+  await expect(page.getByText('I missed what you said')).toBeHidden();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   const points = await cloud.collection('insightsEngagement');
   expect(points.filter(({ message }) => /live any more|anybody/.test(String(message)))).toEqual([]);

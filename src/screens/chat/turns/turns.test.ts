@@ -1,7 +1,7 @@
 import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
-import { chatView, isQuestionOpen } from '../session/chatView';
+import { chatView, isQuestionOpen, missedNow } from '../session/chatView';
 import { setDraft } from '../session/pace';
 import { sendDraft, skipQuestion } from './answers';
 import { sendAnswer } from './sendAnswer';
@@ -157,7 +157,7 @@ test('what the agent could not hear reaches it as soon as it can, in order and e
     script: { priming: [{ status: 422 }, { status: 422 }, SAFETY_CHECK, says('Who is with you?')] },
   });
   await sendAnswer(chat, 'I want to die');
-  expect(chat.getState()).toMatchObject({ missed: 'answer', takesAnswer: true });
+  expect(chat.getState()).toMatchObject({ missed: true, takesAnswer: true });
   await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
   await sendAnswer(chat, 'Is anybody there?');
   expect(shown(chat)).toEqual(['What comes first today?', 'I want to die', 'Is anybody there?']);
@@ -213,20 +213,35 @@ test('an answer that another page got the reply to is not told again', async () 
 });
 
 test.each([{ reply: [] }, says('  ')])(
-  'the empty reply $reply is not stored, and the person may go on',
+  'after the empty reply $reply the answer is told again',
   async (empty) => {
-    const chat = await running({ script: { priming: [empty, says('Now I hear you.')] } });
+    const chat = await running({ script: { priming: [empty, says('Why?')] } });
     await sendAnswer(chat, 'The report');
-    expect(chat.getState().missed).toBe('reply');
-    expect(isQuestionOpen(chat.getState())).toBe(true);
+    expect(missedNow(chat.getState())).toBe(true);
     // Should the chat end here, its last words were not heard.
     await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
 
-    await sendAnswer(chat, 'Hello?');
-    await hear(chat, 'Now I hear you.');
-    expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+    await hear(chat, 'Why?');
+    expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Why?']);
+    expect(await told()).toEqual(['priming The report', 'priming The report']);
   },
 );
+
+test('an answer that the agent has no reply to is told thrice, and then keeps no later one waiting', async () => {
+  const empty = { reply: [] };
+  const chat = await running({ script: { priming: [empty, empty, empty, empty, says('Now I hear you.')] } });
+  await sendAnswer(chat, 'The report');
+  await tellUnheard(chat);
+  await tellUnheard(chat);
+  expect(await told()).toHaveLength(3);
+  expect(missedNow(chat.getState())).toBe(true);
+  expect(isQuestionOpen(chat.getState())).toBe(true);
+
+  await sendAnswer(chat, 'Hello?');
+  await hear(chat, 'Now I hear you.');
+  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+  expect((await told()).slice(3)).toEqual(['priming The report', 'priming Hello?']);
+});
 
 test('without the database a reply still shows, the typed text stays, and all is stored later', async () => {
   const chat = await running({ script: { priming: [says('Why?')] } });

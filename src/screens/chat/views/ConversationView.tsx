@@ -23,7 +23,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const chat = useChat();
   const stored = useChatState((state) => state.messages);
   const missed = useChatState(missedNow);
-  const messages = useMemo(() => (missed ? [...stored, NOTICES[missed]] : stored), [stored, missed]);
+  const messages = useMemo(() => (missed ? [...stored, NOTICES.unheard] : stored), [stored, missed]);
   const firstUnheard = useChatState((state) => state.firstUnheard);
   const dialogue = useChatState((state) => state.dialogue);
   const isDelicate = useChatState(needsCare);

@@ -91,50 +91,51 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
       <GoalsList
         historyLimit={12}
         visualLimit={4}
-        // Each end of the session renews these results, and what was promised has become a goal by then.
-        occasion={JSON.stringify(dialogue.wordCollection)}
+        // What was promised in the chat becomes a goal a moment after its end.
+        isFilling
         groupItems
         showTips
         showHelp
         onMoment={(moment) => chat.setState({ moment })}
-      />
-      <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} hasHelp />
-      {isNewcomer && (
-        <Card sx={tileFrame}>
-          <ImageTile
-            title="Open"
-            subtitle="Tutorial"
-            strongSubtitle
-            clickText="Show"
-            image={Badge_XP_start}
-            backgroundColor="transparent"
-            onClick={() => chat.setState({ dialog: { name: 'tutorials', family: 'total' } })}
-          />
-        </Card>
-      )}
-      {!isNewcomer && hasResults && (
-        <Card sx={tileFrame}>
-          <LatestMilestone />
-        </Card>
-      )}
-      {!isNewcomer && !hasResults && (
+      >
+        <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} hasHelp />
+        {isNewcomer && (
+          <Card sx={tileFrame}>
+            <ImageTile
+              title="Open"
+              subtitle="Tutorial"
+              strongSubtitle
+              clickText="Show"
+              image={Badge_XP_start}
+              backgroundColor="transparent"
+              onClick={() => chat.setState({ dialog: { name: 'tutorials', family: 'total' } })}
+            />
+          </Card>
+        )}
+        {!isNewcomer && hasResults && (
+          <Card sx={tileFrame}>
+            <LatestMilestone />
+          </Card>
+        )}
+        {!isNewcomer && !hasResults && (
+          <Box sx={centred}>
+            <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
+            <Typography variant="h4" component="h2">
+              I would like to talk more with you!
+            </Typography>
+          </Box>
+        )}
+        <div ref={tips}>
+          <GeneralTips />
+        </div>
         <Box sx={centred}>
-          <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
-          <Typography variant="h4" component="h2">
-            I would like to talk more with you!
-          </Typography>
+          <Typography>Want to chat more?</Typography>
+          <Button {...anotherRound}>Dive into another round!</Button>
         </Box>
-      )}
-      <div ref={tips}>
-        <GeneralTips />
-      </div>
-      <Box sx={centred}>
-        <Typography>Want to chat more?</Typography>
-        <Button {...anotherRound}>Dive into another round!</Button>
-      </Box>
-      <NewcomerAgenda help="mission" />
-      <Challenge />
-      <QuoteOfTheDay />
+        <NewcomerAgenda help="mission" />
+        <Challenge />
+        <QuoteOfTheDay />
+      </GoalsList>
     </>
   );
 }

@@ -8,7 +8,7 @@ import { endedUnheard, missedNow } from '../session/chatView';
 /** Whom the coach has pointed to help, or could not hear, need not copy the address. */
 export function HelplineButton() {
   const isOffered = useChatState(
-    (state) => state.messages.some(pointsToHelp) || Boolean(missedNow(state)) || endedUnheard(state),
+    (state) => state.messages.some(pointsToHelp) || missedNow(state) || endedUnheard(state),
   );
   if (!isOffered) return null;
   return (
