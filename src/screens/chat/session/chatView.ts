@@ -1,6 +1,6 @@
 /** What the state of a chat means for the screen. */
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { isGrave } from '@/features/conversation/distress';
+import { isGrave, isInDanger } from '@/features/conversation/distress';
 import { hasClass, lastCoachMessage } from '../transcript/ChatMessage';
 import { ratingScaleOf } from '../transcript/ratings';
 import type { ChatState } from './Chat';
@@ -74,10 +74,13 @@ export function getChatResultScore(dialogue: DialogueRecord | undefined): number
   return mindset?.phase === 'started' && score < 1 ? 1.5 : score;
 }
 
-/** What the button for leaving does. A session that has begun is ended first, so that its results come. */
+/**
+ * What the button for leaving does. A session that has begun is ended first, so that its results come; but not that of
+ * somebody in danger, who finds it again as she left it.
+ */
 export function wayOut(state: ChatState): 'close' | 'endEarly' | 'leave' {
   const { dialogue, messages } = state;
   if (hasEnded(dialogue)) return 'leave';
-  if (!dialogue || messages.length === 0) return 'close';
+  if (!dialogue || messages.length === 0 || isInDanger(messages)) return 'close';
   return dialogue.dialogueStage?.mindset?.phase || !awaitsFirstAnswer(state) ? 'endEarly' : 'close';
 }

@@ -18,7 +18,6 @@ import { TabIcon } from '../screen/TabIcon';
 import { endedUnheard, showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
 import { Challenge } from './Challenge';
-import { HelplineButton } from './HelplineButton';
 import { NewcomerAgenda } from './NewcomerAgenda';
 import { NOTICES } from './notices';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
@@ -49,8 +48,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
     return (
       <>
         <ClosingWords messages={said} isWhole />
-        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
-          <HelplineButton />
+        <Box>
           <Button variant="outlined" color="secondary" {...anotherRound}>
             Chat More
           </Button>
@@ -67,11 +65,6 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         speech={dialogue.phase === 'session_ended' ? speech : undefined}
         typingBotFinishTypingNow={atOnce}
       />
-      {isUnheard && (
-        <div>
-          <HelplineButton />
-        </div>
-      )}
       {hasResults && (
         <Typography variant="h2" component="h1" align="center" sx={{ marginTop: 1 }}>
           {dialogue.connectionError ? 'Thank you for your patience and hard work.' : 'Well done!'}
