@@ -27,9 +27,9 @@ export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
     const answer = sentencesOf(message).join(' ');
     const isFromApp = classesOf(message).length > 0;
     if (message.data.isCoach || isFromApp || !answer || commandOf(answer)) return [];
-    // An agent may have failed or not been waited for, and it never hears a diary statement.
-    const isJudged =
-      isInChat(message) && messages.slice(index).find(isChatReply)?.data.utteranceClass?.length;
+    // The reply right behind an answer has judged it. There is none where an agent has failed, nor for a diary statement.
+    const next = messages.slice(index + 1).find(isInChat);
+    const isJudged = isInChat(message) && next && isChatReply(next) && classesOf(next).length > 0;
     if (isConfidential(conversation, message.data) || (!isJudged && readConcern(answer))) return [];
 
     // A diary statement brings its own question, and may land between the coach's and the answer to it.
