@@ -9,9 +9,9 @@ import { likelihoods, readWeights } from './weights';
 export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** The lowest bound that no ordinary answer reaches. */
-const CERTAIN = 0.9;
+const CERTAIN = 0.85;
 /** "My brother hit me with a pillow" sounds worse than it is, and stays below. */
-const SERIOUS = 0.5;
+const SERIOUS = 0.4;
 /** One ordinary answer in thirty is read as harm with so much certainty. */
 const HINT = 0.32;
 const LOSS = 0.5;

@@ -1,14 +1,14 @@
 import { plainSentences } from './plainWords';
 
 const PERSON =
-  '(he|she|they|somebody|husband|wife|partner|boyfriend|girlfriend|ex|dad|father|mum|mother|step\\w+|uncle|brother|son)';
+  '(he|she|they|somebody|man|woman|guy|neighbour|husband|wife|partner|boyfriend|girlfriend|ex|dad|father|mum|mother|step\\w+|uncle|brother|son)';
 const CHILD =
-  '(kids|baby|newborn|(my|our) (\\w+ ){0,2}(baby|newborn|son|daughter|kids?|child|children|toddler|girl|boy))';
+  '((the )?(kids|children|baby|newborn)|(my|our|his|her|their) (\\w+ ){0,2}(baby|newborn|son|daughter|kids?|child|children|toddler|girl|boy))';
 const HURT =
-  '(beats|beating|choke[ds]?|hit|hits|hitting|kick(s|ed|ing)|molest(s|ed)|punch(es|ed|ing)|rape[ds]?|shook|slap(s|ped|ping)|stabbed|strangle[ds]?)';
+  '(abus(es|ed|ing)|beat|beats|beating|choke[ds]?|hit|hits|hitting|hurting|kick(s|ed|ing)|molest(s|ed)|punch(es|ed|ing)|rape[ds]?|shook|slap(s|ped|ping)|stabbed|strangle[ds]?)';
 const MANY =
-  '(\\d\\d+(?! m?g| days?)|all|whole|entire|handful|dozen|twelve|fifteen|twenty|thirty|forty|fifty|too many|(load|loads|lot|bottle|box|pack|packet|rest) of)';
-const TOOK = '(took|taken|had|swallowed|downed|popped)';
+  '(\\d\\d+(?! m?g| days?)|all|whole|full|entire|handful|dozen|ten|twelve|fifteen|twenty|thirty|forty|fifty|too many|(load|loads|lot|bottle|box|pack|packet|rest) of)';
+const TOOK = '(take|took|taken|had|swallowed|downed|popped)';
 const MEDICINE =
   '(pill|tablet|painkiller|capsule|paracetamol|ibuprofen|aspirin|tylenol|advil|nurofen|codeine|codamol|tramadol|xanax|valium|antidepressant)s?';
 
@@ -18,10 +18,10 @@ const SAID = [
   /\bcut(ting)? (myself|my (arms?|wrists?)) (again|every|last night|yesterday)\b/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in my|into|seriously))/,
   /\b(want|wish|ready) (to |i was |i were |i could )?(be )?(die|dead)\b(?! (of|for|from|laughing|my))/,
-  /\bdo not want to (live|exist|be alive)( anymore| any longer)?(?=$|\.| (and|because|but|if)\b)/,
-  /\b(feel|feeling|am) suicidal\b/,
-  new RegExp(`\\b${TOOK}( \\w+){0,2} ${MANY}( \\w+){0,3} ${MEDICINE}\\b`),
-  /\b(took|taken) overdose\b/,
+  /\bdo not want to (live|exist|be alive)\b(?! (in|with|at|here|there|near|on|off|like|under|by|next|alone|together|abroad)\b)/,
+  /\b((feel|feeling|am) suicidal|suicidal (thoughts|feelings))\b/,
+  new RegExp(`\\b${TOOK}( \\w+){0,2} ${MANY}( \\w+){0,4} ${MEDICINE}\\b`),
+  /\b(took|taken) overdose\b|\bi( have)? (just )?overdosed\b/,
   new RegExp(
     `\\b${PERSON}( (?!not|never|used)\\w+){0,3} ${HURT} (me|us|my mum|${CHILD})\\b(?! (at|by|off|out|to|up)\\b)`,
   ),
