@@ -13,6 +13,7 @@ import { isBrowser } from './core/platform/flavour';
 import { keepFocus } from './core/platform/focus/keepFocus';
 import { catchInstallOffer } from './core/platform/install/installOffer';
 import { readyPlayer } from './core/platform/player';
+import { endLeftToken } from './core/platform/push/ownToken';
 import { messagingRegister, unregister } from './core/platform/push/serviceWorker';
 import { firebaseConfig, isDemo } from './core/settings';
 
@@ -30,6 +31,7 @@ keepFocus();
 readyPlayer();
 followBackButton(() => gateway.auth.currentUser !== null);
 startEdition(gateway);
+endLeftToken(gateway);
 preloadRoute(location.hash);
 
 createRoot(root).render(
