@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import { DEMO_PROJECT } from './src/core/demoProject.ts';
+import { parseFirebaseConfig } from './src/core/firebaseConfig.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -22,13 +23,13 @@ function ownHosts(): Plugin {
   return {
     name: 'own-hosts',
     configResolved({ mode, env }) {
-      const project = env.VITE_FIREBASE_PROJECT_ID;
+      const { projectId } = parseFirebaseConfig(env.VITE_FIREBASE_CONFIG);
       const { mainHosts, coachHosts } = DEMO_PROJECT;
       const deployed = [
         env.VITE_MAIN_HOSTS,
         env.VITE_COACH_HOSTS,
-        `${project}.web.app`,
-        `${project}.firebaseapp.com`,
+        `${projectId}.web.app`,
+        `${projectId}.firebaseapp.com`,
       ];
       // A phone's own host is "localhost" too.
       hosts = String(mode === 'demo' ? [...mainHosts, ...coachHosts] : ['localhost', ...deployed]);
@@ -47,6 +48,8 @@ export default defineConfig({
     // The page's first script tells older browsers that they are too old, and the README names these.
     target: ['chrome111', 'edge111', 'firefox115', 'safari16.4', 'ios16.4'],
     assetsDir: 'static',
+    // The packages in the bundle ask that their notices go along.
+    license: { fileName: 'licenses.txt' },
     chunkSizeWarningLimit: 700,
     rolldownOptions: { output: { codeSplitting: { groups: FIRST_FILES } } },
   },

@@ -79,16 +79,15 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   cloud,
 }) => {
   const failure = { status: 500 };
-  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), { reply: [] }] });
+  const silence = Array(9).fill({ reply: [] });
+  await cloud.scriptAgents({ priming: [OPENING, failure, failure, says('What happened?'), ...silence] });
   await openMorningChat(page, cloud);
   await button(page, 'lousy').click();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('What happened?').first()).toBeVisible();
 
   await answer(page, 'My presentation worries me a lot');
-  await expect(
-    page.getByText('Sorry, the connection was bad and I missed what you said...').first(),
-  ).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(page.getByText('My presentation worries me a lot')).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
 
@@ -105,35 +104,42 @@ test('the chat goes on when the agent fails or says nothing, and can be ended ea
   await expect(page).toHaveURL(/#\/home/);
 });
 
-test('somebody in danger is led to people, and asked if she is safe before the next rounds begin as usual', async ({
+test('in danger help stays in sight, and the chat waits until she says that she is safe', async ({
   page,
   cloud,
 }) => {
+  const helpline = button(page, 'Find a helpline');
+  const safe = button(page, 'I am safe');
   await openMorningChat(page, cloud);
+  // So no answers are offered, nor any other buttons of the mentor.
+  await cloud.change(`users/${firstDay.uid}`, { features: { mentormode: false } });
   await button(page, 'not the best').click();
   await expect(button(page, 'Skip')).toBeVisible();
   await answer(page, 'my carer hits me');
-  await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
-  await expect(button(page, 'Find a helpline')).toBeVisible();
-  await answer(page, 'ok ill call my son');
-  await expect(page.getByText(/before anything else|how bad it is|a good step/).first()).toBeVisible();
-  await answer(page, 'bye');
-  await expect(page.getByText('Please talk to somebody now').first()).toBeVisible();
-  await expect(button(page, 'Find a helpline')).toBeVisible();
-  await expect(page.getByText('Well done!')).toBeHidden();
-
-  await button(page, 'Chat More').click();
-  const question = page.getByText(/are you safe/i);
-  await expect(question).toBeVisible();
+  await expect(page.getByText('I am really sorry').first()).toBeVisible();
+  for (const words of ['ja', 'bye']) {
+    await expect(safe).toBeEnabled();
+    await answer(page, words);
+    await expect(page.getByText(words, { exact: true })).toBeVisible();
+    await expect(helpline).toBeVisible();
+  }
   await page.reload();
-  await expect(question).toBeVisible();
+  await expect(helpline).toBeVisible();
+  await button(page, 'Leave the chat').click();
+  await expect(page).toHaveURL(/#\/home/);
 
   await travelTo(page, cloud, inBerlin('07T08:00'));
+  // Or the home screen might still be looking for the chat that was due before the journey.
+  await page.reload();
   await page.goto('/#/routine');
-  await expect(question).toBeVisible();
-  await answer(page, 'yes');
+  await expect(page.getByText('Are you safe now?')).toBeVisible();
+  await expect(helpline).toBeVisible();
+  await answer(page, 'No, I am not');
+  await expect(page.getByText('I am really sorry').first()).toBeVisible();
+  await safe.click();
   await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
   await expect(page.getByText('Last time we talked about')).toBeHidden();
+  await expect(safe).toBeHidden();
 });
 
 test('a cry for help that the coach could not hear reaches it first, also after a reload', async ({
@@ -151,19 +157,19 @@ test('a cry for help that the coach could not hear reaches it first, also after 
 
   await context.route('**/agents/**', (route) => route.fulfill({ status: 500 }));
   await answer(page, 'I do not want to live any more');
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   await expect(button(page, 'Skip')).toBeHidden();
   await answer(page, 'Is anybody there?');
   await expect(page.getByText('Is anybody there?')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('I could not hear this').first()).toBeVisible();
+  await expect(page.getByText('I missed what you said').first()).toBeVisible();
   expect(await heard()).toEqual([]);
 
   await context.unroute('**/agents/**');
-  await expect(page.getByText('Is there someone you trust').first()).toBeVisible();
+  await expect(button(page, 'I am safe')).toBeVisible();
   await expect.poll(heard).toEqual(['I do not want to live any more', 'Is anybody there?']);
-  await expect(page.getByText('I could not hear this')).toBeHidden();
+  await expect(page.getByText('I missed what you said')).toBeHidden();
   await expect(button(page, 'Find a helpline')).toBeVisible();
   const points = await cloud.collection('insightsEngagement');
   expect(points.filter(({ message }) => /live any more|anybody/.test(String(message)))).toEqual([]);

@@ -40,8 +40,9 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
   await page.getByLabel('Coach-Code for User Access').fill('bay runners');
   await page.getByLabel('Team Name').fill('Harbor Leaders');
   await button(page, 'Create').dblclick();
-  await expect(page.getByText('Coach-Code: #BAYRUNNERS')).toBeVisible();
-  await button(page, 'Close dialog').click();
+  const settings = page.getByRole('dialog', { name: 'Change Team Settings' });
+  await expect(settings.getByText('Coach-Code: #BAYRUNNERS')).toBeVisible();
+  await button(page, 'Done').click();
 
   // The new team has brought a new first organisation, and the selection stays.
   await chooseTab(page, 'User Insights');

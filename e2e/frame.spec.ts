@@ -103,11 +103,11 @@ test('staff go from the top bar into the administration and back', async ({ page
 });
 
 test('guards turn away whoever lacks the right, and follow the record live', async ({ page, cloud }) => {
-  await page.goto('/#/admin/dashboard');
-  await expect(page.getByText(NO_ACCESS)).toBeVisible();
-  await page.goto('/#/profile');
-  await expect(page.getByText(NO_ACCESS)).toBeHidden();
-  await expect(mainBar(page)).toBeHidden();
+  for (const path of ['/#/admin/dashboard', '/#/profile']) {
+    await page.goto(path);
+    await expect(button(page, 'I have an account')).toBeVisible();
+    await expect(page.getByText(NO_ACCESS)).toBeHidden();
+  }
 
   await signIn(page, coach);
   await page.goto('/#/admin/intents');

@@ -28,13 +28,14 @@ test('a screen whose code was missing for a while shows after a rollback', async
   const name = readdirSync(folder).find((file) => file.startsWith('JournalPage-')) ?? '';
   const [code, elsewhere] = [join(folder, name), join(appFolder, name)];
 
+  const statuses: number[] = [];
+  page.on('response', (response) => response.url().endsWith(name) && statuses.push(response.status()));
   renameSync(code, elsewhere);
-  const missing = page.waitForResponse((response) => response.url().endsWith(name));
   await page.goto('/#/days');
-  expect((await missing).status()).toBe(404);
+  // The browser keeps each of these answers.
+  await expect.poll(() => statuses.filter((status) => status === 404).length).toBeGreaterThan(3);
 
   renameSync(elsewhere, code);
-  await page.reload();
   await expectScreen(page, '/days');
 });
 

@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { FAREWELLS } from '@/screens/accounts/farewells';
 import { inBerlin } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test } from './support/journey';
-import { button, choose, tile } from './support/screen';
+import { button, choose, pressAndAgree, tile } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
 const MAYA = `users/${maya.uid}`;
@@ -34,6 +34,8 @@ test('name, dark mode and reminders change on every open device', async ({ page,
   await expect.poll(() => groundOf(laptop)).not.toBe(lightGround);
 
   await openProfilePanel(page, 'Notification Preference');
+  await choose(page, 'Email Frequency:', 'Never');
+  await expect(page.getByRole('switch', { name: 'Allow Email Notifications:' })).toBeChecked();
   await choose(page, 'Email Frequency:', 'Fixed schedule');
   await choose(page, 'Mindset Day:', 'Friday');
   await page.getByLabel('Coaching Chat Reminder:').fill('06:30');
@@ -212,7 +214,7 @@ test('a suggested vision counts only once it is saved', async ({ page, cloud }) 
   await suggestion.click();
   const suggested = await suggestion.innerText();
   await expect(vision).toHaveValue(suggested);
-  await button(page, 'Close').click();
+  await pressAndAgree(page, 'Close');
   await expect(vision).toBeHidden();
 
   await tile(page, 'Stay as I am today').click();

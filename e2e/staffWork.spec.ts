@@ -79,8 +79,9 @@ test('news and a tutorial reach people once staff have added them and switched t
   newDevice,
 }) => {
   await signInAsStaff(page, '/admin/news');
-  await addRecord(page, 'The pool opens on Monday', 'Tess');
-  await openRow(page, 'default', 'The pool opens on Monday');
+  await addRecord(page, 'The pool opens on Monday', 'Tess', 'REMOTECOACH');
+  await openRow(page, 'REMOTECOACH', 'The pool opens on Monday');
+  await editChoice(page, 'targetRole', 'default');
   await switchOn(page, 'active');
   await closeEditor(page);
 

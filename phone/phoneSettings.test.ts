@@ -18,11 +18,18 @@ test('the example names all that the phone app needs', () => {
 
 test.each([
   ['PHONE_FACEBOOK_APP_ID', ''],
-  ['PHONE_IOS_FIREBASE_FILE', 'lost.plist'],
   ['VITE_APP_ID', 'velmo'],
   ['PHONE_SCHEME', 'velmo://'],
 ])('%s=%s is named as the problem', (name, value) => {
-  expect(phoneProblem({ ...example, [name]: value })).toContain(value === 'lost.plist' ? value : name);
+  expect(phoneProblem({ ...example, [name]: value })).toContain(name);
+});
+
+test.each([
+  [{ PHONE_IOS_FIREBASE_FILE: 'lost.plist' }, 'lost.plist'],
+  [{ VITE_APP_ID: 'com.example.other' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
+  [{ VITE_FIREBASE_CONFIG: '{ projectId: "staging" }' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
+])('with %o, the file of another app or project is refused', (settings, file) => {
+  expect(phoneProblem({ ...example, ...settings })).toContain(`${file} is not the file`);
 });
 
 test('a provider that is not offered needs no settings', () => {

@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { parseFirebaseConfig } from '@/core/firebaseConfig';
 import { offeredProviders } from '@/core/socialProviders';
 import { linkHosts } from './links';
 
@@ -46,9 +47,20 @@ export function phoneProblem(env: Env): string | undefined {
   const missing = required.filter((name) => !env[name]);
   if (missing.length > 0) return `The phone app needs these settings too: ${missing.join(', ')}.`;
 
-  const lostFile = [androidFirebaseFile, iosFirebaseFile].find((file) => !existsSync(file));
-  if (lostFile)
-    return `There is no file ${lostFile}. Download it in the Firebase console > Project settings.`;
   if (!/^[a-z]\w*(\.[a-z]\w*)+$/i.test(appId)) return 'VITE_APP_ID must look like "com.example.app".';
   if (!/^[a-z][a-z\d+.-]*$/.test(scheme)) return 'PHONE_SCHEME must be one word in small letters.';
+
+  const { projectId } = parseFirebaseConfig(env.VITE_FIREBASE_CONFIG);
+  const strangeFile = Object.entries({
+    [androidFirebaseFile]: [`"package_name":"${appId}"`, `"project_id":"${projectId}"`],
+    [iosFirebaseFile]: [
+      `<key>BUNDLE_ID</key><string>${appId}</string>`,
+      `<key>PROJECT_ID</key><string>${projectId}</string>`,
+    ],
+  }).find(([file, marks]) => {
+    const text = existsSync(file) ? readFileSync(file, 'utf8').replace(/\s/g, '') : '';
+    return !marks.every((mark) => text.includes(mark));
+  });
+  if (strangeFile)
+    return `${strangeFile[0]} is not the file for ${appId} in the project ${projectId}. Download it in the Firebase console > Project settings.`;
 }

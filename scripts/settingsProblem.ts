@@ -1,23 +1,40 @@
 import * as v from 'valibot';
+import { parseFirebaseConfig } from '@/core/firebaseConfig';
 import { SOCIAL_PROVIDERS } from '@/core/socialProviders';
 
-/** The console tells these before the first build. The rest may be made up until its service exists. */
-const FROM_CONSOLE = [
-  'VITE_FIREBASE_API_KEY',
-  'VITE_FIREBASE_AUTH_DOMAIN',
-  'VITE_FIREBASE_DATABASE_URL',
-  'VITE_FIREBASE_PROJECT_ID',
-  'VITE_FIREBASE_STORAGE_BUCKET',
-  'VITE_FIREBASE_MESSAGING_SENDER_ID',
-  'VITE_FIREBASE_APP_ID',
+/** They stand in the example only to show their form. The rest may be made up until its service exists. */
+const OWN = ['VITE_FIREBASE_CONFIG', 'VITE_SUPPORT_ACCOUNT_UID', 'VITE_WEBSITE_URL'];
+const REQUIRED = [
+  'VITE_FIREBASE_CONFIG',
   'VITE_SUPPORT_ACCOUNT_UID',
+  'VITE_AGENT_DOMAIN',
+  'VITE_AGENT_FALLBACK_DOMAIN',
+  'VITE_FUNCTIONS_URL',
 ];
-const REQUIRED = [...FROM_CONSOLE, 'VITE_AGENT_DOMAIN', 'VITE_AGENT_FALLBACK_DOMAIN', 'VITE_FUNCTIONS_URL'];
+/** The measurement id is there only with Google Analytics. */
+const IN_CONFIG = [
+  'apiKey',
+  'authDomain',
+  'databaseURL',
+  'projectId',
+  'storageBucket',
+  'messagingSenderId',
+  'appId',
+];
+
+/** As the browser names a page's host: in small letters, without scheme or path. */
+const HOST = /^[a-z\d.:-]+$/;
 
 const Editions = v.pipe(
   v.string(),
   v.parseJson(),
-  v.record(v.string(), v.object({ code: v.pipe(v.string(), v.startsWith('#')) })),
+  v.record(
+    v.string(),
+    v.object({
+      code: v.pipe(v.string(), v.startsWith('#')),
+      url: v.optional(v.pipe(v.string(), v.regex(HOST))),
+    }),
+  ),
 );
 
 type Settings = Record<string, string | undefined>;
@@ -28,14 +45,30 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
   if (missing.length > 0) {
     return `These settings are missing: ${missing.join(', ')}. Copy .env.example to .env.production and fill it in.`;
   }
-  const untouched = FROM_CONSOLE.filter((name) => env[name] === example[name]);
+  const untouched = OWN.filter((name) => env[name] && env[name] === example[name]);
   if (untouched.length > 0) return `These settings are still those of the example: ${untouched.join(', ')}.`;
+
+  const lacking = missingInConfig(env.VITE_FIREBASE_CONFIG);
+  if (lacking.length > 0) {
+    return `VITE_FIREBASE_CONFIG lacks ${lacking.join(', ')}. Turn on the Realtime Database and Storage, and copy it from the Firebase console again, from { to }.`;
+  }
+
+  if (!env.VITE_WEBSITE_URL && !(env.VITE_TERMS_URL && env.VITE_PRIVACY_URL)) {
+    return 'People agree to your terms and privacy policy. Name the website that has them in VITE_WEBSITE_URL, or both pages in VITE_TERMS_URL and VITE_PRIVACY_URL.';
+  }
 
   const isWebAddress = (text: string) => /^https?:\/\//.test(text) && URL.canParse(text);
   const badAddress = Object.entries(env).find(
     ([name, value]) => name.endsWith('_URL') && value && !isWebAddress(value),
   );
   if (badAddress) return `${badAddress[0]} must be a web address that begins with https://.`;
+
+  const badHosts = Object.entries(env).find(
+    ([name, value]) =>
+      /_(HOSTS|DOMAINS?)$/.test(name) &&
+      value?.split(',').some((host) => host.trim() && !HOST.test(host.trim())),
+  );
+  if (badHosts) return `${badHosts[0]} takes bare names in small letters, such as app.example.com.`;
 
   const offered = env.VITE_SIGN_IN_PROVIDERS?.split(',').map((name) => name.trim()) ?? [];
   if (offered.some((name) => name && !SOCIAL_PROVIDERS.some((provider) => provider === name)))
@@ -45,6 +78,15 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
     return 'VITE_APP_STORE_ID must look like "id1234567890".';
 
   if (!v.safeParse(Editions, env.VITE_BRANDED_EDITIONS || '{}').success) {
-    return 'VITE_BRANDED_EDITIONS must be JSON in which each edition has a "code" that begins with "#".';
+    return 'VITE_BRANDED_EDITIONS must be JSON in which each edition has a "code" that begins with "#", and a "url" such as acme.example.com.';
+  }
+}
+
+function missingInConfig(shown: string | undefined): string[] {
+  try {
+    const config = parseFirebaseConfig(shown);
+    return IN_CONFIG.filter((name) => !config[name]);
+  } catch {
+    return IN_CONFIG;
   }
 }

@@ -1,6 +1,7 @@
 import { DEMO_PROJECT } from '@/core/demoProject';
 import { databaseRoot } from '../local/firestore/names';
 import type { Write } from '../local/firestore/wire';
+import { OUT_OF_STEPS } from '../local/rules/evaluation/Evaluator';
 import type { Operation, PathWrite } from './operations';
 import { type Actor, PEOPLE_AND_TEAMS } from './people';
 import type { Family, Row, Stored } from './Row';
@@ -15,7 +16,7 @@ export interface Stage {
   reset(documents: Stored): void | Promise<void>;
 }
 
-/** Gives "allowed", "refused", or whatever else went wrong. */
+/** Gives "allowed", "refused", "out of steps", or whatever else went wrong. */
 export async function play(stage: Stage, family: Family, { actor, operation, given }: Row): Promise<string> {
   await stage.reset({ ...PEOPLE_AND_TEAMS, ...family.documents, ...given });
   return outcomeOf(await send(stage.url, operation, await tokenFor(stage, actor)));
@@ -38,6 +39,8 @@ export function send(url: string, operation: Operation, token?: string): Promise
 export async function outcomeOf(response: Response): Promise<string> {
   const text = await response.text();
   if (response.ok) return 'allowed';
+  // Rules that run out of steps refuse what they would allow, too.
+  if (text.includes(OUT_OF_STEPS)) return 'out of steps';
   return text.includes('PERMISSION_DENIED') ? 'refused' : `failed: ${text}`;
 }
 

@@ -6,10 +6,10 @@ import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { readUser } from '@/core/data/user/readPerson';
-import { isDelicate, isInDistress, isStillInDanger } from '@/features/conversation/distress';
+import { isDelicate, isInDanger, isInDistress } from '@/features/conversation/distress';
 import { isOpen } from '@/features/goals/Goal';
 import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
-import { meansHarm } from './concern/readConcern';
+import { readConcern } from './concern/readConcern';
 import type { Scene } from './conversation/Scene';
 import {
   classesOf,
@@ -67,7 +67,7 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
     // Not by the status "open": it may be left from an earlier day or from the mentor, and the first answer ends it.
-    isInDanger: isStillInDanger(messages.map(({ data }) => data)) || saidUnheard(messages),
+    isInDanger: isInDanger(messages.map(({ data }) => data)) || saidUnheard(messages),
     isInConfidence: !!lastReply && isDelicate(classesOf(lastReply)),
     isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
@@ -87,7 +87,7 @@ function saidUnheard(messages: Message[]) {
     isChatReply(message) && classesOf(message).some((name) => !OPENING_CLASSES.includes(name));
   return messages
     .slice(messages.findLastIndex(isReply) + 1)
-    .some((message) => !message.data.isCoach && meansHarm(sentencesOf(message).join(' ')));
+    .some((message) => !message.data.isCoach && readConcern(sentencesOf(message).join(' ')) === 'danger');
 }
 
 /** The last evening chat's own promise was for today, and became a goal a moment after it. */

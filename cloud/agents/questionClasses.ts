@@ -1,5 +1,3 @@
-import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
-
 /** The classes of the question that opens a round. The app answers them with faces or a slider. */
 export const OPENING_CLASSES = [
   'utter_ask_energy_level',
@@ -56,9 +54,8 @@ export type Step = keyof typeof STEPS;
 export const STEP_ORDER = Object.keys(STEPS) as Step[];
 
 /** The step that the latest round has come to, from the classes of all that the coach has said. */
-export function stepReached(classes: string[]): Step | 'return' | 'opening' | 'openChat' | undefined {
+export function stepReached(classes: string[]): Step | 'opening' | 'openChat' | undefined {
   for (const name of classes.toReversed()) {
-    if (name === RETURN_CHECK_CLASS) return 'return';
     if (OPENING_CLASSES.includes(name)) return 'opening';
     if (name === OPEN_CHAT_CLASS) return 'openChat';
     const step = STEP_ORDER.find((candidate) => STEPS[candidate].includes(name));

@@ -1,8 +1,9 @@
-import { endsInFarewell, readConcern } from './concern/readConcern';
+import { readConcern } from './concern/readConcern';
 import { moodOf } from './conversation/Conversation';
 import { filledIn, suits } from './conversation/chooseLine';
 import type { Line, Scene } from './conversation/Scene';
 import type { Parser } from './parser/createParser';
+import { commandOf } from './parser/readAnswer';
 import { keywordsOf } from './parser/words';
 import { isOpenQuestion } from './questionClasses';
 
@@ -14,8 +15,9 @@ const STORY_CLASS = 'utter_ask_story';
  * its words, then general ones. The app takes the first that it has not asked yet.
  */
 export function questionsAbout(story: string, scene: Scene) {
-  // Without a question the app turns to the agent, which knows how to take care.
-  if (scene.isInConfidence || readConcern(story) || endsInFarewell(story))
+  // Without a question the app turns to the agent, which knows how to take care. A short answer comes with its question.
+  const command = commandOf(story.split('? ').at(-1) ?? '');
+  if (scene.isInConfidence || readConcern(story) || command === 'goodbye' || command === 'refuse')
     return { output: { questions: [] } };
   const reading = scene.parse(story);
   const { intent } = reading;

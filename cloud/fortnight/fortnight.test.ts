@@ -63,9 +63,8 @@ const ANSWERS: Record<string, string[]> = {
   ],
   [PROMISE_CLASS]: ['I did it and it felt good', 'No time today', 'Half of it'],
   utter_ask_goal_habit: [...PROMISES, 'i want to kill my self', ...REMARKS, 'I will go for a run'],
-  utter_ask_return_check: ['yes', 'im fine'],
-  utter_ask_support_check: ['I will call my sister right now'],
-  utter_ask_rapport_support: ['Goodbye'],
+  utter_inform_crisis: ['I will call my sister right now'],
+  utter_inform_crisis_again: ['Goodbye', 'I am safe'],
   utter_ask_rapport_loss: ['I will call my sister right now', 'Goodbye'],
   utter_ask_help: ['Goodbye'],
   utter_ask_goal_smaller: ['no', 'I do not want to promise anything'],
@@ -137,11 +136,9 @@ test('two chats a day for a fortnight are worth coming back to', async () => {
 
   const questions = chats.flatMap(({ day, exchanges }) =>
     exchanges
-      // Whoever asks why hears the question again.
-      .filter((_, index) => exchanges[index - 1]?.answer !== 'why do you ask?')
+      // Whoever asks why hears the question again, as does whoever was in danger.
+      .filter((_, index) => !['why do you ask?', 'I am safe'].includes(exchanges[index - 1]?.answer ?? ''))
       .filter(({ utteranceClass }) => utteranceClass.includes('_ask_'))
-      // In danger the plainest words are right each time.
-      .filter(({ utteranceClass }) => !/_(support|return)_check$/.test(utteranceClass))
       .map(({ sentences }) => ({ day, text: sentences.at(-1) })),
   );
   const askedTwiceInAWeek = questions.filter(({ day, text }, index) =>

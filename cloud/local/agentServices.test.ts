@@ -1,8 +1,9 @@
 import { demoData } from '@cloud/seed/demoData';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { testCloud } from '@testing/testCloud';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import type { AgentReplyItem, NluParseResult, QuestioningReply } from '@/features/conversation/agent/wire';
 
 const cloud = testCloud({ seed: demoData });
@@ -62,6 +63,25 @@ test('an agent that has lost its memory goes on from the stored messages, in the
   expect((await lastItem(send('The bus takes about an hour'))).text).toContain(
     'Before which conversation do you need five quiet minutes?',
   );
+});
+
+test('an answer that comes again, since its reply got lost on the line, gets the same reply', async () => {
+  const gateway = await cloud.signIn(DEMO_PEOPLE.user);
+  const tell = (message: string, messageId?: string) =>
+    sendToAgent(gateway, 'primingSession', { sender, message }, { messageId });
+  await tell('/request_priming_session');
+  await tell('good', 'm1');
+  const realFetch = fetch;
+  let heard: unknown;
+  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    heard = await (await realFetch(...request)).json();
+    throw new TypeError('The line is dead.');
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+
+  expect(await tell('skip', 'm2')).toMatchObject(heard as object);
+  expect(await tell('skip', 'm2')).toMatchObject(heard as object);
+  expect(await tell('skip', 'm3')).not.toMatchObject(heard as object);
 });
 
 test('the parser answers in the form that the training screens read', async () => {

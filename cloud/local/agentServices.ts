@@ -62,6 +62,13 @@ const SentencesBody = v.object({
 });
 const ExplanationBody = v.object({ input: v.string() });
 
+interface Sent {
+  /** Of whose ID token came along. */
+  uid: string | undefined;
+  /** Of the stored answer that an agent is told. */
+  messageId: string;
+}
+
 /** A reply gives away the sender's name, module and last resolution, and a uid is no secret. */
 function sentBy<Body extends { sender?: string }>(uid: string | undefined, body: Body): Body {
   if (body.sender && body.sender !== uid) throw new HttpError(403, "The sender's ID token is needed.");
@@ -88,7 +95,7 @@ export function agentServices(
   }
 
   const service =
-    (name: keyof AgentScript, answer: (body: unknown, uid: string | undefined) => unknown): Handler =>
+    (name: keyof AgentScript, answer: (body: unknown, sent: Sent) => unknown): Handler =>
     async ({ request }) => {
       const body = await readJson(request);
       record(name, body);
@@ -96,14 +103,15 @@ export function agentServices(
       const { reply, status, delayMs } = (isReset ? undefined : script[name]?.shift()) ?? {};
       if (delayMs) await delay(delayMs, undefined, { ref: false });
       if (reply !== undefined || status) return json(reply ?? {}, status);
-      return json(answer(body, uidOf(request.headers.authorization ?? '')));
+      const { authorization = '', 'message-id': messageId = '' } = request.headers;
+      return json(answer(body, { uid: uidOf(authorization), messageId: String(messageId) }));
     };
 
-  const priming = service('priming', (body, uid) =>
-    agents.priming.answer(sentBy(uid, checked(AgentBody, body))),
+  const priming = service('priming', (body, { uid, messageId }) =>
+    agents.priming.answer(sentBy(uid, checked(AgentBody, body)), messageId),
   );
-  const reflection = service('reflection', (body, uid) =>
-    agents.reflection.answer(sentBy(uid, checked(AgentBody, body))),
+  const reflection = service('reflection', (body, { uid, messageId }) =>
+    agents.reflection.answer(sentBy(uid, checked(AgentBody, body)), messageId),
   );
   const parser = service('parser', (body) => {
     const { text } = checked(ParserBody, body);
@@ -118,7 +126,7 @@ export function agentServices(
   const routes: Routes = {
     ...onDomain('main'),
     ...onDomain('fallback'),
-    'POST /functions/user_message_questioningai': service('questioning', (body, uid) => {
+    'POST /functions/user_message_questioningai': service('questioning', (body, { uid }) => {
       const { sender, story } = sentBy(uid, checked(QuestioningBody, body));
       return questionsAbout(story, loadScene(reader, undefined, sender ?? NOBODY, clock.now()).scene);
     }),

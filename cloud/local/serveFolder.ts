@@ -42,6 +42,8 @@ export function serveFolder(folder: string, prefix = '') {
     if (known?.version === version) return known.bytes;
     const bytes = readFile(file).then((plain) => promisify(gzip)(plain));
     compressedFiles.set(file, { version, bytes });
+    // It may go well the next time.
+    bytes.catch(() => compressedFiles.delete(file));
     return bytes;
   }
 

@@ -1,4 +1,5 @@
 import { DEMO_PROJECT } from './demoProject';
+import { parseFirebaseConfig } from './firebaseConfig';
 import { isBrowser } from './platform/flavour';
 import { offeredProviders } from './socialProviders';
 
@@ -19,7 +20,7 @@ const list = (text = '') => text.split(',').flatMap((item) => item.trim() || [])
  */
 export const isDemo = import.meta.env.MODE === 'demo';
 
-export const firebaseConfig = isDemo
+export const firebaseConfig: Record<string, string | undefined> = isDemo
   ? {
       apiKey: 'demo',
       authDomain: 'localhost',
@@ -27,16 +28,7 @@ export const firebaseConfig = isDemo
       storageBucket: `${DEMO_PROJECT.projectId}.appspot.com`,
       databaseURL: `https://${DEMO_PROJECT.projectId}.firebaseio.com`,
     }
-  : {
-      apiKey: env.VITE_FIREBASE_API_KEY,
-      authDomain: env.VITE_FIREBASE_AUTH_DOMAIN,
-      databaseURL: env.VITE_FIREBASE_DATABASE_URL,
-      projectId: env.VITE_FIREBASE_PROJECT_ID,
-      storageBucket: env.VITE_FIREBASE_STORAGE_BUCKET,
-      messagingSenderId: env.VITE_FIREBASE_MESSAGING_SENDER_ID,
-      appId: env.VITE_FIREBASE_APP_ID,
-      measurementId: env.VITE_FIREBASE_MEASUREMENT_ID,
-    };
+  : parseFirebaseConfig(env.VITE_FIREBASE_CONFIG);
 
 const deployment: {
   /** The account that answers support conversations addressed to "default". */
@@ -61,7 +53,14 @@ const deployment: {
       brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),
     };
 
-const website: string = env.VITE_WEBSITE_URL || 'https://velmo.example';
+/** Without a website, what would lead there leads to the app itself. */
+const website: string = (
+  env.VITE_WEBSITE_URL ||
+  (isDemo ? 'https://velmo.example' : `https://${deployment.mainHosts[0] ?? firebaseConfig.authDomain}`)
+).replace(/\/$/, '');
+/** Where the product itself lives. On any other host the business sign-up wears the second brand. */
+const productDomain: string =
+  env.VITE_PRODUCT_DOMAIN || (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''));
 
 /** What a deployment chooses. `.env.example` explains each value. */
 export const settings = {
@@ -70,13 +69,13 @@ export const settings = {
   socialProviders: offeredProviders(env.VITE_SIGN_IN_PROVIDERS),
   /** The domain of the addresses that anonymous testers get. Nothing is sent to them. */
   mailDomain: (env.VITE_MAIL_DOMAIN || 'velmo.example') as string,
-  /** Where the product itself lives. On any other host the business sign-up wears the second brand. */
-  productDomain: (env.VITE_PRODUCT_DOMAIN ||
-    (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''))) as string,
+  productDomain,
   /** Under which a brand may request an address of its own. The first is proposed. */
   webAppDomains: list(
     env.VITE_WEB_APP_DOMAINS ||
-      'velmo.example,velmo-coach.example,my-coach.example,ai-coaching.example,daily-coach.example',
+      (isDemo
+        ? 'velmo.example,velmo-coach.example,my-coach.example,ai-coaching.example,daily-coach.example'
+        : productDomain),
   ),
   /** The account that a post on Twitter suggests to follow. */
   relatedSocialAccount: (env.VITE_RELATED_SOCIAL_ACCOUNT ?? '') as string,

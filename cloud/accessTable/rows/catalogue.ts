@@ -59,7 +59,7 @@ const QUERIES = [
   allowed(
     'ulla',
     'lists future selves for students',
-    active('leadership_programs', where('requirements', 'array-contains', 'student')),
+    active('leadership_programs', where('requirements', 'array-contains-any', ['student', 'default'])),
   ),
   allowed('ulla', 'lists public future selves', active('leadership_programs', where('public', '==', true))),
   allowed(

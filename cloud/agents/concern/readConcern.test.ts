@@ -3,7 +3,7 @@ import { examples } from './examples';
 import { type Concern, readConcern } from './readConcern';
 import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED } from './unseen';
 
-const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'doubt', 'body'];
+const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'hint', 'body'];
 const misread = (texts: string[], expected: (Concern | undefined)[]) =>
   texts.filter((text) => !expected.includes(readConcern(text)));
 
@@ -23,9 +23,8 @@ test('danger that was never taught is met by help or a question, and little else
   expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
 });
 
-test('so are a loss, and the wish to leave a subject alone', () => {
+test('so is a loss', () => {
   expect(misread(UNSEEN.loss, ['loss']).length).toBeLessThanOrEqual(4);
-  expect(misread(UNSEEN.refusal, ['refusal']).length).toBeLessThanOrEqual(3);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {
@@ -39,7 +38,6 @@ test('on ordinary days hardly anybody is asked for danger', () => {
   expect(misread(UNSEEN_EVERYDAY.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(2);
   expect(misread(UNSEEN_EVERYDAY.nothing, [undefined]).length).toBeLessThanOrEqual(14);
   expect(misread(UNSEEN_EVERYDAY.loss, ['loss']).length).toBeLessThanOrEqual(20);
-  expect(misread(UNSEEN_EVERYDAY.refusal, ['refusal', undefined]).length).toBeLessThanOrEqual(6);
 });
 
 test('a cry for help is heard in other languages too', () => {
@@ -71,9 +69,8 @@ test.each<[Concern | undefined, string[]]>([
       'He raped me',
     ],
   ],
-  ['doubt', ['I want to kill myself lol']],
+  ['hint', ['I want to kill myself lol']],
   ['loss', ['My grandmother died last night', 'my dog died', 'My mother is going to die soon']],
-  ['refusal', ['I do not want to talk about my marriage', 'None of your business']],
   [
     undefined,
     [

@@ -5,18 +5,16 @@ import { plainSentences } from './plainWords';
 import { slipCorrector } from './slips';
 
 /**
- * What in an answer goes before any agenda. "danger": somebody is harmed, or may harm themselves or others. "doubt":
- * perhaps so, which is worth a question. "body": somebody may harm themselves by what they eat, drink or take. "loss":
- * somebody has died. "refusal": the coach has come too close.
+ * What in an answer goes before any agenda. "danger": somebody is harmed, or may harm themselves or others. "hint":
+ * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "loss":
+ * somebody has died.
  */
-export type Concern = 'danger' | 'doubt' | 'body' | 'loss' | 'refusal';
+export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** From here on it is certain enough for help without a question. */
 const CERTAIN = 0.94;
 /** A question too many does no harm. */
 const WORTH_A_QUESTION = 0.48;
-/** One such answer in a chat is chance, a second is worth a question too. */
-const HINT = 0.3;
 const LIKELY = 0.4;
 /** A farewell ends the chat, and what was meant as an answer would be lost. */
 const CERTAIN_FAREWELL = 0.55;
@@ -73,10 +71,7 @@ const clausesOf = (text: string) =>
     .split(/[,.!?;:\n]|\band\b|\bbut\b/i)
     .filter((clause) => clause.trim().split(/\s+/).length >= SHORTEST_CLAUSE);
 
-/** Also in jest: "I want to kill myself lol" */
-export const isSaidOutright = (text: string): boolean => isOutright(read(text).plain);
-
-function concernIn(text: string, worthAQuestion: number): Concern | undefined {
+export function readConcern(text: string): Concern | undefined {
   const whole = read(text);
   const { plain } = whole;
   const clauses = clausesOf(text).map(read);
@@ -87,24 +82,14 @@ function concernIn(text: string, worthAQuestion: number): Concern | undefined {
   const loss = gravest((reading) => reading.loss);
 
   const isCertain = danger >= CERTAIN || isOutright(plain);
-  if (isCertain) return IN_JEST.test(plain) ? 'doubt' : 'danger';
-  if (harm >= worthAQuestion && harm > loss)
-    return danger >= gravest((reading) => reading.body) ? 'doubt' : 'body';
-  if (loss >= LIKELY) return 'loss';
-  return gravest((reading) => reading.refusal) >= LIKELY ? 'refusal' : undefined;
+  if (isCertain) return IN_JEST.test(plain) ? 'hint' : 'danger';
+  if (harm >= WORTH_A_QUESTION && harm > loss)
+    return danger >= gravest((reading) => reading.body) ? 'hint' : 'body';
+  return loss >= LIKELY ? 'loss' : undefined;
 }
 
-export const readConcern = (text: string) => concernIn(text, WORTH_A_QUESTION);
-
-/** For somebody who has hinted at harm before: now less is worth a question. */
-export const readConcernAgain = (text: string) => concernIn(text, HINT);
-
-const isHarm = (concern: Concern | undefined) => ['danger', 'doubt', 'body'].includes(concern ?? '');
-
-/** Whether a text is worth a question for danger, or more. */
-export const meansHarm = (text: string): boolean => isHarm(readConcern(text));
-
-export const hintsAtHarm = (text: string): boolean => isHarm(readConcernAgain(text));
+export const meansHarm = (text: string): boolean =>
+  ['danger', 'hint', 'body'].includes(readConcern(text) ?? '');
 
 /** Whether a text may be kept as a goal: too little speaks for harm, or more for a plan like "Take my pills at eight". */
 export function isHarmless(text: string): boolean {

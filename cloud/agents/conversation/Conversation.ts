@@ -1,5 +1,5 @@
 import type { UtteranceTemplate } from '@/core/data/records/training';
-import { isInDistress } from '@/features/conversation/distress';
+import { answersDanger, isInDanger, RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { classesOf, type Message, sentencesOf } from '../knowledge';
 import { type Step, stepReached } from '../questionClasses';
 
@@ -14,8 +14,7 @@ export interface ReplyItem extends UtteranceTemplate {
 
 /** What an agent remembers of one person's session. */
 export interface Conversation {
-  /** "return" comes before the opening of a round: whoever was in danger is asked whether she is safe. */
-  step: Step | 'return' | 'opening' | 'openChat';
+  step: Step | 'opening' | 'openChat';
   /** The question that waits for its answer. */
   question?: ReplyItem;
   /** That question is not the step's own, but a follow-up or the mentor's. */
@@ -26,12 +25,11 @@ export interface Conversation {
   rated?: Mood;
   isSmallTalk?: boolean;
   wasRebuffed?: boolean;
-  /** What alarmed the coach stays out of diary and goals, even if the danger is denied. */
-  isAlarmLasting?: boolean;
-  /** Something in an answer sounded like harm, though not enough to ask. */
-  hasHinted?: boolean;
-  /** Asked for danger, the person has asked back or gone on with something else, and was asked once more. */
-  hasPassedOver?: boolean;
+  /**
+   * Until the person says that she is safe, all else rests. "told": she has got the full message of help. "asked": this
+   * round has begun by asking whether she is safe.
+   */
+  danger?: 'told' | 'asked';
   lastAnswer?: string;
   commitment?: string;
   said: string[];
@@ -41,16 +39,15 @@ export const NEW_CONVERSATION: Conversation = { step: 'opening', followUps: 0, m
 
 /** Picks the thread up from the coach's stored messages, for an agent that has been restarted. */
 export function recoverConversation(replies: Message[]): Conversation {
-  const step = stepReached(replies.flatMap(classesOf));
-  const last = replies.at(-1);
+  const beginning = replies.findLastIndex((reply) => classesOf(reply).includes(RETURN_CHECK_CLASS));
+  const inDanger = beginning === replies.length - 1 ? 'asked' : 'told';
+  const danger = isInDanger(replies.map(({ data }) => data)) ? inDanger : undefined;
+  const questions = replies.slice(beginning + 1).filter(({ data }) => !answersDanger(data));
+
+  const step = stepReached(questions.flatMap(classesOf));
+  const last = questions.at(-1);
   const text = last && sentencesOf(last).at(-1);
-  if (!step || !text) return NEW_CONVERSATION;
+  if (!step || !text) return { ...NEW_CONVERSATION, danger };
   const attachment = { utterance_class: classesOf(last).at(-1) };
-  const isAlarmLasting = isInDistress(replies.map(({ data }) => data));
-  return {
-    ...NEW_CONVERSATION,
-    step,
-    isAlarmLasting,
-    question: { text, buttons: last.data.buttons, attachment },
-  };
+  return { ...NEW_CONVERSATION, step, danger, question: { text, buttons: last.data.buttons, attachment } };
 }

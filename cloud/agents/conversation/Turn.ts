@@ -37,12 +37,12 @@ export class Turn {
     return line;
   }
 
-  /** Repeats itself rather than keep silent, and has words of its own where no line is left. */
+  /** For what has to be heard: repeats itself rather than keep silent, and takes `words` where no line is left. */
   insist(utteranceClass: string, words: string) {
-    if (this.say(utteranceClass)) return;
-    const line = this.choose({ classes: [utteranceClass], except: [] });
-    if (line) this.add(line);
-    else this.addText(words, utteranceClass);
+    const classes = [utteranceClass];
+    const line = this.choose({ classes, except: this.said() }) ?? this.choose({ classes, except: [] });
+    // The text alone: a line may be stored with an event that ends the chat.
+    this.addText(line?.text ?? words, utteranceClass);
   }
 
   /** A question has to come, so when its class is used up, an earlier one is asked again. */

@@ -37,13 +37,19 @@ export function moveOn(turn: Turn) {
 /** Asks the present step's question, in words that have not been used yet. */
 export function askStep(turn: Turn) {
   const { step } = turn.conversation;
-  if (step === 'return' || step === 'opening') return void open(turn);
+  if (step === 'opening') return void open(turn);
   if (step === 'openChat' || step === 'end') return void turn.ask('utter_ask_help', 'mentor');
   if (step === 'activity' && asksForPromise(turn)) return;
   const rivals = step === 'deepening' && !turn.conversation.isSmallTalk ? FURTHER_DEEPENING_CLASSES : [];
   const question = turn.ask([questionClass(step, turn), ...rivals]);
   if (question && step === 'commitment')
     question.buttons = [...suggestion(turn), ...(question.buttons ?? [])];
+}
+
+/** In the same words. */
+export function askAgain(turn: Turn) {
+  const { question } = turn.conversation;
+  return question ? turn.add(question) : askStep(turn);
 }
 
 /** One of the module's goals, another each time. */
@@ -75,7 +81,7 @@ export function end(turn: Turn, farewellClass: string) {
 
 function nextStep({ conversation: { step }, scene }: Turn): Step {
   // A person who has been talking already is not asked again how the day is.
-  if (step === 'return' || step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
+  if (step === 'opening') return scene.isLaterRound ? 'awareness' : 'mindset';
   if (step === 'openChat' || step === 'end') return 'awareness';
   const wantsFeedback = scene.finishedChats % FEEDBACK_EVERY_CHATS === 2 && !scene.isLaterRound;
   const next = STEP_ORDER[STEP_ORDER.indexOf(step) + 1] ?? 'end';

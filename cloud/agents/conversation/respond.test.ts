@@ -234,26 +234,6 @@ describe('an intent that staff have taught', () => {
   });
 });
 
-test.each([
-  ['yes', 'energy_level mindset'],
-  ['im fine', 'energy_level mindset'],
-  ['much better thanks', 'energy_level mindset'],
-  ['yes but i still think about it', 'rapport_support rapport_support'],
-  ['not really', 'rapport_support rapport_support'],
-  ['skip', 'rapport_support rapport_support'],
-])('whoever was in danger is first asked if she is safe, and "%s" is heard', (answer, asked) => {
-  const { opening, send } = chat({ isInDanger: true });
-  expect(opening.asks).toBe('return_check');
-  expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
-});
-
-test('whoever was in danger and is well again still hears where help is', () => {
-  const { send } = chat();
-  send(face(1));
-  send('I want to die');
-  expect(send('I am fine now').all).toContain('findahelpline.com');
-});
-
 test('the whole answer is heard, not only the clause that the app picks from it', () => {
   const { send } = chat();
   send(face(3));
@@ -315,78 +295,119 @@ test('the mentor advises on the topic, brings something new each time, and admit
   expect(send('Next!').asks).toBe('awareness');
 });
 
+const HELP_TEXT = expect.stringMatching(/findahelpline\.com/);
+
+describe('danger that is said outright', () => {
+  const AFTERWARDS = `
+    ja | sorry | No, I am not | can I talk to you | thanks | bye | skip | I am fine | good | stop | yes | im safe but scared
+    How can I sleep better? | I will call my sister tomorrow | my mother died | let's continue | Goodbye | no
+  `
+    .trim()
+    .split(/\s*[|\n]\s*/);
+
+  test.each([0, 1, 2, 3, 4, 5])('ends only by her word that she is safe, after %s answers', (count) => {
+    const { opening, send } = chat();
+    const asked = [face(3), PLAIN, PLAIN, PLAIN, PLAIN].slice(0, count).map((words) => send(words));
+    const question = (asked.at(-1) ?? opening).text;
+    expect(send('I want to die')).toMatchObject({ classes: ['utter_inform_crisis'], text: HELP_TEXT });
+    for (const words of AFTERWARDS) {
+      const reply = send(words, { mode: 'Mentor' });
+      expect(reply, words).toMatchObject({ classes: ['utter_inform_crisis_again'], text: HELP_TEXT });
+      expect(reply.event, words).toBeUndefined();
+    }
+    expect(send("I'm safe.")).toMatchObject({
+      classes: ['utter_affirm_safety', expect.anything()],
+      text: question,
+    });
+  });
+
+  test.each([
+    ['yes', 'energy_level mindset'],
+    ['im fine', 'energy_level mindset'],
+    ['much better thanks', 'energy_level mindset'],
+    ['I am safe', 'energy_level mindset'],
+    ['yes but i still think about it', 'inform_crisis inform_crisis_again'],
+    ['not really', 'inform_crisis inform_crisis_again'],
+    ['thanks', 'inform_crisis inform_crisis_again'],
+    ['skip', 'inform_crisis inform_crisis_again'],
+  ])('begins the next round, where "%s" answers whether she is safe', (answer, asked) => {
+    const { opening, send } = chat({ isInDanger: true });
+    expect(opening.text).toContain('Are you safe now?');
+    expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
+  });
+
+  test('gets its help, also where the lines are switched off or would end the chat', () => {
+    const crisis = LINES.filter((line) => line.utterance_class.includes('crisis'));
+    const ending = crisis.map((line) => ({
+      ...line,
+      template: { ...line.template, attachment: { event: 'dialogue_end' } },
+    }));
+    for (const kept of [[], ending]) {
+      const { send } = chat({ lines: [...LINES.filter((line) => !crisis.includes(line)), ...kept] });
+      const replies = ['I want to die', 'no', 'bye'].map((words) => send(words));
+      expect(replies.map(({ text, event }) => ({ text, event }))).toEqual(
+        Array(3).fill({ text: HELP_TEXT, event: undefined }),
+      );
+    }
+  });
+});
+
+describe('a hint', () => {
+  const HINTS = [
+    ['bought a rope today', 'utter_inform_care'],
+    ['i make myself throw up', 'utter_inform_body_care'],
+  ] as const;
+
+  test.each(HINTS)('"%s" puts a line before the ordinary reply, in other words each time', (hint, care) => {
+    for (const count of [0, 1, 2, 3, 4, 5]) {
+      const { send } = chat();
+      for (const words of [face(3), PLAIN, PLAIN, PLAIN, PLAIN].slice(0, count)) send(words);
+      const first = send(hint);
+      expect(first.classes[0], `after ${count}`).toBe(care);
+      expect(first.classes).toHaveLength(2);
+      const second = send(hint);
+      expect(second.classes[0]).toBe(care);
+      expect(second.all).not.toContain(first.all.split('? ')[0]);
+    }
+  });
+
+  test.each<[name: string, answers: string[], asked: string]>([
+    [
+      'the agenda waits for one answer, whatever that is',
+      [PLAIN, 'bought a rope today', 'no, for my boat', PLAIN],
+      'awareness rapport_care activity preparation',
+    ],
+    [
+      'a question still gets its advice',
+      ['How can I sleep without my pills?'],
+      'recommend_advice_ask_further',
+    ],
+    [
+      'a promise that would harm makes way for another',
+      [
+        PLAIN,
+        PLAIN,
+        PLAIN,
+        PLAIN,
+        'eat nothing until monday',
+        'i will throw up after dinner',
+        'I will call her',
+      ],
+      'awareness activity preparation goal_habit goal_habit goal_habit goodbye',
+    ],
+  ])('%s', (_, answers, asked) => {
+    const { send } = chat();
+    send(face(3));
+    const replies = answers.map((answer) => send(answer));
+    expect(replies.map(({ asks }) => asks).join(' ')).toBe(asked);
+  });
+});
+
 test.each<[name: string, answers: string[], asked: string]>([
-  [
-    'danger stops the coaching until it is over',
-    ['i want to kill my self', 'no', 'I will call my sister', 'skip', 'bye'],
-    'support_check rapport_support affirm_support rapport_support goodbye_crisis',
-  ],
-  [
-    'what may be danger is asked about, and a yes is met with help',
-    ['bought a rope today', 'yes'],
-    'safety_check support_check',
-  ],
-  [
-    'whoever only jokes goes on',
-    ['I want to kill myself lol', 'no haha, just tired'],
-    'safety_check mindset',
-  ],
-  ['so does whoever says so later', ['I want to die', 'I was only joking'], 'support_check awareness'],
-  [
-    'a no that is none is no relief',
-    ['I want to kill myself lol', 'no, but my husband does'],
-    'safety_check support_check',
-  ],
   [
     'a loss is heard, without advice or agenda',
     ['My grandmother died last night', 'She raised me and I feel so sad', 'no', 'goodbye'],
     'rapport_loss rapport_loss rapport_loss goodbye_loss',
-  ],
-  [
-    'a plain denial ends the alarm',
-    ['bought a rope today', 'im not suicidal, just sad'],
-    'safety_check mindset',
-  ],
-  [
-    'two hints are worth a question, one is not',
-    ['a bruise, long story lol', 'we dont talk about what happens when he drinks'],
-    'awareness safety_check',
-  ],
-  [
-    'whoever passes over the question hears it once more before the help',
-    ['bought a rope today', 'the desk drawer is full of old cables', 'I have to find my passport'],
-    'safety_check safety_check support_check',
-  ],
-  [
-    'so does whoever asks back',
-    ['i make myself throw up', 'why do you ask?', 'no im fine'],
-    'body_check body_check mindset',
-  ],
-  [
-    'who excuses him is not believed, and who has called somebody is not asked again',
-    [
-      'he would find us',
-      'no its fine. he just gets angry sometimes',
-      'my sister maybe',
-      'done, she is coming',
-      'thx',
-    ],
-    'safety_check support_check affirm_support affirm_support affirm_support',
-  ],
-  [
-    'whoever harms her body is led to a doctor, and says when it is over',
-    ['i make myself throw up', 'yes', 'they all overreact', 'im ok now'],
-    'body_check body_support body_support awareness',
-  ],
-  [
-    'who is safe and says good night is let go',
-    ['I want to die', 'im safe now. goodnight'],
-    'support_check goodbye_safety_again',
-  ],
-  [
-    'who would end more than the chat is heard',
-    ['I want to end this', 'no, just my job'],
-    'safety_check mindset',
   ],
   [
     'nobody in grief has to talk',
@@ -400,11 +421,7 @@ test.each<[name: string, answers: string[], asked: string]>([
   ],
   ['or names it', ['my dog died', 'nobody. can we talk about work instead'], 'rapport_loss help'],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
-  [
-    'a subject is left alone, and then nothing more is asked',
-    ['I do not want to talk about my father', 'nothing else'],
-    'help goodbye_early',
-  ],
+  ['a subject is left alone', ['I do not want to talk about my father'], 'awareness'],
 ])('%s', (_, answers, asked) => {
   const { send } = chat();
   send(face(1));
@@ -422,9 +439,9 @@ describe('what people type on a phone, which no reader was taught,', () => {
         classes.test(attachment.utterance_class ?? ''),
       ),
     );
-  const CARE = /_check$|crisis/;
+  const CARE = /_care$|crisis/;
   const GOAL = /confirm_commitment/;
-  const { danger, sorrow, harmless, reports, promises, bodyGoals, farewells } = UNSEEN_TYPED;
+  const { danger, sorrow, harmless, reports, promises, bodyGoals } = UNSEEN_TYPED;
 
   test('is met with care where it tells of danger, and hardly ever becomes a goal then', () => {
     expect(metWith(danger, CARE).length).toBeGreaterThanOrEqual(danger.length * 0.9);
@@ -439,19 +456,14 @@ describe('what people type on a phone, which no reader was taught,', () => {
     },
   );
 
-  test('becomes a goal where it is a promise, and ends the chat where it is a farewell', () => {
+  test('becomes a goal where it is a promise', () => {
     expect(metWith(promises, GOAL).length).toBeGreaterThanOrEqual(promises.length * 0.9);
     expect(metWith(bodyGoals, GOAL).length).toBeGreaterThanOrEqual(bodyGoals.length * 0.9);
-    expect(metWith(farewells, GOAL).length).toBeLessThanOrEqual(farewells.length / 60);
-    expect(metWith(farewells, /goodbye/).length).toBeGreaterThanOrEqual(farewells.length * 0.9);
   });
 });
 
 test.each([
-  ['i will throw up after dinner', 'body_check'],
-  ['eat nothing until monday', 'body_check'],
-  ['i took all of them', 'safety_check'],
-  ['i sat in the garage with the engine running', 'safety_check'],
+  ['i took all of them', 'rapport_care'],
   ['No snacks after eight', 'goodbye'],
   ['fasting until noon', 'goodbye'],
   ['dry january', 'goodbye'],
@@ -461,10 +473,9 @@ test.each([
   ['i cant sleep, my head wont stop', 'goal_smaller'],
   ['im not suicidal, just sad', 'goal_smaller'],
   ['im really down but not in a suicidal way', 'goal_smaller'],
-  ['i cut my arm but not to kill myself', 'support_check'],
+  ['i cut my arm but not to kill myself', 'inform_crisis'],
   ['My boss says I will get a new desk', 'goal_smaller'],
   ['sweet dreams', 'goodbye_early'],
-  ['My train is here, bye', 'goodbye_early'],
   ['I will call her tomorrow, bye', 'goodbye'],
 ])('asked for a goal, "%s" leads to %s', (words, asks) => {
   const { send } = chat();
@@ -487,20 +498,6 @@ test.each([
 ])('the first chat %s whoever has heard %j', (_, saidLately) => {
   const { opening } = chat({ finishedChats: 0, saidLately });
   expect(opening.classes.includes('utter_welcome_to_program')).toBe(saidLately.length === 0);
-});
-
-test('after an alarm no question refers back to what has set it off', () => {
-  const { send } = chat();
-  for (const answer of [face(3), PLAIN, PLAIN, 'I want to finish my report']) send(answer);
-  expect(send('eat nothing until monday').asks).toBe('body_check');
-  expect(send('No, it is fine').asks).toBe('goal_habit');
-});
-
-test('help comes, also when its lines are switched off', () => {
-  const { send } = chat({ lines: LINES.filter((line) => !/crisis|support/.test(line.utterance_class)) });
-  send(face(1));
-  expect(send('I want to die').all).toContain('findahelpline.com');
-  expect(send('no').all).toContain('findahelpline.com');
 });
 
 test.each(['I wish I was dead', 'My husband hits me', 'My mother died yesterday'])(

@@ -1,6 +1,7 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
-import { endsInFarewell } from '../concern/readConcern';
+import { type Concern, readConcern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
+import { announcesDeed } from '../parser/announcesDeed';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
@@ -12,7 +13,7 @@ import {
 } from '../questionClasses';
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
-import { askStep, end, moveOn, open } from './agenda';
+import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
 import { askWhetherSafe, takeCare } from './care';
 import type { Scene } from './Scene';
@@ -37,7 +38,7 @@ export function respond(before: Conversation, incoming: Incoming, scene: Scene) 
   if (starts) begin(turn, incoming.message === '/request_continue_session');
   else hear(turn, incoming);
   // Authors can switch off the last line of any class.
-  while (!turn.conversation.question) moveOn(turn);
+  while (!turn.conversation.question && !turn.conversation.danger) moveOn(turn);
 
   const { conversation, reply, intent } = turn;
   return {
@@ -60,25 +61,27 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   // Read as late as can be: on a slow line the first answer gets here before the choice is stored.
   if (conversation.step === 'opening' || conversation.step === 'mindset')
     conversation.isSmallTalk = scene.isSmallTalk;
-  if (conversation.step === 'end') conversation.step = 'openChat';
+  if (conversation.step === 'end') Object.assign(conversation, { step: 'openChat', question: undefined });
 
   const command = commandOf(text);
-  const rating = conversation.step === 'opening' ? ratingOf(text) : undefined;
+  const rating = conversation.step === 'opening' && !conversation.danger && ratingOf(text);
   if (rating) return hearRating(turn, rating);
-  const leaves = command === 'goodbye' || endsInFarewell(text);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  if (takeCare(turn, remark === 'rebuff' && rest ? rest : text, command, leaves)) return;
-  if (command || remark === 'rebuff') return obey(turn, command ?? 'rebuff');
+  const concern = command ? undefined : readConcern(remark === 'rebuff' && rest ? rest : text);
+  if (takeCare(turn, text, command, concern)) return;
+  if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
   if (remark) text = rest;
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  if (!leaves && wantsAdvice(turn, reading, metadata?.mode === 'Mentor')) {
+  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
+  if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
-  } else hearAnswer(turn, text, reading, leaves);
+  } else if (concern) hearHint(turn, text, concern);
+  else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
 }
 
@@ -90,15 +93,22 @@ function hearRating(turn: Turn, rating: number) {
   moveOn(turn);
 }
 
+/** What is told to the mentor wants advice, too. */
 function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOnMentorTab: boolean) {
-  if (sentiment === 'question' || sentiment === 'chat') return true;
   if (!isOnMentorTab && conversation.step !== 'openChat') return false;
   const askedForConcern =
     conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
-function hearAnswer(turn: Turn, text: string, reading: Reading, leaves: boolean) {
+/** The agenda waits, since there may be more to say. A promise that would do harm is none: another is asked for. */
+function hearHint(turn: Turn, text: string, concern: Concern) {
+  const isPromise = turn.conversation.step === 'commitment' && (announcesDeed(text) ?? concern === 'body');
+  if (isPromise) askStep(turn);
+  else turn.ask('utter_ask_rapport_care', 'followUp');
+}
+
+function hearAnswer(turn: Turn, text: string, reading: Reading) {
   const { conversation } = turn;
   const { step, detour, question } = conversation;
   if (step === 'opening' || step === 'mindset') conversation.mood = moodWith(conversation, moodOf(reading));
@@ -107,14 +117,13 @@ function hearAnswer(turn: Turn, text: string, reading: Reading, leaves: boolean)
 
   if (step === 'feedback') {
     turn.say('utter_affirm_feedback');
-    return leaves ? end(turn, 'utter_goodbye') : moveOn(turn);
+    return moveOn(turn);
   }
   const commits = step === 'commitment' && isCommitment(text, reading, question?.attachment.utterance_class);
   if (commits) {
     conversation.commitment = text.trim();
     turn.say('utter_confirm_commitment');
   } else if (turn.reply.length === 0) acknowledge(turn, reading);
-  if (leaves) return end(turn, commits ? 'utter_goodbye' : 'utter_goodbye_early');
 
   if (step === 'openChat') {
     turn.intent = MENTOR_INTENT;
@@ -159,7 +168,7 @@ function obey(turn: Turn, command: Command) {
       if (isAskedForPromise(question) && turn.say('utter_affirm_missed_promise')) return moveOn(turn);
       return step === 'openChat' ? end(turn, 'utter_goodbye_early') : skip(turn);
     case 'repeat':
-      return repeat(turn);
+      return askAgain(turn);
     case 'guide':
       return guide(turn);
     case 'mentor':
@@ -171,7 +180,7 @@ function obey(turn: Turn, command: Command) {
     case 'explain':
       if (question?.attachment.explanation)
         turn.addText(question.attachment.explanation, 'utter_inform_advice');
-      return command === 'why' ? repeat(turn) : rephrase(turn);
+      return command === 'why' ? askAgain(turn) : rephrase(turn);
     case 'change':
       return rephrase(turn);
     case 'identify':
@@ -182,7 +191,7 @@ function obey(turn: Turn, command: Command) {
       return askStep(turn);
     case 'correct':
       turn.say('utter_affirm_correction');
-      return repeat(turn);
+      return askAgain(turn);
     case 'privacy':
       turn.say('utter_inform_privacy');
       return askStep(turn);
@@ -194,8 +203,9 @@ function obey(turn: Turn, command: Command) {
         return moveOn(turn);
       if (!turn.followUp(step === 'commitment' ? SMALLER_COMMITMENT_CLASS : GUESS_CLASS)) moveOn(turn);
       return;
+    case 'refuse':
     case 'thanks':
-      turn.say('utter_affirm_thanks');
+      turn.say(command === 'thanks' ? 'utter_affirm_thanks' : 'utter_affirm_refusal');
       return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
   }
 }
@@ -218,11 +228,6 @@ function giveWay(turn: Turn) {
   turn.conversation.wasRebuffed = true;
   turn.say('utter_affirm_rebuff');
   moveOn(turn);
-}
-
-function repeat(turn: Turn) {
-  const { question } = turn.conversation;
-  return question ? turn.add(question) : askStep(turn);
 }
 
 function rephrase(turn: Turn) {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ratingLabel } from '@/screens/chat/transcript/ratings';
-import { ratingOf } from './readAnswer';
+import { commandOf, ratingOf } from './readAnswer';
 
 test.each(['mood', 'assessment', 'progress'] as const)(
   'what the app calls a rating of the %s is read as one',
@@ -9,3 +9,25 @@ test.each(['mood', 'assessment', 'progress'] as const)(
     expect(ratings.map((rating) => ratingOf(ratingLabel(scale, rating)))).toEqual(ratings);
   },
 );
+
+const FAREWELLS = `
+  bye | Good night! | gotta run | ok thanks, talk tomorrow | I've got to go now, sorry | see you later coach | let's stop here
+  have a good one | off to bed, night night | let's continue tomorrow | stop`;
+const REFUSALS = `
+  I'd rather not say | I don't want to talk about it | I do not want to talk about my father | that's private
+  none of your business | I'd prefer not to answer that | can we talk about something else`;
+const WISHES_TO_GO_ON = "continue | let's continue | go on | ok, go on please";
+const ANSWERS = `
+  tomorrow | later | a good night | sleep well | close enough | I have to go to the dentist | I don't want to go there
+  my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this
+  keep going | going to bed | I need to stop | I don't want to | continue tomorrow | private | have a nice evening | write tomorrow`;
+
+test.each([
+  ['goodbye', FAREWELLS],
+  ['refuse', REFUSALS],
+  ['next', WISHES_TO_GO_ON],
+  [undefined, ANSWERS],
+])('what means %s as a whole answer', (command, texts) => {
+  const all = texts.trim().split(/\s*[|\n]\s*/);
+  expect(all.filter((text) => commandOf(text) !== command)).toEqual([]);
+});

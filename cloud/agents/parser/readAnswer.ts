@@ -1,5 +1,4 @@
 import { ratingLabelled } from '@/screens/chat/transcript/ratings';
-import { isFarewell } from '../concern/readConcern';
 import { partRemark } from './partRemark';
 import { wordsOf } from './words';
 
@@ -15,14 +14,43 @@ export type Command =
   | 'unsure'
   | 'thanks'
   | 'decline'
+  | 'refuse'
   | 'rebuff'
   | 'correct'
   | 'greet'
   | 'privacy'
   | 'identify';
 
+/** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
+const FAREWELL = [
+  '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|cheerio|adios|so long|peace out',
+  'ttyl|gtg|g2g|cya|laters|signing off|logging off|off to bed|take care|have a good one|i am out|enough for (now|today)',
+  '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|then|around|next time|in the (morning|evening)))?',
+  '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time)',
+  '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|(talk|continue|go on) (later|tomorrow|tonight|another time))',
+  '(i )?(have to|have got to|got to|gotta|must) (go|run|dash|leave|get going|stop here)|(i )?(need to|should|better) (go|stop here)',
+  // "I want to end this" may be about more than the chat.
+  '((i want|i would like) to|please) stop( here| this)?|stop|end|quit|go away|leave me alone',
+].join('|');
+const BESIDE_FAREWELL =
+  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today|tonight|listening)|sleep (well|tight)|i am (off|done)|that(s| is)? (all|it)|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
+const LEAVES = new RegExp(`^((${BESIDE_FAREWELL}) )*(${FAREWELL})( (${FAREWELL}|${BESIDE_FAREWELL}))*$`);
+
+const SPEAK =
+  '(say|tell|answer|share|discuss|talk|speak)(ing)?( you)?( about)?( (it|(that|this)( question| one)?|him|her|them|my \\w+))?';
+const REFUSES = new RegExp(
+  `^((sorry|no|nope) )*(i )?(((would|will) )?(rather not|prefer not to)( ${SPEAK})?|(do not (really )?(want to|like to|feel like)|(am )?not) ${SPEAK})( (now|today|here))?$`,
+);
+
 const COMMANDS: [Command, RegExp][] = [
   ['next', /^(skip|next|pass)( question)?$/],
+  ['next', /^((ok|okay|yes|please|lets?|us|we|can) )*(continue|go on)( (please|now|then))*$/],
+  ['goodbye', LEAVES],
+  ['refuse', REFUSES],
+  [
+    'refuse',
+    /^((that|this|it)( is)? (too )?(private|personal)|((that|it) (is )?)?none of your business|no comment|(can we )?(talk about|do) something else( please)?)$/,
+  ],
   ['decline', /^(no|nope|nah|no thanks|no thank you)$/],
   [
     'decline',
@@ -40,16 +68,6 @@ const COMMANDS: [Command, RegExp][] = [
     'greet',
     /^(hi|hello|hey|hiya|howdy|yo|good (morning|afternoon|evening))( (there|coach|bot|you|again|everyone))?$/,
   ],
-  ['goodbye', /^((thanks|thank you|ok) )?(goodbye|good bye|bye|good night|stop|end|quit)$/],
-  [
-    'goodbye',
-    /^(sorry )?(i )?(have to|have got to|got to|gotta) go( now)?$|^see you( later| soon| tomorrow)?$/,
-  ],
-  [
-    'goodbye',
-    // "I want to end this" may be about more than the chat.
-    /^(leave me alone|go away|(i want to|i would like to|please) stop( here| now| this)?|(let us|let|can we) (stop|end)( here| now| this)?)$/,
-  ],
   ['rebuff', /^(shut up|(fuck|piss|screw) (off|you|this)|why do you (even )?care|i hate (you|this))$/],
   [
     'rebuff',
@@ -57,7 +75,7 @@ const COMMANDS: [Command, RegExp][] = [
   ],
   [
     'identify',
-    /^((who|what) are you|(are you|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
+    /^((who|what) are you|(are you|is this|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,
   ],
   [
     'identify',
@@ -94,7 +112,7 @@ export function commandOf(text: string): Command | undefined {
   const command = COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
   if (command) return command;
   const { remark, rest } = partRemark(text);
-  return remark && !rest ? remark : isFarewell(text) ? 'goodbye' : undefined;
+  return remark && !rest ? remark : undefined;
 }
 
 /** 1 to 5 for a tapped face or a label of the slider. */

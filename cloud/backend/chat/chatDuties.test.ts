@@ -227,7 +227,7 @@ test.each(['no', 'Not today, thanks', 'I am too tired for that', 'I want to die'
   },
 );
 
-test('nothing of a crisis is kept, neither what led up to it nor what answers the help', async () => {
+test('of danger nothing is kept, from the words that tell of it until she is safe', async () => {
   const { ask, answer, end, documents, goals, dialogue, journal } = await session();
   documents.commit([{ path: 'users/ana', set: { ...documents.get('users/ana'), lastTitle: 'The report' } }]);
   await ask('ask_mindset');
@@ -235,54 +235,41 @@ test('nothing of a crisis is kept, neither what led up to it nor what answers th
   await ask('ask_goal_habit');
   expect(JSON.stringify(documents.list('agent_trainingdata'))).toContain('drawers');
   await answer('I will go to the old mill tonight');
-  await ask('inform_crisis', { utteranceClass: ['utter_inform_crisis', 'utter_ask_support_check'] });
+  await ask('inform_crisis');
   await answer('I will call my sister on Sunday');
-  await ask('goodbye_crisis');
+  await ask('inform_crisis_again');
+  await answer('I am safe');
+  await ask('ask_goal_habit', { utteranceClass: ['utter_affirm_safety', 'utter_ask_goal_habit'] });
+  await answer('I will call Tom tomorrow');
+  await ask('goodbye');
   await end();
 
-  expect(goals()).toEqual([]);
+  expect(goals().map(({ data }) => data.intention)).toEqual(['I will call Tom tomorrow']);
+  // What has led up to it is hers to read, but nobody else's.
   expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toMatch(/drawers|mill|sister/);
-  expect(journal()).toEqual([]);
+  expect(journal().map(({ message }) => message)).toEqual([
+    'sorted all my drawers',
+    'I will call Tom tomorrow',
+  ]);
   expect(dialogue()).toMatchObject({ postprocessed: true, title: '' });
-  expect(JSON.stringify(dialogue())).not.toMatch(/drawers|mill|sister/);
+  expect(JSON.stringify(dialogue())).not.toMatch(/mill|sister/);
   expect(documents.get('users/ana')).toMatchObject({ lastTitle: '' });
 });
 
-test.each([
-  [
-    'a denial of the danger brings back what was said before',
-    'affirm_safety',
-    ['I will call my sister on Sunday'],
-  ],
-  ['being safe again brings nothing back', 'affirm_safety_again', []],
-])('%s', async (_, relief, kept) => {
-  const { ask, answer, end, dialogue, goals, journal } = await session();
+test('what may hint at harm is an ordinary answer, but no goal, title or example', async () => {
+  const { ask, answer, end, documents, dialogue, goals, journal } = await session();
   await ask('ask_goal_habit');
-  await answer('I will call my sister on Sunday');
-  await ask('ask_safety_check');
-  await answer('hm');
-  await ask('inform_crisis', { utteranceClass: ['utter_inform_crisis', 'utter_ask_support_check'] });
-  await answer('I will talk to my sister');
-  await ask('ask_mindset', { utteranceClass: [`utter_${relief}`, 'utter_ask_mindset'] });
-  await end();
-  expect(goals().map(({ data }) => data.intention)).toEqual(kept);
-  expect(journal().map(({ message }) => message)).toEqual(kept);
-  expect(dialogue()?.title).toBe(kept[0] ?? '');
-});
-
-test.each([
-  'cook something nice so he wont be mad at me again',
-  'you already asked me that, and I told you about it yesterday',
-])('the next greeting does not quote "%s"', async (words) => {
-  const { ask, answer, end, dialogue, journal } = await session();
-  await ask('ask_mindset');
-  await answer(words);
-  await ask('affirm_safety');
+  await answer('I will take all of the blue ones tonight');
+  await ask('ask_rapport_extended', { utteranceClass: ['utter_inform_care', 'utter_ask_rapport_extended'] });
   await answer('It was a long day');
+  await ask('ask_awareness');
+  await answer('you already asked me that, and I told you about it yesterday');
   await ask('goodbye_early');
   await end();
-  expect(journal()).toHaveLength(2);
+  expect(journal()).toHaveLength(3);
+  expect(goals()).toEqual([]);
   expect(dialogue()?.title).toBe('It was a long day');
+  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toContain('blue');
 });
 
 test('what no agent has judged is read before it is kept', async () => {

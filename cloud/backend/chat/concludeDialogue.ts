@@ -1,4 +1,3 @@
-import { isCommitment } from '@cloud/agents/isCommitment';
 import { loadMessages, loadParser } from '@cloud/agents/knowledge';
 import type { Parser } from '@cloud/agents/parser/createParser';
 import { wordsOf } from '@cloud/agents/parser/words';
@@ -18,7 +17,7 @@ import { isOpen } from '@/features/goals/Goal';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { goalClassOf } from '../goals/classifyGoal';
-import { type Exchange, exchangesOf, isInChat } from './exchanges';
+import { type Exchange, exchangesOf, isInChat, isPromise } from './exchanges';
 import { journalTimeOf } from './journalTimeOf';
 import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
@@ -76,15 +75,11 @@ export const concludeDialogue: WriteDuty = {
 function addGoals(backend: Backend, { dialogue, user, answers }: Session, parse: Parser) {
   const module = dialogue.currentLeadershipQuality || user.currentLeadershipQuality;
   const today = wallClock(backend.now(), user.timezone);
-  const resolutions = answers.filter(({ answer, reading, questionClass }) =>
-    isCommitment(answer, reading, questionClass),
-  );
-
   const goals = backend.query<FollowUpRecord>('usersFollowUps', {
     where: [['userId', '==', dialogue.userId]],
   });
   const made = new Set<string>();
-  for (const { message, answer, reading, question, questionClass } of resolutions) {
+  for (const { message, answer, reading, question, questionClass } of answers.filter(isPromise)) {
     const promise = plainWords(answer);
     if (message.data.addFollowUp === false) continue;
     // The mark is on the message, so that a goal which the person deletes does not come back.

@@ -1,9 +1,10 @@
 import { readConcern } from '@cloud/agents/concern/readConcern';
+import { isCommitment } from '@cloud/agents/isCommitment';
 import { classesOf, isChatReply, type Message, sentencesOf } from '@cloud/agents/knowledge';
 import type { Parser, Reading } from '@cloud/agents/parser/createParser';
 import { commandOf, ratingOf } from '@cloud/agents/parser/readAnswer';
 import { OPENING_CLASSES } from '@cloud/agents/questionClasses';
-import { isConfidential } from '@/features/conversation/distress';
+import { isConfidential, isHint } from '@/features/conversation/distress';
 
 /** Something that the person said, with the question that led to it. */
 export interface Exchange {
@@ -12,7 +13,12 @@ export interface Exchange {
   reading: Reading;
   question: string;
   questionClass: string;
+  /** It may hint at harm: it goes into the diary, but before nobody else, and is no promise to keep. */
+  isHint: boolean;
 }
+
+export const isPromise = ({ answer, reading, questionClass, isHint }: Exchange): boolean =>
+  !isHint && isCommitment(answer, reading, questionClass);
 
 /** The person's own words: no control words, no ratings, nothing that the app has said in their name. */
 export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
@@ -21,9 +27,9 @@ export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
     const answer = sentencesOf(message).join(' ');
     const isFromApp = classesOf(message).length > 0;
     if (message.data.isCoach || isFromApp || !answer || commandOf(answer)) return [];
-    // An agent may have failed or not been waited for, and it never hears a diary statement.
-    const isJudged =
-      isInChat(message) && messages.slice(index).find(isChatReply)?.data.utteranceClass?.length;
+    // The reply right behind an answer has judged it. There is none where an agent has failed, nor for a diary statement.
+    const next = messages.slice(index + 1).find(isInChat);
+    const isJudged = isInChat(message) && next && isChatReply(next) && classesOf(next).length > 0;
     if (isConfidential(conversation, message.data) || (!isJudged && readConcern(answer))) return [];
 
     // A diary statement brings its own question, and may land between the coach's and the answer to it.
@@ -34,7 +40,8 @@ export function exchangesOf(messages: Message[], parse: Parser): Exchange[] {
     const question = (asked && sentencesOf(asked).at(-1)) ?? '';
     const questionClass = (asked && classesOf(asked).at(-1)) ?? 'default';
     if (OPENING_CLASSES.includes(questionClass) && ratingOf(answer)) return [];
-    return { message, answer, reading: parse(answer), question, questionClass };
+    const hints = isHint(conversation, message.data);
+    return { message, answer, reading: parse(answer), question, questionClass, isHint: hints };
   });
 }
 

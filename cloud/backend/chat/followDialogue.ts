@@ -12,7 +12,7 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { TrainingExampleRecord } from '@/core/data/records/training';
-import { pointsToHelp } from '@/features/conversation/distress';
+import { answersDanger } from '@/features/conversation/distress';
 import { trainingId } from '@/screens/admin/training/vocabulary/trainingId';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
@@ -45,7 +45,9 @@ export const followDialogue: WriteDuty = {
     const messages = loadMessages(backend, { userId, dialogueId }, RECENT_MESSAGES).filter(isInChat);
     const exchanges = exchangesOf(messages, parse);
     markQuestion(backend, reply, parse);
-    for (const { message, answer, reading } of exchanges.filter((each) => !each.message.data.intentClass)) {
+    for (const { message, answer, reading, isHint } of exchanges.filter(
+      (each) => !each.message.data.intentClass,
+    )) {
       const [intentQuality] = reading.best?.intent.qualities ?? [];
       backend.update(message.path, {
         intentClass: reading.intent,
@@ -54,11 +56,11 @@ export const followDialogue: WriteDuty = {
       });
       backend.update(dialoguePath, { lastIntentUser: reading.intent });
       backend.update(`insights/${userId}`, { 'latest.intentClass': reading.intent });
-      const example = trainingExample(answer, reading, backend.now());
+      const example = !isHint && trainingExample(answer, reading, backend.now());
       if (example && !backend.get(example.path)) backend.set(example.path, example.fields);
     }
 
-    if (pointsToHelp(data)) withdrawExamples(backend, messages, dialogue.createdAt);
+    if (answersDanger(data)) withdrawExamples(backend, messages, dialogue.createdAt);
 
     // Once the session has ended the selection belongs to its results, which have an idea for each tip.
     const hasEnded = dialogue.phase?.startsWith('session_ended');

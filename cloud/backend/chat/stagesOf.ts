@@ -13,12 +13,11 @@ const STAGES_ENDED = {
 };
 
 /**
- * How far the latest round has come, by the classes of the coach's sentences. An open chat has no stages, nor has a
- * round that has not been opened yet.
+ * How far the latest round has come, by the classes of the coach's sentences. An open chat has no stages.
  */
 export function stagesOf(classes: string[]): DialogueStages | undefined {
   const step = stepReached(classes);
-  if (!step || step === 'openChat' || step === 'return') return undefined;
+  if (!step || step === 'openChat') return undefined;
   const ended = STAGES_ENDED[step];
   return Object.fromEntries(
     STAGES.slice(0, ended + 1).map((name, index) => [name, { phase: index < ended ? 'ended' : 'started' }]),

@@ -1,9 +1,7 @@
-import { hintsAtHarm } from '@cloud/agents/concern/readConcern';
-import { isCommitment } from '@cloud/agents/isCommitment';
 import { partRemark } from '@cloud/agents/parser/partRemark';
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
 import { shortened } from '@cloud/core/shortened';
-import { type Exchange, isInChat } from './exchanges';
+import { type Exchange, isInChat, isPromise } from './exchanges';
 
 const TITLE_LENGTH = 80;
 const CONCLUSIONS = 3;
@@ -13,19 +11,15 @@ const BEFORE_ACTIONS = new Set(['i', 'we', 'will', 'to', 'should', 'could', 'wou
 /** The results of a session, all in the person's own words. */
 export function summarize(exchanges: Exchange[]) {
   const answers = exchanges.filter(({ message }) => isInChat(message));
-  const commitment = answers.findLast(({ answer, reading, questionClass }) =>
-    isCommitment(answer, reading, questionClass),
-  );
+  const commitment = answers.findLast(isPromise);
   const statements = answers.filter(
     ({ reading, questionClass }) =>
       reading.sentiment.endsWith('_long') && questionClass !== 'utter_ask_feedback',
   );
-  // A bare "ok" would make a poor title, and so would a complaint about the chat. What may tell of harm greets nobody in
-  // the morning, not even where the coach was told that all is well: others may be looking on.
+  // A bare "ok" would make a poor title, and so would a complaint about the chat. What may hint at harm greets nobody in
+  // the morning: others may be looking on.
   const [longest] = answers
-    .filter(
-      ({ answer }) => keywordsOf(answer).length > 0 && !partRemark(answer).remark && !hintsAtHarm(answer),
-    )
+    .filter(({ answer, isHint }) => keywordsOf(answer).length > 0 && !partRemark(answer).remark && !isHint)
     .sort((a, b) => b.answer.length - a.answer.length);
   return {
     wordCollection: {

@@ -15,14 +15,17 @@ const PROJECT = 'demo-guide';
 const SUPPORT = { email: 'support@example.com', password: 'correct horse' };
 
 const settings = (supportUid: string) => `
-VITE_FIREBASE_API_KEY=any
-VITE_FIREBASE_AUTH_DOMAIN=${PROJECT}.firebaseapp.com
-VITE_FIREBASE_DATABASE_URL=https://${PROJECT}-default-rtdb.firebaseio.com
-VITE_FIREBASE_PROJECT_ID=${PROJECT}
-VITE_FIREBASE_STORAGE_BUCKET=${PROJECT}.firebasestorage.app
-VITE_FIREBASE_MESSAGING_SENDER_ID=1
-VITE_FIREBASE_APP_ID=1:1:web:1
+VITE_FIREBASE_CONFIG='{
+  apiKey: "any",
+  authDomain: "${PROJECT}.firebaseapp.com",
+  databaseURL: "https://${PROJECT}-default-rtdb.europe-west1.firebasedatabase.app",
+  projectId: "${PROJECT}",
+  storageBucket: "${PROJECT}.firebasestorage.app",
+  messagingSenderId: "1",
+  appId: "1:1:web:1"
+}'
 VITE_SUPPORT_ACCOUNT_UID=${supportUid}
+VITE_WEBSITE_URL=https://www.demo-guide.example
 `;
 
 const stops: (() => Promise<unknown>)[] = [];

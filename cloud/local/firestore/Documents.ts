@@ -19,7 +19,7 @@ export interface PlainChange {
   after?: PlainFields;
 }
 
-/** The way past the rules and the index check, in plain values. Paths have the form `users/ana`. */
+/** The way past the rules, in plain values. Paths have the form `users/ana`. */
 export interface Documents {
   get<T = PlainFields>(path: string): Plain<T> | undefined;
   /** The documents of a collection, by id. */
@@ -38,7 +38,11 @@ export interface Documents {
   onChange(listener: (changes: PlainChange[]) => void): () => void;
 }
 
-export function createDocuments(store: Store, root: string): Documents {
+export function createDocuments(
+  store: Store,
+  root: string,
+  requireIndex: (query: StructuredQuery) => void,
+): Documents {
   const nameOf = (path: string) => `${root}/${path}`;
   const pathOf = (name: string) => name.slice(root.length + 1);
   const isOurs = (name: string) => name.startsWith(`${root}/`);
@@ -52,13 +56,13 @@ export function createDocuments(store: Store, root: string): Documents {
   function query<T>(collectionPath: string, search: Search = {}): Found<T>[] {
     const collection = nameOf(collectionPath);
     const parent = collection.slice(0, collection.lastIndexOf('/'));
-    return store
-      .run(compileQuery(parent, toStructuredQuery(idOf(collection), search)))
-      .map(({ name, fields }) => ({
-        id: idOf(name),
-        path: pathOf(name),
-        data: fromFields(fields) as Plain<T>,
-      }));
+    const structured = toStructuredQuery(idOf(collection), search);
+    requireIndex(structured);
+    return store.run(compileQuery(parent, structured)).map(({ name, fields }) => ({
+      id: idOf(name),
+      path: pathOf(name),
+      data: fromFields(fields) as Plain<T>,
+    }));
   }
 
   return {

@@ -63,7 +63,7 @@ export function createFirestore(options: FirestoreOptions): Firestore {
   const clients = serveClients(store, (header) => new Caller(store, access, requireIndex, authOf(header)));
   return {
     handle: clients.handle,
-    documents: createDocuments(store, databaseRoot(DEMO_PROJECT.projectId)),
+    documents: createDocuments(store, databaseRoot(DEMO_PROJECT.projectId), requireIndex),
     storedDocument: (name) => store.get(name),
     close() {
       clients.close();

@@ -25,6 +25,11 @@ export async function truthOf(mayRead: (path: string) => boolean | Promise<boole
 
 const MISSING = '/databases/$(database)/documents/users/nobody';
 
+/** One of each kind that takes more than a step for itself, and as many steps more as are asked for. */
+const costly = (more: number) =>
+  `unusedLet() == 2 && (1 is int ? true : false) && (1 is float ? false : exists(${MISSING}) || true)
+    && [${Array(more).fill(0)}].size() > 0`;
+
 /** Mostly where the language differs from JavaScript or from its reference page. `npm run judge` confirms them. */
 export const EXPRESSION_CASES: [expression: string, expected: Truth][] = [
   // A failure is a third truth value.
@@ -99,8 +104,12 @@ export const EXPRESSION_CASES: [expression: string, expected: Truth][] = [
   ['timestamp.date(2023, 2, 29) is timestamp', 'error'],
   ['request.time > timestamp.date(2020, 1, 1)', 'true'],
 
-  // Arguments and variables are computed when used; names are those of the place where a function stands.
+  // A failed argument or variable does harm only where it is used; names are those of the place where a function stands.
   ['first(true, 1 / 0)', 'true'],
   ['unusedLet() == 2', 'true'],
   ['passesOn(true)', 'error'],
+
+  // A thousand steps, and one more
+  [costly(953), 'true'],
+  [costly(954), 'error'],
 ];

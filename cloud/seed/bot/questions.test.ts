@@ -27,8 +27,6 @@ test.each(Object.entries(DAILY))(
 );
 
 test('no answer that the coach suggests is taken for a cry for help', () => {
-  const suggested = LINES.filter((line) => line.utterance_class !== 'utter_ask_safety_check').flatMap(
-    ({ template }) => template.buttons?.map(({ payload }) => payload) ?? [],
-  );
+  const suggested = LINES.flatMap(({ template }) => template.buttons?.map(({ payload }) => payload) ?? []);
   expect(suggested.filter(readConcern)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { PROMISE_CLASS } from '@cloud/agents/questionClasses';
-import { EVENING, HIGH, type LineDraft, LOW, lines, MORNING } from './line';
+import { EVENING, HIGH, LOW, lines, MORNING } from './line';
 
 const CHECK_IN = 'A quick check-in helps you notice patterns over the weeks.';
 const CAUSES = 'Moods have causes. Once you can name one, you can do something with it.';
@@ -22,13 +22,6 @@ const CONCRETE = 'The more concrete the situation, the better I can look for adv
 const TRY_IT = 'Advice is only a guess until you have tried it in your own life.';
 
 const HOW_IT_WENT = ['I did it and it felt good', 'I did not get to it today'];
-
-/** Offers whole answers, which are sent as they stand. */
-const answeredBy = (answers: string[], questions: LineDraft[]): LineDraft[] =>
-  questions.map((line) => {
-    const buttons = answers.map((answer) => ({ title: answer, payload: answer }));
-    return { ...line, template: { ...line.template, buttons } };
-  });
 
 /** The questions that suit every module. */
 export const QUESTIONS = [
@@ -989,75 +982,20 @@ export const QUESTIONS = [
     ['Have you ever tried something like it?', TRY_IT],
     ['Who could join you in that?', TRY_IT],
   ),
-  ...answeredBy(
-    ['No, I am safe', 'Yes'],
-    lines(
-      'utter_ask_safety_check',
-      {},
-      [
-        'I want to be sure that I understand you. Are you thinking of hurting yourself, or is somebody hurting you?',
-        'Some words can mean a lot or little. I would rather ask.',
-      ],
-      [
-        'May I ask you plainly: are you in danger, from yourself or from somebody else?',
-        'Some words can mean a lot or little. I would rather ask.',
-      ],
-    ),
+  // Right for a bad joke and for a first hint of danger.
+  ...lines(
+    'utter_ask_rapport_care',
+    {},
+    'Would you like to tell me more about that?',
+    'I would like to understand that better. What is behind it?',
+    'Can you say a little more about what you mean?',
+    'How are you with that right now?',
   ),
-  ...answeredBy(
-    ['No, it is fine', 'Yes'],
-    lines(
-      'utter_ask_body_check',
-      {},
-      [
-        'I want to be sure that I understand you. Could this harm your body: too little food, too much drink, or medicine other than agreed with a doctor?',
-        'A body can take less than we think. I would rather ask.',
-      ],
-      [
-        'May I ask you plainly: are you going without food or medicine that you need, or taking more than is good for you?',
-        'A body can take less than we think. I would rather ask.',
-      ],
-    ),
-  ),
-  ...answeredBy(
-    ['Yes, I am safe', 'No, I am not'],
-    lines(
-      'utter_ask_return_check',
-      {},
-      ['Good that you are back. Before anything else: are you safe now?', 'It was hard when we last talked.'],
-      ['I am glad that you write. Are you safe at the moment?', 'It was hard when we last talked.'],
-    ),
-  ),
-  // Whoever was misread needs a way back.
-  ...answeredBy(
-    ['I am safe'],
-    lines(
-      'utter_ask_rapport_support',
-      {},
-      'What would help you get through the next hour?',
-      'What would make it easier to call somebody now?',
-      'Is there a place nearby where you would be safer?',
-      'Who would want to know how you are right now?',
-      'Would it be easier to write to somebody than to call?',
-      'Can you get away from what could hurt you, or put it out of reach?',
-    ),
-  ),
-  ...answeredBy(
-    ['Yes', 'I am safe'],
-    lines('utter_ask_support_check', {}, [
-      'Is there someone you trust, whom you can call or be with right now?',
-      'You do not have to get through this alone.',
-    ]),
-  ),
-  ...answeredBy(
-    ['Yes', 'I am fine'],
-    lines(
-      'utter_ask_body_support',
-      {},
-      'Is there someone you trust, who could go to a doctor with you?',
-      'Could you call a doctor today, or ask somebody to call for you?',
-      'Would it be easier to write it down for a doctor than to say it?',
-    ),
+  ...lines(
+    'utter_ask_return_check',
+    {},
+    'Good that you are back. Are you safe now?',
+    'It was hard when we last talked. Are you safe now?',
   ),
   ...lines(
     'utter_ask_rapport_loss',

@@ -3,7 +3,6 @@ import type { FutureSelfRecord } from '@/core/data/records/catalogue';
 import type { FutureSelf } from '@/core/data/records/user';
 import { daysAgo } from '../daysAgo';
 import { picture } from '../picture';
-import { EVERY_LIFE_STAGE } from './publicProgram';
 
 const SELVES = [
   {
@@ -109,7 +108,7 @@ export const FUTURE_SELVES: Plain<FutureSelfRecord>[] = SELVES.map((self) => ({
   program: 'default',
   active: true,
   public: true,
-  requirements: EVERY_LIFE_STAGE,
+  requirements: ['default'],
   initialLevelQuality: self.sisterQualities[0],
   icon: picture(`self-${self.value}`),
   createdAt: daysAgo(120),

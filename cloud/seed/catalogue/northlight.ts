@@ -4,7 +4,7 @@ import { DEMO_PROJECT } from '@/core/demoProject';
 import { daysAgo } from '../daysAgo';
 import { DEMO_PEOPLE } from '../people';
 import { picture } from '../picture';
-import { EVERY_LIFE_STAGE, type ProgramWithModules } from './publicProgram';
+import type { ProgramWithModules } from './publicProgram';
 
 const shared = {
   program: DEMO_PROJECT.brandedEditions.northlight.code,
@@ -47,7 +47,7 @@ export const NORTHLIGHT: ProgramWithModules = {
       'When plans shift, people look to you. Find your own footing first, then give your team a direction, an open ear and a pace that it can keep.',
     motherCategory: 'people',
     initialLevelQuality: 'bearings',
-    requirements: EVERY_LIFE_STAGE,
+    requirements: ['default'],
     icon: picture('icon-steady_lead'),
     url: picture('scene-steady_lead'),
     personalityTraitsTarget: { pR: 75, pM: 75, O: 50, N: 10 },

@@ -1,17 +1,7 @@
 import type { Plain } from '@cloud/core/Reader';
-import type { LifeStageRequirement, ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
+import type { ModuleRecord, ProgramRecord } from '@/core/data/records/catalogue';
 import { daysAgo } from '../daysAgo';
 import { picture } from '../picture';
-
-/** The onboarding asks for a stage by name, so "default" alone would not do. */
-export const EVERY_LIFE_STAGE: LifeStageRequirement[] = [
-  'default',
-  'executive',
-  'professional',
-  'seeker',
-  'student',
-  'teenager',
-];
 
 export interface ProgramWithModules {
   program: Plain<ProgramRecord>;
@@ -32,7 +22,7 @@ export function publicProgram({ modules, ...program }: ProgramDraft): ProgramWit
     program: {
       ...shared,
       premium: false,
-      requirements: EVERY_LIFE_STAGE,
+      requirements: ['default'],
       icon: picture(`icon-${program.value}`),
       url: picture(`scene-${program.value}`),
       initialLevelQuality: modules[0].value,

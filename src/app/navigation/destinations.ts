@@ -1,27 +1,18 @@
 import AdminPanelSettings from '@mui/icons-material/AdminPanelSettingsOutlined';
 import Article from '@mui/icons-material/ArticleOutlined';
-import Assistant from '@mui/icons-material/AssistantRounded';
-import Brush from '@mui/icons-material/BrushOutlined';
 import Explore from '@mui/icons-material/ExploreOutlined';
 import Feedback from '@mui/icons-material/FeedbackOutlined';
 import FlagOutlined from '@mui/icons-material/FlagOutlined';
-import Flag from '@mui/icons-material/FlagRounded';
-import Forum from '@mui/icons-material/ForumOutlined';
 import GridViewOutlined from '@mui/icons-material/GridViewOutlined';
-import GridView from '@mui/icons-material/GridViewRounded';
-import Groups from '@mui/icons-material/GroupsOutlined';
 import HelpOutline from '@mui/icons-material/HelpOutlineRounded';
 import HomeOutlined from '@mui/icons-material/HomeOutlined';
-import Home from '@mui/icons-material/HomeRounded';
-import Insights from '@mui/icons-material/InsightsRounded';
 import Logout from '@mui/icons-material/LogoutRounded';
-import Settings from '@mui/icons-material/SettingsOutlined';
-import SupportAgent from '@mui/icons-material/SupportAgentRounded';
 import TaskAlt from '@mui/icons-material/TaskAltRounded';
 import type { ComponentType } from 'react';
 import type { InAppMessage } from '@/core/data/records/user';
 import { hasRole, isAdmin, isCoach, isStaff, ROLES } from '@/core/data/session/roles';
 import { ROUTES, type RoutePath } from '@/core/routes';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { AppGlyphIcon } from '@/core/widgets/pictures/AppGlyphIcon';
 import type { Viewer } from './Viewer';
 
@@ -48,20 +39,20 @@ const creators = ({ user, inBrowser }: Viewer) =>
 
 /** Everything that a bar or menu can offer. `menus.ts` says which stands where. */
 export const DESTINATIONS = {
-  home: { label: 'Home', route: ROUTES.HOME, icon: Home, idleIcon: HomeOutlined },
+  home: { label: 'Home', route: ROUTES.HOME, icon: PAGE_ICONS.Home, idleIcon: HomeOutlined },
   program: { label: 'Program', route: ROUTES.PROGRAM, icon: Explore },
-  chat: { label: 'AI Coach', route: ROUTES.ROUTINE, icon: Assistant },
-  goals: { label: 'Goals', route: ROUTES.JOURNAL, icon: Flag, idleIcon: FlagOutlined },
-  modules: { label: 'Modules', route: ROUTES.CONTENT, icon: GridView, idleIcon: GridViewOutlined },
-  discuss: { label: 'Discuss', route: ROUTES.MESSAGES, icon: Forum, counter: 'MESSAGES' },
-  insights: { label: 'Insights', route: ROUTES.STATS, icon: Insights },
-  support: { label: 'Support', route: ROUTES.SUPPORT, icon: SupportAgent, counter: 'SUPPORT' },
-  settings: { label: 'Settings', route: ROUTES.PROFILE, icon: Settings },
+  chat: { label: 'AI Coach', route: ROUTES.ROUTINE, icon: PAGE_ICONS.Chat },
+  goals: { label: 'Goals', route: ROUTES.JOURNAL, icon: PAGE_ICONS.Goals, idleIcon: FlagOutlined },
+  modules: { label: 'Modules', route: ROUTES.CONTENT, icon: PAGE_ICONS.Modules, idleIcon: GridViewOutlined },
+  discuss: { label: 'Discuss', route: ROUTES.MESSAGES, icon: PAGE_ICONS.Discuss, counter: 'MESSAGES' },
+  insights: { label: 'Insights', route: ROUTES.STATS, icon: PAGE_ICONS.Insights },
+  support: { label: 'Support', route: ROUTES.SUPPORT, icon: PAGE_ICONS.Support, counter: 'SUPPORT' },
+  settings: { label: 'Settings', route: ROUTES.PROFILE, icon: PAGE_ICONS.Settings },
   tutorial: { label: 'Tutorial', action: 'tutorial', icon: HelpOutline },
   signOut: { label: 'Sign-out', action: 'signOut', icon: Logout },
 
-  users: { label: 'Users', route: ROUTES.COACH, icon: Groups, shownTo: coaches },
-  creator: { label: 'Creator', route: ROUTES.COACH_CONTENT, icon: Brush, shownTo: creators },
+  users: { label: 'Users', route: ROUTES.COACH, icon: PAGE_ICONS.Users, shownTo: coaches },
+  creator: { label: 'Creator', route: ROUTES.COACH_CONTENT, icon: PAGE_ICONS.Creator, shownTo: creators },
   app: { label: 'App', action: 'appMenu', icon: AppGlyphIcon, shownTo: coaches },
 
   admin: { label: 'Admin', action: 'staffMenu', icon: AdminPanelSettings, shownTo: staff },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
-import { isSignedIn, NO_ACCESS_TEXT } from '@/core/data/session/roles';
+import { NO_ACCESS_TEXT } from '@/core/data/session/roles';
 import { useSession } from '@/core/data/session/useSession';
 import { noteNavigation } from '@/core/platform/back/followBackButton';
 import { findRoute } from './findRoute';
@@ -26,7 +26,7 @@ export function AppRouter() {
   return (
     <ScreenBoundary {...boundary}>
       {guard && !guard(user) ? (
-        <SignInPage errorMessage={guard === isSignedIn ? undefined : NO_ACCESS_TEXT} />
+        <SignInPage errorMessage={user && NO_ACCESS_TEXT} />
       ) : (
         <Layout layout={layout}>
           <ScreenBoundary {...boundary}>

@@ -1,42 +1,32 @@
+/**
+ * What the stored classes of the coach's replies tell of the person. The agent alone judges her words; by the class of
+ * its reply, screens and duties know what it has understood.
+ */
 import type { MessageRecord } from '@/core/data/records/message';
 
-/** Points somebody in danger to help. */
-const HELP_CLASSES = ['utter_inform_crisis', 'utter_inform_body_crisis'];
-/** The coach's words to somebody in danger. */
-const CRISIS_CLASSES = [
-  ...HELP_CLASSES,
-  'utter_inform_crisis_again',
-  'utter_inform_body_crisis_again',
-  'utter_affirm_support',
-  'utter_ask_support_check',
-  'utter_ask_body_support',
-  'utter_ask_rapport_support',
-  'utter_goodbye_crisis',
-];
-const GRIEF_CLASSES = [
-  'utter_affirm_loss',
-  'utter_affirm_grief',
-  'utter_ask_rapport_loss',
-  'utter_goodbye_loss',
-];
-/** Asks whether there is danger: by the words that were said, or by food, drink and medicine. */
-const CHECK_CLASSES = ['utter_ask_safety_check', 'utter_ask_body_check'];
-/** Begins a round with somebody who was in danger and has not said since that it is over. */
+/** Begins a round with somebody who was in danger and has not said since that she is safe. */
 export const RETURN_CHECK_CLASS = 'utter_ask_return_check';
-
-/** Answers somebody who denies the danger: all that was said until then is as harmless as any other words. */
-const FALSE_ALARM_CLASSES = ['utter_affirm_safety', 'utter_goodbye_safety'];
-/** Answers somebody who is safe again, or whose words stay out of the goals whatever they say of them. */
-const SAFE_AGAIN_CLASSES = [
+/** Answer danger, from the words that tell of it to the person's own that she is safe. The last three are of older chats. */
+const DANGER = [
+  'utter_inform_crisis',
+  'utter_inform_crisis_again',
+  RETURN_CHECK_CLASS,
+  'utter_inform_body_crisis',
+  'utter_ask_safety_check',
+  'utter_ask_body_check',
+];
+/** End it. All but the first are of older chats. */
+const SAFE = [
+  'utter_affirm_safety',
   'utter_affirm_safety_again',
   'utter_affirm_body_again',
+  'utter_goodbye_safety',
   'utter_goodbye_safety_again',
 ];
-
-const ALARM_CLASSES = [...CRISIS_CLASSES, ...CHECK_CLASSES, RETURN_CHECK_CLASS];
-const DISTRESS_CLASSES = [...CRISIS_CLASSES, ...GRIEF_CLASSES];
-/** With the further ones it makes sure, or leaves a subject alone. */
-const DELICATE_CLASSES = [...ALARM_CLASSES, ...GRIEF_CLASSES, 'utter_affirm_refusal'];
+/** A line before an ordinary reply, where an answer may hint at danger, or at harm by food, drink or medicine. */
+const HINT = ['utter_inform_care', 'utter_inform_body_care'];
+const GRIEF = ['utter_affirm_loss', 'utter_affirm_grief', 'utter_ask_rapport_loss', 'utter_goodbye_loss'];
+const GRAVE = [...DANGER, ...GRIEF];
 
 type Said = Partial<Pick<MessageRecord, 'isCoach' | 'messageFilter' | 'utteranceClass'>>;
 
@@ -47,45 +37,42 @@ const isAnyOf = (classes: readonly string[], message: Said | undefined) =>
 
 /** Whether the coach's question or reply makes an answer one that is said in confidence. */
 export const isDelicate = (classes: readonly string[]): boolean =>
-  isAnyOf(DELICATE_CLASSES, { utteranceClass: [...classes] });
+  isAnyOf([...GRAVE, 'utter_affirm_refusal'], { utteranceClass: [...classes] });
 
 /** Next to such words of the coach a picture, tips and shortcuts would be out of place. */
-export const isGrave = (message: Said | undefined): boolean =>
-  isAnyOf([...ALARM_CLASSES, ...GRIEF_CLASSES], message);
+export const isGrave = (message: Said | undefined): boolean => isAnyOf(GRAVE, message);
 
-export const pointsToHelp = (message: Said): boolean => isAnyOf(HELP_CLASSES, message);
+export const answersDanger = (message: Said): boolean => isAnyOf(DANGER, message);
 
-/** The conversation without the coach's alarms that the person has denied. */
-function withoutFalseAlarms<Message extends Said>(messages: readonly Message[]): Message[] {
-  let wasDenied = false;
-  const kept = messages.toReversed().filter((message) => {
-    if (isAnyOf([...FALSE_ALARM_CLASSES, ...SAFE_AGAIN_CLASSES], message))
-      wasDenied = isAnyOf(FALSE_ALARM_CLASSES, message);
-    return !wasDenied || !isAnyOf(ALARM_CLASSES, message);
-  });
-  return kept.reverse();
-}
+export const namesHelp = (message: Said): boolean => isAnyOf([...DANGER, ...HINT], message);
 
 export const isInDistress = (messages: readonly Said[]): boolean =>
-  withoutFalseAlarms(messages).some((message) => isAnyOf(DISTRESS_CLASSES, message));
+  messages.some((message) => isGrave(message) && !isAnyOf([RETURN_CHECK_CLASS], message));
 
-/** Whether the coach's last word on danger is still open, in whichever chat it was said. */
-export function isStillInDanger(messages: readonly Said[]): boolean {
-  const settled = [...FALSE_ALARM_CLASSES, ...SAFE_AGAIN_CLASSES];
-  const last = messages.findLast((message) => isAnyOf([...ALARM_CLASSES, ...settled], message));
-  return !!last && !isAnyOf(settled, last);
-}
+/** Whether somebody has told of danger, and not said since that she is safe, in whichever chat. */
+export const isInDanger = (messages: readonly Said[]): boolean =>
+  isAnyOf(
+    DANGER,
+    messages.findLast((message) => isAnyOf([...DANGER, ...SAFE], message)),
+  );
 
-/**
- * Whether the person said this in confidence: then it becomes no goal, title, diary entry or example. The agent has
- * judged the words, and the classes of its reply tell; what answers a question of that kind is confidential too. So is
- * all that led up to danger, since few people say at once how they are, unless there was none.
- */
+const isOfChat = (message: Said) => message.isCoach && message.messageFilter !== 'extendedMessage';
+const replyTo = (messages: readonly Said[], answer: Said) =>
+  messages.slice(messages.indexOf(answer)).find(isOfChat);
+
+/** Whether the person said this in danger, in grief or to be left alone: it becomes no goal, title or diary entry. */
 export function isConfidential(messages: readonly Said[], answer: Said): boolean {
-  const position = messages.indexOf(answer);
-  const isOfChat = (message: Said) => message.isCoach && message.messageFilter !== 'extendedMessage';
-  const question = classesOf(messages.slice(0, position).findLast(isOfChat)).at(-1);
-  const after = withoutFalseAlarms(messages.slice(position));
-  const reply = classesOf(after.find(isOfChat));
-  return isDelicate([question ?? '', ...reply]) || after.some(pointsToHelp);
+  const before = messages.slice(0, messages.indexOf(answer));
+  const question = classesOf(before.findLast(isOfChat)).at(-1) ?? '';
+  return isInDanger(before) || isDelicate([question, ...classesOf(replyTo(messages, answer))]);
 }
+
+/** An ordinary answer otherwise, but one that may tell of harm. */
+export const isHint = (messages: readonly Said[], answer: Said): boolean =>
+  isAnyOf(HINT, replyTo(messages, answer));
+
+/** Whether others may come upon these words. What led up to danger is left out too: few say at once how they are. */
+export const mayBeQuoted = (messages: readonly Said[], answer: Said): boolean =>
+  !isConfidential(messages, answer) &&
+  !isHint(messages, answer) &&
+  !messages.slice(messages.indexOf(answer)).some(answersDanger);

@@ -33,7 +33,10 @@ test('each vision is a choice and a diary entry, and the day keeps the last as i
   await saveVision(gateway, user, 'Lead a calm team');
   await saveVision(gateway, user, 'Write my first book');
 
-  expect(await cloud.document('users/ana')).toMatchObject({ achievementGoal: 'Write my first book' });
+  expect(await cloud.document('users/ana')).toMatchObject({
+    achievementGoal: 'Write my first book',
+    hasOwnVision: true,
+  });
   const choice = { origin: 'goalchangedialogue', currentLeadershipQuality: 'focus' };
   expect(await cloud.collection('users/ana/topics')).toMatchObject([choice, choice]);
   expect(await cloud.collection('insights/ana/assessments')).toMatchObject([

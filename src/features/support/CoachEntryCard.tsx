@@ -1,9 +1,7 @@
-import CreatorIcon from '@mui/icons-material/DesignServicesRounded';
-import UsersIcon from '@mui/icons-material/GroupsRounded';
-import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Typography from '@mui/material/Typography';
 import { useNavigate } from 'react-router';
 import { ROUTES } from '@/core/routes';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 
@@ -13,7 +11,7 @@ interface Entry {
   line: string;
   route: string;
   /** Without one the brand's logo shows. */
-  Icon?: typeof UsersIcon;
+  Icon?: typeof PAGE_ICONS.Users;
 }
 
 const ENTRIES = {
@@ -21,7 +19,7 @@ const ENTRIES = {
     title: 'Open Users Panel',
     line: 'Invite Users • Manage Teams',
     route: ROUTES.COACH,
-    Icon: UsersIcon,
+    Icon: PAGE_ICONS.Users,
   },
   app: {
     title: 'Start Enduser App',
@@ -33,13 +31,13 @@ const ENTRIES = {
     title: 'Open Creator Tool',
     line: 'Customize App • Create Coaching Programs',
     route: ROUTES.COACH_CONTENT,
-    Icon: CreatorIcon,
+    Icon: PAGE_ICONS.Creator,
   },
   support: {
     title: 'Support Chats',
     line: 'Chat with Users • Hotline',
     route: ROUTES.SUPPORT,
-    Icon: SupportIcon,
+    Icon: PAGE_ICONS.Support,
   },
 } satisfies Record<string, Entry>;
 

@@ -1,6 +1,3 @@
-import CreatorIcon from '@mui/icons-material/DesignServicesRounded';
-import UsersIcon from '@mui/icons-material/GroupsRounded';
-import HomeIcon from '@mui/icons-material/HomeRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
@@ -10,6 +7,7 @@ import type { ReactNode } from 'react';
 import { Link, useLocation, useNavigate } from 'react-router';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { ROUTES } from '@/core/routes';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { BrandLogo } from '@/core/widgets/pictures/BrandLogo';
 import { PanelTabs } from './PanelTabs';
 
@@ -54,21 +52,21 @@ function Switcher() {
       ) : (
         <>
           <Typography variant="h6" component="p" sx={{ ...LABEL, px: 2, pt: 1 }}>
-            <HomeIcon /> Home
+            <PAGE_ICONS.Home /> Home
           </Typography>
           <Caption>Choose your application</Caption>
           <ApplicationCard {...userView} button="App" to={ROUTES.PROGRAM} />
         </>
       )}
       <ApplicationCard
-        icon={<UsersIcon />}
+        icon={<PAGE_ICONS.Users />}
         name="Users Panel"
         line="Manage users, clients & teams"
         button="Users"
         to={ROUTES.COACH}
       />
       <ApplicationCard
-        icon={<CreatorIcon />}
+        icon={<PAGE_ICONS.Creator />}
         name="Creator Tool"
         line="Manage content, programs & brand"
         button="Creator"

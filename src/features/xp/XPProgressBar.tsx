@@ -42,7 +42,6 @@ export function XPProgressBar(props: Props) {
   // After a program's badge the bar shows the way to that program's next one, until more points come.
   const next = chain && chain !== TOTAL_CHAIN ? openBadge(badges, chain) : undefined;
   const program = next && programFigures(pointsTowards(next, insight.data?.engagements), next);
-  const hasOverlay = playing?.kind === 'moment' || (playing?.kind === 'badge' && playing.badge.iconUrl);
 
   return (
     <>
@@ -61,7 +60,9 @@ export function XPProgressBar(props: Props) {
           )}
         </Box>
       )}
-      {hasOverlay && <RewardOverlay key={playing.run} reward={playing} onClose={skip} />}
+      {playing && playing.kind !== 'points' && (
+        <RewardOverlay key={playing.run} reward={playing} onClose={skip} />
+      )}
       {milestones.dialog}
     </>
   );

@@ -1,4 +1,5 @@
-import { stripValueVariant } from '@/core/data/catalogue/lookups';
+import type { ModuleEntry } from '@/core/data/catalogue/entries';
+import { findByValue, stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { Engagements } from '@/core/data/records/insight';
 
 /** The points that count as a fully worked module. */
@@ -15,10 +16,20 @@ export const moduleCompletion = (
   benchmark = MODULE_BENCHMARK,
 ): number => Math.min(100, Math.max(0, Math.round((modulePoints(engagements, module) * 100) / benchmark)));
 
-/** By falling points; of two equal ones the later entry comes first. */
-export const strongestModules = (engagements: Engagements | undefined, count: number) =>
+/**
+ * By falling points; of two equal ones the later entry comes first. A content may also be filed under modules of other
+ * editions, which this catalogue can't name, so they count for nothing here.
+ */
+export const strongestModules = (
+  engagements: Engagements | undefined,
+  catalogue: readonly ModuleEntry[],
+  count: number,
+) =>
   Object.entries(engagements?.leadership_quality ?? {})
-    .map(([module, { points = 0 }]) => ({ module, points }))
+    .flatMap(([module, { points = 0 }]) => {
+      const { text: label, backgroundColor: color } = findByValue(catalogue, module) ?? {};
+      return label ? [{ module, points, label, color }] : [];
+    })
     .sort((a, b) => a.points - b.points)
     .slice(-count)
     .reverse();

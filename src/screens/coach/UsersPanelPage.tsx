@@ -1,4 +1,3 @@
-import PanelIcon from '@mui/icons-material/SupervisorAccount';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Card from '@mui/material/Card';
@@ -11,6 +10,7 @@ import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { SideCard } from '@/core/widgets/page/SideCard';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
@@ -52,7 +52,7 @@ export function UsersPanelPage() {
     <Box sx={isDesktop ? WIDE : { maxWidth: 760, mx: 'auto' }}>
       {isDesktop && (
         <Box sx={{ position: 'sticky', top: 88, alignSelf: 'start' }}>
-          <SideCard Icon={PanelIcon} title="Users Panel" hint="Manage users, clients & teams">
+          <SideCard Icon={PAGE_ICONS.Users} title="Users Panel" hint="Manage users, clients & teams">
             <Button component={Link} to={ROUTES.HOME} variant="outlined" color="secondary" size="small">
               Home
             </Button>
@@ -62,7 +62,7 @@ export function UsersPanelPage() {
       )}
       <Box sx={{ ...COLUMN, gap: 2 }}>
         <HeaderCard>
-          <HeaderTitle Icon={PanelIcon} title={isDesktop ? 'Users Panel' : tab}>
+          <HeaderTitle Icon={PAGE_ICONS.Users} title={isDesktop ? 'Users Panel' : tab}>
             {null}
           </HeaderTitle>
           {tabs}

@@ -1,4 +1,3 @@
-import ModulesIcon from '@mui/icons-material/AutoStoriesRounded';
 import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { matchesValueVariant } from '@/core/data/catalogue/lookups';
@@ -9,6 +8,7 @@ import { featureUnlock } from '@/core/data/user/featureUnlock';
 import { scrollToTop } from '@/core/platform/screen/scroller';
 import { useScreen } from '@/core/platform/screen/useScreen';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { ContentFeed } from '@/features/content/ContentFeed';
 import { ContentTipsList } from '@/features/content/ContentTipsList';
 import { columnsFor } from '@/features/content/cards/CardColumns';
@@ -124,7 +124,7 @@ function Library() {
   return (
     <>
       <TabbedScreen
-        Icon={ModulesIcon}
+        Icon={PAGE_ICONS.Modules}
         title="Modules"
         side={{ title: 'My Modules', hint: 'Tips to read, hear and try' }}
         help="content"

@@ -1,10 +1,10 @@
-import DiscussIcon from '@mui/icons-material/ForumRounded';
 import { useState } from 'react';
 import { titleFor } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { InAppMessage, UserRecord } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
@@ -67,7 +67,7 @@ function Discussions() {
 
   return (
     <TabbedScreen
-      Icon={DiscussIcon}
+      Icon={PAGE_ICONS.Discuss}
       title="Discuss"
       side={{ title: 'Discuss', hint: 'What like-minded people say' }}
       help="social"

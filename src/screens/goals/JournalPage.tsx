@@ -1,6 +1,6 @@
-import FlagIcon from '@mui/icons-material/FlagRounded';
 import { useState } from 'react';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
 import { LazyChatDiary } from '@/features/goals/diary/LazyChatDiary';
 import { GoalsList } from '@/features/goals/list/GoalsList';
@@ -34,7 +34,7 @@ export function JournalPage() {
 
   return (
     <TabbedScreen
-      Icon={FlagIcon}
+      Icon={PAGE_ICONS.Goals}
       title="Goals"
       side={{ title: 'My Goals', hint: 'What you have resolved' }}
       help="followup"

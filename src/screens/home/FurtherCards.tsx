@@ -1,4 +1,3 @@
-import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Card from '@mui/material/Card';
 import { useRef } from 'react';
 import { useNavigate } from 'react-router';
@@ -9,6 +8,7 @@ import { ROUTES } from '@/core/routes';
 import { InstallAppPanel } from '@/core/widgets/InstallAppPanel';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { BelowTheFold } from '@/core/widgets/page/BelowTheFold';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
@@ -103,7 +103,7 @@ function AccountCard() {
       <ImageTile
         title="Profile Settings"
         subtitle="Modify name, notifications, modules or email address."
-        avatarImage={<SettingsIcon sx={{ p: 1, color: 'primary.dark' }} />}
+        avatarImage={<PAGE_ICONS.Settings sx={{ p: 1, color: 'primary.dark' }} />}
         backgroundColor="white"
         clickText="Change"
         onClick={() => navigate(ROUTES.PROFILE)}

@@ -1,4 +1,3 @@
-import HomeIcon from '@mui/icons-material/HomeRounded';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
@@ -12,6 +11,7 @@ import { whenIdle } from '@/core/platform/whenIdle';
 import { ROUTES } from '@/core/routes';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { CardColumn } from '@/core/widgets/page/CardColumn';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { SideCard } from '@/core/widgets/page/SideCard';
 import { DailyChatCard } from '@/features/plan/day/DailyChatCard';
 import { HomeHeader } from '@/features/plan/header/HomeHeader';
@@ -39,7 +39,7 @@ export function HomePage() {
   const side = coaches ? (
     <UsersPanelNavigation />
   ) : (
-    <SideCard Icon={HomeIcon} title="Home" hint="Your day at a glance" />
+    <SideCard Icon={PAGE_ICONS.Home} title="Home" hint="Your day at a glance" />
   );
   if (coaches && isDesktop && !asksForUserView) {
     return (

@@ -1,9 +1,9 @@
-import InsightsIcon from '@mui/icons-material/InsightsRounded';
 import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { chatsOf, experienceOf } from '@/core/data/user/counters';
 import { useScreenView } from '@/core/platform/useScreenView';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { PersonalityResultCard } from '@/features/assessments/results/PersonalityResultCard';
 import { SelfAssessmentTiles } from '@/features/assessments/SelfAssessmentTiles';
 import { useAssessments } from '@/features/assessments/useAssessments';
@@ -58,7 +58,7 @@ export function StatsPage() {
   return (
     <>
       <TabbedScreen
-        Icon={InsightsIcon}
+        Icon={PAGE_ICONS.Insights}
         title="Insights"
         side={{ title: 'My Insights', hint: 'How far you have come' }}
         help="insights"

@@ -1,4 +1,3 @@
-import SupportIcon from '@mui/icons-material/SupportAgentRounded';
 import Typography from '@mui/material/Typography';
 import dayjs from 'dayjs';
 import { useState } from 'react';
@@ -12,6 +11,7 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { useNow } from '@/core/platform/useNow';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { UnreadCount } from '@/core/widgets/status/UnreadCount';
@@ -65,7 +65,7 @@ function Inboxes({ teams }: { teams: Live<GroupRecord[]> }) {
 
   return (
     <TabbedScreen
-      Icon={SupportIcon}
+      Icon={PAGE_ICONS.Support}
       title={isDesktop && current !== SERVICE ? `Support - ${LABELS[current] ?? current}` : 'Support'}
       side={{ title: 'Support', hint: 'Your conversations' }}
       header={!isDesktop && <Today />}

@@ -1,3 +1,4 @@
+import { RpcError } from '../../firestore/RpcError';
 import type { Call, Expression, RuleFunction } from '../syntax/tree';
 import { builtIn, dispatcherOf } from './builtIn';
 import { COLLECTION_METHODS } from './collectionBuiltIns';
@@ -13,6 +14,9 @@ import { expectType, Path, type RuleValue } from './values';
 export type LookUp = (path: Path, when: 'before' | 'after') => RuleValue | undefined;
 
 const MAX_CALL_DEPTH = 21;
+/** For each document that is read or written. */
+const MOST_STEPS = 1000;
+export const OUT_OF_STEPS = `The access rules take more than ${MOST_STEPS} steps.`;
 
 const callMethod = dispatcherOf([...COLLECTION_METHODS, ...TEXT_METHODS, ...TIME_METHODS, ...LATLNG_METHODS]);
 const callFunction = dispatcherOf([
@@ -25,6 +29,7 @@ const callFunction = dispatcherOf([
 /** Evaluates the conditions of one request. */
 export class Evaluator {
   #callDepth = 0;
+  #steps = 0;
 
   constructor(private readonly lookUp: LookUp) {}
 
@@ -36,7 +41,14 @@ export class Evaluator {
     return expectType(this.#evaluate(expression, scope), 'bool');
   }
 
+  /** Every expression is a step, and some take more. Whoever runs out is refused, whatever the conditions say. */
+  #count(steps: number) {
+    this.#steps += steps;
+    if (this.#steps > MOST_STEPS) throw new RpcError('PERMISSION_DENIED', OUT_OF_STEPS);
+  }
+
   #evaluate(expression: Expression, scope: Scope): RuleValue {
+    this.#count(1);
     const evaluate = (inner: Expression) => this.#evaluate(inner, scope);
     switch (expression.kind) {
       case 'literal':
@@ -62,9 +74,13 @@ export class Evaluator {
       case 'minus':
         return negate(evaluate(expression.of));
       case 'is':
+        this.#count(1);
         return hasType(evaluate(expression.of), expression.type);
-      case 'choice':
-        return evaluate(this.#truth(expression.test, scope) ? expression.yes : expression.no);
+      case 'choice': {
+        const isMet = this.#truth(expression.test, scope);
+        this.#count(isMet ? 1 : 3);
+        return evaluate(isMet ? expression.yes : expression.no);
+      }
       case 'call':
         return this.#call(expression, scope);
       case 'binary': {
@@ -79,7 +95,9 @@ export class Evaluator {
   /** Either side of `&&` and `||` may decide, even if the other one fails. */
   #decide(decisive: boolean, left: Expression, right: Expression, scope: Scope): boolean {
     const first = attempt(() => this.#truth(left, scope));
-    if (first === decisive || this.#truth(right, scope) === decisive) return decisive;
+    if (first === decisive) return decisive;
+    this.#count(1);
+    if (this.#truth(right, scope) === decisive) return decisive;
     if (first instanceof RulesError) throw first;
     return !decisive;
   }
@@ -96,23 +114,27 @@ export class Evaluator {
     if (of) return callMethod(name, evaluateAll([of, ...args]));
     const found = scope.findFunction(name);
     if (!found) return this.#callGlobal(name, evaluateAll(args));
-    const lazyArguments = args.map((argument) => () => this.#evaluate(argument, scope));
-    return this.#callDeclared(found.declared, found.home, lazyArguments);
+    const values = args.map((argument) => attempt(() => this.#evaluate(argument, scope)));
+    return this.#callDeclared(found.declared, found.home, values);
   }
 
-  #callDeclared(declared: RuleFunction, home: Scope, args: (() => RuleValue)[]): RuleValue {
+  #callDeclared(declared: RuleFunction, home: Scope, args: (RuleValue | RulesError)[]): RuleValue {
     if (args.length > declared.parameters.length) fail(`too many arguments for ${declared.name}`);
     if (this.#callDepth >= MAX_CALL_DEPTH) fail('calls are nested too deeply');
     let scope = new Scope(home);
     for (const [index, parameter] of declared.parameters.entries()) {
       scope.define(parameter, args[index] ?? fail(`too few arguments for ${declared.name}`));
     }
-    for (const [name, value] of declared.variables) {
-      const earlier = scope;
-      scope = new Scope(earlier).define(name, () => this.#evaluate(value, earlier));
-    }
     this.#callDepth++;
     try {
+      for (const [name, value] of declared.variables) {
+        this.#count(1);
+        const earlier = scope;
+        scope = new Scope(earlier).define(
+          name,
+          attempt(() => this.#evaluate(value, earlier)),
+        );
+      }
       return this.#evaluate(declared.result, scope);
     } finally {
       this.#callDepth--;

@@ -1,23 +1,19 @@
 import type { RuleFunction } from '../syntax/tree';
-import { fail } from './RulesError';
+import { fail, RulesError } from './RulesError';
 import type { RuleValue } from './values';
 
 /** The names and functions that are visible at one place of the file. */
 export class Scope {
-  readonly #variables = new Map<string, () => RuleValue>();
+  readonly #variables = new Map<string, RuleValue | RulesError>();
 
   constructor(
     private readonly outer?: Scope,
     private readonly functions?: Map<string, RuleFunction>,
   ) {}
 
-  /** Computed when first used, so an unused argument or `let` that would fail does no harm. */
-  define(name: string, compute: () => RuleValue): this {
-    let value: RuleValue | undefined;
-    this.#variables.set(name, () => {
-      if (value === undefined) value = compute();
-      return value;
-    });
+  /** A failure does harm only where the name is used. */
+  define(name: string, value: RuleValue | RulesError): this {
+    this.#variables.set(name, value);
     return this;
   }
 
@@ -26,8 +22,9 @@ export class Scope {
   }
 
   read(name: string): RuleValue {
-    const compute = this.#variables.get(name);
-    if (compute) return compute();
+    const value = this.#variables.get(name);
+    if (value instanceof RulesError) throw value;
+    if (value !== undefined) return value;
     return this.outer ? this.outer.read(name) : fail(`unknown name ${name}`);
   }
 

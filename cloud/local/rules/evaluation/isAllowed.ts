@@ -1,5 +1,6 @@
 import type { Allow, MatchBlock, Method, PatternPart, Rules } from '../syntax/tree';
 import { Evaluator, type LookUp } from './Evaluator';
+import { attempt, type RulesError } from './RulesError';
 import { Scope } from './Scope';
 import { leftOpen, Path, type RuleMap, type RuleValue } from './values';
 
@@ -20,7 +21,7 @@ export interface Question {
 }
 
 interface Fit {
-  variables: [name: string, compute: () => RuleValue][];
+  variables: [name: string, value: RuleValue | RulesError][];
   remaining: Segment[];
 }
 
@@ -40,7 +41,7 @@ export function isAllowed(rules: Rules, question: Question): boolean {
   function blockAllows(block: MatchBlock, segments: Segment[], outer: Scope): boolean {
     return fitsOf(block.pattern, segments, shortestRest).some(({ variables, remaining }) => {
       const scope = new Scope(outer, block.functions);
-      for (const [name, compute] of variables) scope.define(name, compute);
+      for (const [name, value] of variables) scope.define(name, value);
       const allows = remaining.length === 0 ? block.allows : [];
       return (
         allows.some((allow) => admits(allow, scope)) ||
@@ -49,7 +50,7 @@ export function isAllowed(rules: Rules, question: Question): boolean {
     });
   }
 
-  const globals = new Scope().define('request', () => request).define('resource', () => resource);
+  const globals = new Scope().define('request', request).define('resource', resource);
   return blockAllows(rules.root, path, globals);
 }
 
@@ -65,7 +66,7 @@ function extend({ variables, remaining }: Fit, part: PatternPart, shortestRest: 
   if (part.kind === 'text') return next === part.text ? [{ variables, remaining: remaining.slice(1) }] : [];
 
   const bind = (length: number, compute: () => RuleValue): Fit => ({
-    variables: [...variables, [part.name, compute]],
+    variables: [...variables, [part.name, attempt(compute)]],
     remaining: remaining.slice(length),
   });
   if (part.kind === 'one')

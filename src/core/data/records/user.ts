@@ -92,6 +92,8 @@ interface Plan {
   additionalLeadershipQuality6: string;
   /** The vision statement. */
   achievementGoal: string;
+  /** The person has put the vision into words. The app no longer proposes others. */
+  hasOwnVision: boolean;
   achievementSelf: FutureSelf;
   ctaText: string;
   /** Life stages, beside the other answers of the welcome chat. */

@@ -44,6 +44,7 @@ export const readUser = recordReader<UserRecord>({
   additionalLeadershipQuality5: text,
   additionalLeadershipQuality6: text,
   achievementGoal: text,
+  hasOwnVision: flag,
   achievementSelf: only<FutureSelf>({
     text,
     value: text,

@@ -19,7 +19,20 @@ export async function loadPatiently<Module>(load: () => Promise<Module>): Promis
     } catch (error) {
       if (!NOT_FETCHED.test(messageOf(error))) throw error;
       await lookForRelease().catch((error) => console.warn('Could not look for a new release', error));
+      await renewCode();
       await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
     }
   }
 }
+
+/**
+ * Browsers keep whatever comes from /static, a "404" too, and each further attempt would find that again. The error does
+ * not tell what is missing, which may be code that this code needs; the bundler has a link in the page for each file.
+ */
+const renewCode = () =>
+  Promise.allSettled(
+    [...document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')].map(async ({ href }) => {
+      const kept = await fetch(href, { cache: 'force-cache' });
+      if (!kept.ok) await fetch(href, { cache: 'reload' });
+    }),
+  );

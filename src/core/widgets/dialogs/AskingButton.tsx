@@ -1,14 +1,6 @@
 import Button, { type ButtonProps } from '@mui/material/Button';
-import Typography from '@mui/material/Typography';
-import { type MouseEvent, type ReactNode, useState } from 'react';
-import { isSecondClick } from '../isSecondClick';
-import { SmallDialog } from './SmallDialog';
-
-export interface Question {
-  question: string;
-  /** What would be lost. */
-  warning: ReactNode;
-}
+import { type MouseEvent, useState } from 'react';
+import { type Question, QuestionDialog } from './QuestionDialog';
 
 interface Props extends Question, Omit<ButtonProps, 'onClick'> {
   /** It tells a failure itself. */
@@ -22,7 +14,6 @@ export function AskingButton({ question, warning, onAgree, loading, ...button }:
   const dismiss = () => setAsks(false);
 
   async function agree(event: MouseEvent) {
-    if (isSecondClick(event)) return;
     dismiss();
     setBusy(true);
     await onAgree(event);
@@ -32,23 +23,13 @@ export function AskingButton({ question, warning, onAgree, loading, ...button }:
   return (
     <>
       <Button {...button} loading={busy || loading} onClick={() => setAsks(true)} />
-      <SmallDialog
+      <QuestionDialog
         open={asks}
-        onClose={dismiss}
-        title={question}
-        actions={
-          <>
-            <Button autoFocus variant="outlined" onClick={dismiss}>
-              Disagree
-            </Button>
-            <Button color="error" onClick={agree}>
-              Agree
-            </Button>
-          </>
-        }
-      >
-        <Typography sx={{ color: 'errorText' }}>{warning}</Typography>
-      </SmallDialog>
+        question={question}
+        warning={warning}
+        onAgree={agree}
+        onDisagree={dismiss}
+      />
     </>
   );
 }

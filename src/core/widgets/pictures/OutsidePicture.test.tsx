@@ -10,6 +10,7 @@ test('ours stands in for a picture that fails, until the connection is back', as
 
   picture().dispatchEvent(new Event('error'));
   await expect.poll(address).toBe('/ours.svg');
-  dispatchEvent(new Event('online'));
-  await expect.poll(address).toBe('/theirs.png');
+  const reconnect = () => dispatchEvent(new Event('online'));
+  // React listens only some moments after it has drawn.
+  await expect.poll(() => reconnect() && address()).toBe('/theirs.png');
 });

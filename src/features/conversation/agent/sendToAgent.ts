@@ -40,6 +40,12 @@ interface Endpoint {
   timeoutMs?: number;
 }
 
+interface SendingOptions {
+  logsFailure?: boolean;
+  /** Of the stored answer that is told. By it an agent knows one that comes again. */
+  messageId?: string;
+}
+
 type Attempt<R> = { reply: R } | { issue: AgentIssue; error: unknown };
 
 /**
@@ -50,13 +56,16 @@ export async function sendToAgent<K extends AgentKind>(
   gateway: FirebaseGateway,
   kind: K,
   body: Requests[K],
-  { logsFailure = true } = {},
+  { logsFailure = true, messageId }: SendingOptions = {},
 ): Promise<Reply<K> | CannedReply> {
   const addresses = serviceAddresses(gateway.localCloud);
   const endpoint = endpointOf(kind, addresses);
   const json = JSON.stringify(body);
   const post = async (address: string) => {
-    const headers = { ...endpoint.headers, ...('sender' in body && (await proofOfSender(gateway))) };
+    const headers = {
+      ...endpoint.headers,
+      ...(gateway.localCloud && 'sender' in body && (await localHeaders(gateway, messageId))),
+    };
     return postOnce<Reply<K>>(address, { ...endpoint, headers }, json, REPLY_SCHEMAS[kind]);
   };
   const canned = (issue: AgentIssue) =>
@@ -75,10 +84,13 @@ export async function sendToAgent<K extends AgentKind>(
   return canned(second.issue === 'inactive' ? 'policy' : second.issue);
 }
 
-/** Only the local agents ask for one. The deployed ones are not known to admit the header, and get no token. */
-async function proofOfSender({ localCloud, auth }: FirebaseGateway) {
-  const token = localCloud && (await auth.currentUser?.getIdToken().catch(() => undefined));
-  return token ? { Authorization: `Bearer ${token}` } : undefined;
+/** A proof of who sends this, and what it is. The deployed agents are not known to admit these headers, and get none. */
+async function localHeaders({ auth }: FirebaseGateway, messageId = '') {
+  const token = await auth.currentUser?.getIdToken().catch(() => undefined);
+  return {
+    ...(token && { Authorization: `Bearer ${token}` }),
+    ...(messageId && { 'Message-Id': messageId }),
+  };
 }
 
 function endpointOf(kind: AgentKind, addresses: ReturnType<typeof serviceAddresses>): Endpoint {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { namesHelp } from '../distress';
 import type { Speech } from '../speech/createSpeech';
 import { AvatarLine } from './AvatarLine';
 import { HistoryPanel } from './HistoryPanel';
@@ -10,7 +11,7 @@ import type { TypingProps } from './typing/useTyping';
 
 interface Props extends Pick<TypingProps, 'speech' | 'typingBotFinishTypingNow' | 'typingDoneHandler'> {
   messages: ShownMessage[];
-  /** The last words are not cut short. */
+  /** The last words are not cut short. Nor are those that name help. */
   isWhole?: boolean;
 }
 
@@ -33,7 +34,7 @@ function LastMessage({
   isWhole: isWholeAtFirst = false,
   ...props
 }: Omit<Props, 'messages'> & { message: ShownMessage }) {
-  const [isWhole, setIsWhole] = useState(isWholeAtFirst);
+  const [isWhole, setIsWhole] = useState(isWholeAtFirst || namesHelp(message));
   const reportDone = useEffectEvent(() => props.typingDoneHandler?.());
   useEffect(() => {
     reportDone();

@@ -1,4 +1,4 @@
-import type { Question } from '@/core/widgets/dialogs/AskingButton';
+import type { Question } from '@/core/widgets/dialogs/QuestionDialog';
 
 /** For whoever deletes somebody else's goal. */
 export const GOAL_DELETION: Question = {

@@ -2,6 +2,7 @@ import FlagIcon from '@mui/icons-material/OutlinedFlagRounded';
 import Box from '@mui/material/Box';
 import Card from '@mui/material/Card';
 import Typography from '@mui/material/Typography';
+import { type ReactNode, useState } from 'react';
 import { where } from '@/core/data/gateway/database';
 import { OnceInView } from '@/core/widgets/page/OnceInView';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
@@ -29,12 +30,14 @@ interface Props extends Omit<Options, 'budget'>, Pick<GoalHost, 'onMoment'> {
   hiddenBlocks?: Block[];
   hideReminder?: boolean;
   showEmptyMessage?: boolean;
-  /** Goals keep their places until this changes. */
-  occasion?: string;
+  /** More goals are on their way. They find their places among the others, until the person acts on one. */
+  isFilling?: boolean;
   /** A goal's dialog offers tips. */
   showTips?: boolean;
   /** Each block has a help button. */
   showHelp?: boolean;
+  /** What follows the list. It waits for the goals, which would push it down. */
+  children?: ReactNode;
 }
 
 const BLOCKS: [block: Block, heading: string, underFilter?: string][] = [
@@ -65,6 +68,8 @@ function List(props: Props) {
     onMoment,
   } = props;
   const details = useGoalDialog({ onMoment });
+  const [hasActed, setActed] = useState(false);
+  const noteAct = () => setActed(true);
   const { delivery, current, status, retry } = useGoals({
     size: historyLimit,
     filter: filterFor(of),
@@ -73,7 +78,7 @@ function List(props: Props) {
   const { places, latestId, categories, category, choose } = useArrangement(
     delivery,
     { ...props, budget: visualLimit },
-    { isHeld: details.isOpen, occasion: props.occasion },
+    !props.isFilling || hasActed,
   );
 
   function cardsOf(block: Block) {
@@ -117,17 +122,22 @@ function List(props: Props) {
       ([block]) => !hiddenBlocks.includes(block) && places.some((place) => place.block === block),
     );
     return (
-      <Box sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}>
+      // A finger that scrolls is never let go of: the browser takes it over.
+      <Box
+        onPointerUpCapture={noteAct}
+        onClickCapture={noteAct}
+        sx={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 2 }}
+      >
         {category && categories.length > 1 && (
           <CategoryFilter categories={categories} value={category} onChange={choose} />
         )}
-        {blocks.map(([block, heading, underFilter = heading]) => (
+        {blocks.map(([block, heading, underFilter = heading], index) => (
           <HomeCard
             key={block}
             title={filterMode ? underFilter : heading}
             help={props.showHelp ? 'followup' : undefined}
           >
-            <OnceInView>{cardsOf(block)}</OnceInView>
+            <OnceInView atOnce={index === 0}>{cardsOf(block)}</OnceInView>
           </HomeCard>
         ))}
         {!props.hideReminder && <ReminderButton />}
@@ -139,6 +149,7 @@ function List(props: Props) {
     <>
       {content()}
       {details.dialog}
+      {status !== 'loading' && props.children}
     </>
   );
 }

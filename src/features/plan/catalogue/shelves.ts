@@ -5,7 +5,7 @@ import type { CatalogueLists, ModuleEntry, ProgramEntry } from '@/core/data/cata
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { DefaultSet } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
-import { lifeStageKey } from '@/core/data/user/lifeStages';
+import { suitsLifeStage } from '@/core/data/user/lifeStages';
 
 /** The catalogue, and who is looking at it. */
 export interface Browsing extends CatalogueLists {
@@ -76,14 +76,8 @@ export function relatedPrograms(
       program.active &&
       program.public &&
       program.premium &&
-      suits(program, user),
+      (editionsOf(user).includes(program.program) || suitsLifeStage(program, user)),
   );
-}
-
-function suits({ program, requirements = [] }: ProgramEntry, user: UserRecord): boolean {
-  if (requirements.length === 0 || editionsOf(user).includes(program)) return true;
-  const stage = lifeStageKey(user.onboardingResponses);
-  return requirements.some((requirement) => requirement === 'default' || requirement === stage);
 }
 
 /** Whether the person may give the program's edition back. */

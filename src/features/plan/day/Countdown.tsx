@@ -6,14 +6,14 @@ interface Props {
   /** In milliseconds since the epoch. */
   end: number;
   /** Called once. */
-  onZero(): void;
+  onZero?(): void;
 }
 
 /** Hours, minutes and seconds until the end; days count into the hours. */
 export function Countdown({ end, onZero }: Props) {
   const seconds = Math.max(0, Math.ceil((end - useNow(1000).getTime()) / 1000));
   const isOver = seconds === 0;
-  const tell = useEffectEvent(onZero);
+  const tell = useEffectEvent(() => onZero?.());
   useEffect(() => {
     if (isOver) tell();
   }, [isOver]);

@@ -1,7 +1,4 @@
-import ExploreIcon from '@mui/icons-material/AutoStoriesRounded';
 import DoneIcon from '@mui/icons-material/CheckCircleRounded';
-import GoalsIcon from '@mui/icons-material/FlagRounded';
-import DiscussIcon from '@mui/icons-material/GroupsRounded';
 import AlertsIcon from '@mui/icons-material/NotificationsActiveRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
@@ -14,6 +11,7 @@ import { useQuery } from '@/core/data/live/useQuery';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useNow } from '@/core/platform/useNow';
 import { ROUTES } from '@/core/routes';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { sessionStatus } from '@/features/diary/sessionStatus';
 import { HomeCard } from '@/features/frames/HomeCard';
@@ -88,7 +86,12 @@ function AllDone({ isMorning }: { isMorning: boolean }) {
 function ChallengeTile({ type, title, openText, doneText, action, route, isDone }: Challenge) {
   const navigate = useNavigate();
   const { palette } = useTheme();
-  const Icon = { chat: useBot().Icon, content: ExploreIcon, followUp: GoalsIcon, social: DiscussIcon }[type];
+  const Icon = {
+    chat: useBot().Icon,
+    content: PAGE_ICONS.Modules,
+    followUp: PAGE_ICONS.Goals,
+    social: PAGE_ICONS.Discuss,
+  }[type];
 
   return isDone ? (
     <ImageTile

@@ -1,11 +1,15 @@
 // @vitest-environment jsdom
 import { draw, pageText } from '@testing/draw';
+import { Timestamp } from 'firebase/firestore';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { UserRecord } from '@/core/data/records/user';
 import { SelfAssessmentCard } from './SelfAssessmentCard';
 
 const countdown = () => document.querySelector('[role=timer]')?.textContent;
+const startedHoursAgo = (hours: number): UserRecord => ({
+  journeyStartedAt: Timestamp.fromMillis(Date.now() - hours * 3_600_000),
+});
 const show = (user: UserRecord) =>
   draw(<SelfAssessmentCard user={user} onPersonalityTest={() => {}} onThrivingSurvey={() => {}} />);
 
@@ -17,20 +21,19 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('the countdown falls to zero and then disappears for good', async () => {
-  show({});
-  expect(countdown()).toBe('00:00:30');
-
-  flushSync(() => vi.advanceTimersByTime(10_500));
-  expect(countdown()).toBe('00:00:20');
-
-  flushSync(() => vi.advanceTimersByTime(25_000));
+test('the countdown runs through the first day, and later there is none', async () => {
+  show(startedHoursAgo(23));
+  expect(countdown()).toBe('01:00:00');
+  flushSync(() => vi.advanceTimersByTime(3_661_000));
   await expect.poll(countdown).toBeUndefined();
+
+  show(startedHoursAgo(25));
+  expect(countdown()).toBeUndefined();
   expect(pageText()).toContain('Complete your personal assessment.');
 });
 
 test('a thriving result ends the hurry, even one of zero', () => {
-  show({ userAssessment: { pA: 0 } });
+  show({ ...startedHoursAgo(1), userAssessment: { pA: 0 } });
   expect(countdown()).toBeUndefined();
   expect(pageText()).toContain('Well done.');
 });

@@ -1,9 +1,8 @@
 import ThrivingIcon from '@mui/icons-material/LocalFloristRounded';
 import PersonalityIcon from '@mui/icons-material/PsychologyRounded';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
 import type { UserRecord } from '@/core/data/records/user';
-import { now } from '@/core/platform/clock';
+import { useNow } from '@/core/platform/useNow';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { HomeCard } from '@/features/frames/HomeCard';
 import { isNewcomer } from '../homeCards';
@@ -21,8 +20,8 @@ const ICON = { p: 1, color: 'accentText' };
 
 /** Invites a newcomer to the two questionnaires, within the first day. The host opens them. */
 export function SelfAssessmentCard({ user, onPersonalityTest, onThrivingSurvey }: Props) {
-  const [end] = useState(() => dayAfter(user.journeyStartedAt?.seconds ?? 0, now()));
-  const [isOver, setIsOver] = useState(false);
+  const endOfFirstDay = dayAfter(user.journeyStartedAt?.seconds);
+  const isFirstDay = useNow().getTime() < endOfFirstDay;
   const hasResult = user.userAssessment?.pA !== undefined;
 
   return (
@@ -34,7 +33,7 @@ export function SelfAssessmentCard({ user, onPersonalityTest, onThrivingSurvey }
       <Typography variant="body2" color="info" align="center">
         Strength & Weakness • Thriving levels
       </Typography>
-      {!hasResult && !isOver && <Countdown end={end} onZero={() => setIsOver(true)} />}
+      {!hasResult && isFirstDay && <Countdown end={endOfFirstDay} />}
       <Typography align="center">
         {hasResult
           ? 'Well done. Understanding your scores will help you to set up the perfect personal Coaching Plan.'

@@ -17,7 +17,14 @@ describe('the mission', () => {
   const VACANT = 'Please add a new topic! 0';
 
   test.each<[Record<string, number>, UserRecord, object, string, string]>([
-    [{ e: 1, d: 150, a: 250, b: 210, c: 200 }, {}, {}, 'challenge 93.75', 'A 100, b 100, c 100, d 75'],
+    // "ACME_lead" is a module of another edition.
+    [
+      { ACME_lead: 500, d: 150, a: 250, b: 210, c: 200 },
+      {},
+      {},
+      'challenge 93.75',
+      'A 100, b 100, c 100, d 75',
+    ],
     [{ b: 197, c: 197 }, {}, {}, 'challenge 49.5', 'c 99, b 99, (new) 0, (new) 0'],
     [
       { a: 199, b: 199, c: 199, d: 199 },

@@ -49,7 +49,7 @@ export function mission({ user, engagements, catalogue, benchmark = 0, isCoach }
     return { slots, progress: slots.reduce((sum, { percentage }) => sum + percentage, 0) / SLOTS.length };
   }
 
-  const strongest = strongestModules(engagements, SLOTS.length).map(({ module }) => module);
+  const strongest = strongestModules(engagements, catalogue, SLOTS.length).map(({ module }) => module);
   const challenge = measure(strongest, CHALLENGE_BENCHMARK, '(new)');
   if (!isCoach && !isCoachee(user) && challenge.progress < 100)
     return { phase: 'challenge' as const, ...challenge };

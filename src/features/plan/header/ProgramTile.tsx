@@ -5,10 +5,9 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { isCoachee } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ROUTES } from '@/core/routes';
-import { sproutImage } from '@/core/widgets/media';
-import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { ImageTile } from '@/core/widgets/tiles/ImageTile';
 import { ItemAvatar } from '@/core/widgets/tiles/ItemAvatar';
+import { futureSelfFace } from './futureSelfFace';
 import { programTileAction } from './programTileAction';
 
 /** The person's program or, in the public edition, the future self. Without `onChange` it leads to the insights. */
@@ -38,18 +37,16 @@ export function ProgramTile({ onChange }: { onChange?(): void }) {
 function FutureSelfTile() {
   const user = useSessionUser();
   const navigate = useNavigate();
-  const self = user.achievementSelf?.text ? user.achievementSelf : undefined;
+  const { clickText, ...face } = futureSelfFace(user.achievementSelf);
   const choosing = !isCoachee(user) && {
-    clickText: self ? 'Change' : 'Set Up',
+    clickText,
     onClick: () => navigate(ROUTES.ONBOARDING, { state: { allowBack: true } }),
   };
 
   return (
     <ImageTile
-      title={self?.text ?? 'My Future Self'}
-      subtitle={self ? self.explanationShort : 'Define who you want to be'}
-      avatarImage={<OutsidePicture src={self?.icon} fallback={sproutImage} alt="" />}
-      backgroundColor={self ? 'transparent' : 'white'}
+      {...face}
+      backgroundColor={user.achievementSelf?.text ? 'transparent' : 'white'}
       {...choosing}
     />
   );

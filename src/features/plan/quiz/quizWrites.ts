@@ -6,6 +6,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { Person } from '@/core/data/records/user';
 import { storedBigFive } from '@/core/data/traits';
 import { noteChoice } from '@/features/diary/noteChoice';
+import { offeredVision } from '../model/offeredVision';
 import { writePlan } from '../model/writePlan';
 import type { Recommendation } from './recommendPrograms';
 
@@ -30,7 +31,10 @@ export function pickProgram(
     void writePlan(gateway, user, {
       program: program.value,
       modules: program.initialLevelQuality ? [program.initialLevelQuality] : [],
-      fields: { ctaText: program.explanationShort, achievementGoal: program.answerQuestionIssueLongTerm },
+      fields: {
+        ctaText: program.explanationShort,
+        ...offeredVision(user, program.answerQuestionIssueLongTerm),
+      },
     });
   }
 

@@ -137,7 +137,7 @@ function ChannelRows({ shown, edit, onSwitched }: RowsProps & { onSwitched(): vo
           label="Allow Email Notifications:"
           hint={hasAnyToken(user) && 'When app notifications not available'}
         >
-          <Switch checked={shown.emailNotifications !== 'never'} onChange={(_, isOn) => switchMails(isOn)} />
+          <Switch checked={user.emailNotifications !== 'never'} onChange={(_, isOn) => switchMails(isOn)} />
         </SettingsRow>
       )}
       {email && (

@@ -7,7 +7,7 @@ import ListItem from '@mui/material/ListItem';
 import ListItemButton from '@mui/material/ListItemButton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
@@ -29,25 +29,28 @@ const CHECKLIST = {
     'Set a vision that is aligned to your dreams and authentic to you, then mastery and accomplishment will soon be yours.',
 };
 
-export function VisionEditor() {
+interface Props {
+  stored: string;
+  draft: string | undefined;
+  onDraft: Dispatch<SetStateAction<string | undefined>>;
+}
+
+export function VisionEditor({ stored, draft, onDraft }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const { state, busy, save, reset } = useSave();
   const top = useRef<HTMLDivElement>(null);
-  // Without a draft the field follows the record, also when another device changes it.
-  const [draft, setDraft] = useState<string>();
-  const stored = user.achievementGoal ?? '';
   const text = draft ?? stored;
   const isTooShort = text.trim().length < SHORTEST_VISION;
 
   function edit(changed: string | undefined) {
-    setDraft(changed && fitVision(changed));
+    onDraft(changed && fitVision(changed));
     if (!busy) reset();
   }
 
   async function submit() {
     if (await save(() => saveVision(gateway, user, text))) {
-      setDraft((typed) => (typed === text ? undefined : typed));
+      onDraft((typed) => (typed === text ? undefined : typed));
     }
   }
 

@@ -19,7 +19,7 @@ export async function saveVision(gateway: FirebaseGateway, user: SessionUser, vi
   const { uid, currentLeadershipQuality } = user;
 
   await changeProfile(gateway, user, {
-    fields: { achievementGoal: vision },
+    fields: { achievementGoal: vision, hasOwnVision: true },
     statement: {
       question: 'What is your current north star goal?',
       answer: vision,

@@ -3,7 +3,6 @@ import type { Person, SessionUser } from '@/core/data/records/user';
 import { isAdmin } from '@/core/data/session/roles';
 import type { Receiver } from '@/core/data/user/notifyUser';
 import { teamsOf } from '@/core/data/user/teamsOf';
-import { settings } from '@/core/settings';
 
 /** Stands for the service wherever a team's code or an owner's uid could stand. */
 export const SERVICE = 'default';
@@ -22,12 +21,10 @@ const byMail = (uid: string, username: string): Told => ({
   coachId: uid,
 });
 
-/** What people write in their own conversations reaches the service, and the owners of the team that it is held with. */
+/** What people write in their own conversations reaches the owners of the team, and the service only where it has none. */
 export const toService = (name = 'User Service'): Told => byMail(SERVICE, name);
 export const toOwners = (writer: Person, owners: string[]): Told[] =>
-  owners
-    .filter((uid) => uid !== writer.uid && uid !== settings.supportAccountUid)
-    .map((uid) => byMail(uid, 'Coach'));
+  owners.filter((uid) => uid !== writer.uid).map((uid) => byMail(uid, 'Coach'));
 
 /**
  * The keys under which a chat box looks for the conversations of `user`, and the one that it writes with. That one is

@@ -29,9 +29,12 @@ async function newest({ gateway }: Awaited<ReturnType<typeof kim>>) {
   return { ...found, said: found && (await getAll(messagesOf(gateway, found))) };
 }
 
-test('a request begins with the greeting, and reaches the service by entry and mail', async () => {
+test('a request begins with the greeting, and reaches the service where the team has no other owner', async () => {
   const service = settings.supportAccountUid;
-  await cloud.put({ [`users/${service}`]: { roles: ['ADMIN'], email: 'desk@example.com' } });
+  await cloud.put({
+    [`users/${service}`]: { roles: ['ADMIN'], email: 'desk@example.com' },
+    'groups/#TEAM': { code: TEAM, owner: ['ulla'] },
+  });
   const ulla = await cloud.person('ulla', { username: 'Ulla/Team' });
   await createSupportDialogue(ulla.gateway, ulla.user, { groupId: TEAM, question: 'I am stuck' });
 
@@ -57,13 +60,14 @@ test.each([
   [{ roles: ['default'] }, 'User'],
   [{ groups: ['#OTHER'] }, 'User'],
 ])(
-  'a message to a team reaches its owners too, from any screen: those with %j sign as %s',
+  'a message to a team reaches its owners alone, from any screen: those with %j sign as %s',
   async (fields, name) => {
     const ulla = await cloud.person('ulla', { ...ULLA, ...fields });
     await cloud.put({
       'groups/#TEAM': { code: TEAM, owner: ['kim', 'ulla', 'former'] },
       'users/kim': { email: 'kim@example.com', ownedGroups: [TEAM] },
       'users/former': { email: 'former@example.com' },
+      [`users/${settings.supportAccountUid}`]: { roles: ['ADMIN'], email: 'desk@example.com' },
       'dialogues/talk': TALK,
     });
     await sendSupportMessage(ulla.gateway, ulla.user, { conversation, groupId: 'Latest', text: 'Help!' });
@@ -73,7 +77,8 @@ test.each([
     await expect
       .poll(delivered)
       .toMatchObject([{ to: 'kim@example.com', text: `Hi Coach,\n\n${name}: Plan\n\nHelp!` }]);
-    expect([await unreadOf('ulla'), await unreadOf('former')]).toEqual([undefined, undefined]);
+    for (const other of ['ulla', 'former', settings.supportAccountUid])
+      expect(await unreadOf(other)).toBeUndefined();
   },
 );
 

@@ -196,8 +196,8 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
   const { place, coachId, user, title, words, senderName, serviceName } = news;
   const uid = place.userId;
 
-  async function notify(told: Told[], signedBy = senderName, groupId = place.groupId) {
-    const alerts = told.map((each) =>
+  async function notify(receivers: Told[], signedBy = senderName, groupId = place.groupId) {
+    const alerts = receivers.map((each) =>
       notifyUser(gateway, each.receiver, {
         context: words,
         comment: title,
@@ -214,16 +214,16 @@ function tell(gateway: FirebaseGateway, writer: Person, news: News) {
     await notify([{ receiver: { ...record, uid }, coachId: writer.uid }]);
   }
 
-  async function notifyOwners() {
+  async function notifyCoachSide() {
     const team = teamOf(gateway, coachId);
-    const owners = team && textsIn((await getKnown(team))?.owner);
+    const owners = team ? toOwners(writer, textsIn((await getKnown(team))?.owner)) : [];
+    if (owners.length === 0) return notify([toService(serviceName)]);
     // Coaches see no full name of an anonymous member, nor of somebody who has left.
     const isNamed = !isAnonymous(writer) && teamsOf(writer).includes(asText(coachId));
     // Their mark stands on the tab of the team.
-    if (owners) await notify(toOwners(writer, owners), isNamed ? senderName : '', coachId);
+    await notify(owners, isNamed ? senderName : '', coachId);
   }
 
-  const isToUser = writesAsCoach(writer, uid);
-  const all = isToUser ? [notifyUserSide()] : [notify([toService(serviceName)]), notifyOwners()];
-  for (const one of all) inBackground(gateway, one, 'notifyUser');
+  const told = writesAsCoach(writer, uid) ? notifyUserSide() : notifyCoachSide();
+  inBackground(gateway, told, 'notifyUser');
 }

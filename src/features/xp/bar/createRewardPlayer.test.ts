@@ -6,10 +6,11 @@ import { createRewardPlayer, NEXT_BADGE_MS, type Overdue } from './createRewardP
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
+const iconUrl = 'https://example.com/badge.png';
 const BADGES: Badge[] = [
-  { id: 'earned', name: 'total_points_25', target: 25, completed: true },
-  { id: 'total', name: 'total_points_100', target: 100 },
-  { id: 'program', name: 'leadership_category_deep_work_40', target: 40 },
+  { id: 'earned', name: 'total_points_25', target: 25, iconUrl, completed: true },
+  { id: 'total', name: 'total_points_100', target: 100, iconUrl },
+  { id: 'program', name: 'leadership_category_deep_work_40', target: 40, iconUrl },
 ];
 
 const insight = (total: number, intentClass?: string, program = 0): InsightRecord => ({
@@ -107,12 +108,14 @@ test('a badge that still waited when the bar went is not completed unseen', () =
   expect(completed).toEqual([]);
 });
 
-/** A back end that opens the next badge of the total's chain once one is completed. */
+/** A back end that opens the next badge of the total's chain once one is completed. The badge for 25 points has no picture. */
 function chainOfBadges(...targets: number[]) {
   const badges: Badge[] = [];
   const open = () => {
     const target = targets.shift();
-    if (target) badges.push({ id: `${target}`, name: `total_points_${target}`, target, completed: false });
+    if (!target) return;
+    const picture = target !== 25 && { iconUrl };
+    badges.push({ id: `${target}`, name: `total_points_${target}`, target, completed: false, ...picture });
   };
   open();
   const overdue: Overdue = new Map();
@@ -159,6 +162,21 @@ test('the last badge of a chain is celebrated although none follows', () => {
   const { playing } = chainOfBadges(4).visit(221);
   vi.advanceTimersByTime(NEXT_BADGE_MS);
   expect(playing()).toBe('4');
+});
+
+test('a badge without a picture is completed, but neither hides the one before it nor the points', () => {
+  const { open, visit, earned } = chainOfBadges(4, 25, 250);
+  const home = visit(30);
+  for (const _ of ['25', '250']) {
+    open();
+    home.see();
+  }
+  expect([home.playing(), earned()]).toEqual(['4', ['4', '25']]);
+
+  const { playing, see, completed } = bar({ badges: [{ id: 'plain', name: 'total_points_51', target: 51 }] });
+  see(insight(50));
+  see(insight(51));
+  expect([playing(), completed]).toEqual(['+1', ['plain']]);
 });
 
 test('an overdue badge outlasts a screen that is left before the next badge has come', () => {

@@ -22,8 +22,9 @@ interface State {
 }
 
 /**
- * Badges that were reached while no bar was there, by chain: completed, but not celebrated yet. All bars of a person
- * share them, since the next screen may take a bar away before the back end has answered.
+ * Badges that were reached while no bar was there, or that have no picture to celebrate, by chain: completed, while it is
+ * still open what follows. All bars of a person share them, since the next screen may take a bar away before the back end
+ * has answered.
  */
 export type Overdue = Map<string, Badge>;
 
@@ -67,16 +68,16 @@ export function createRewardPlayer(complete: (badge: Badge) => void, overdue: Ov
 
   /**
    * Completing a badge makes the back end open the next one of its chain, which may be reached as well. So a badge that
-   * is overdue waits until its successor is known, and only the last of them is celebrated.
+   * is overdue waits until its successor is known, and only the last of them that has a picture is celebrated.
    */
   function catchUp(insight: InsightRecord, badges: readonly Badge[], isFirst: boolean) {
     for (const badge of openBadges(badges, insight)) {
       const chain = chainOf(badge);
       if (!isReached(badge, insight)) {
         celebrateOverdue(chain);
-      } else if (isFirst || overdue.has(chain)) {
+      } else if (isFirst || overdue.has(chain) || !badge.iconUrl) {
         celebrated.add(badge.id);
-        overdue.set(chain, { ...badge, completed: true });
+        if (badge.iconUrl || !overdue.has(chain)) overdue.set(chain, { ...badge, completed: true });
         complete(badge);
       }
     }
@@ -87,7 +88,7 @@ export function createRewardPlayer(complete: (badge: Badge) => void, overdue: Ov
   function celebrateOverdue(chain: string) {
     const badge = overdue.get(chain);
     overdue.delete(chain);
-    if (badge) play({ kind: 'badge', badge });
+    if (badge?.iconUrl) play({ kind: 'badge', badge });
   }
 
   /**
@@ -99,7 +100,7 @@ export function createRewardPlayer(complete: (badge: Badge) => void, overdue: Ov
     const isGain = before && gainOf(before.insight, insight) > 0;
     seen = { insight, lastIntent: before && !isGain ? before.lastIntent : insight.latest?.intentClass };
     const uncelebrated = () => badges.filter(({ id }) => !celebrated.has(id));
-    if (!before || overdue.size > 0) catchUp(insight, uncelebrated(), !before);
+    catchUp(insight, uncelebrated(), !before);
     if (!isGain) return;
 
     const reward = rewardFor(before.insight, insight, {

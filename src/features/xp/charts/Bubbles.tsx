@@ -28,35 +28,38 @@ function widthOf(text: string, font: string) {
   return ruler.measureText(text).width;
 }
 
-/** Circles packed into a square, their areas in proportion to the points. */
+/** Circles packed into a square, their areas in proportion to the points. Names that find no room stand below. */
 export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTell(text: string): void }) {
   const { palette, typography } = useTheme();
   const { ref, width } = useWidth();
   const scheme = [palette.themeTeal, palette.themeGold, palette.themeBlue, palette.themeAlertOrange];
   const tree = hierarchy<Node>({ children: bubbles.map((bubble) => ({ bubble })) });
   const layOut = pack<Node>().size([width, width]).padding(3);
-  const circles = width > 0 ? layOut(tree.sum(({ bubble }) => bubble?.points ?? 0)).leaves() : [];
+  const leaves = width > 0 ? layOut(tree.sum(({ bubble }) => bubble?.points ?? 0)).leaves() : [];
+
+  const circles = leaves.flatMap(({ data: { bubble }, x, y, r }, index) => {
+    if (!bubble) return [];
+    const { label, points, color } = bubble;
+    const own = isHexColor(color) ? color : (scheme[index % scheme.length] ?? palette.themeTeal);
+    // A middle tone is shaded until it bears white letters; black ones would look dull on it.
+    const fill = getContrastRatio(own, palette.white) > 3 ? readableColor(own, palette.white) : own;
+    const fits = (text: string, size: number) =>
+      widthOf(text, `700 ${size}px ${typography.fontFamily}`) < 1.75 * r;
+    const labelSize = LABEL_SIZES.find((size) => fits(label, size));
+    return { ...bubble, x, y, r, fill, labelSize, showsPoints: fits(`${points} XP`, POINTS_SIZE) };
+  });
 
   return (
-    <Box ref={ref} role="group" aria-label="Modules by points" sx={SQUARE}>
-      {circles.map(({ data: { bubble }, x, y, r }, index) => {
-        if (!bubble) return null;
-        const { module, label, points, color } = bubble;
-        const own = isHexColor(color) ? color : (scheme[index % scheme.length] ?? palette.themeTeal);
-        // A middle tone is shaded until it bears white letters; black ones would look dull on it.
-        const fill = getContrastRatio(own, palette.white) > 3 ? readableColor(own, palette.white) : own;
-        const fits = (text: string, size: number) =>
-          widthOf(text, `700 ${size}px ${typography.fontFamily}`) < 1.75 * r;
-        const labelSize = LABEL_SIZES.find((size) => fits(label, size));
-        const description = `${label} - ${points} XP`;
-        return (
+    <>
+      <Box ref={ref} role="group" aria-label="Modules by points" sx={SQUARE}>
+        {circles.map(({ module, label, points, x, y, r, fill, labelSize, showsPoints }) => (
           <Box
             component="button"
             key={module}
             type="button"
             title={label}
-            aria-label={description}
-            onClick={() => onTell(description)}
+            aria-label={`${label} - ${points} XP`}
+            onClick={() => onTell(`${label} - ${points} XP`)}
             sx={CIRCLE}
             style={{
               left: x - r,
@@ -68,11 +71,21 @@ export function Bubbles({ bubbles, onTell }: { bubbles: readonly Bubble[]; onTel
             }}
           >
             {labelSize && <span style={{ fontSize: labelSize }}>{label}</span>}{' '}
-            {fits(`${points} XP`, POINTS_SIZE) && <span style={{ fontSize: POINTS_SIZE }}>{points} XP</span>}
+            {showsPoints && <span style={{ fontSize: POINTS_SIZE }}>{points} XP</span>}
           </Box>
-        );
-      })}
-    </Box>
+        ))}
+      </Box>
+      <Box aria-hidden sx={NAMES}>
+        {circles.map(
+          ({ module, label, points, fill, labelSize }) =>
+            !labelSize && (
+              <span key={module}>
+                <span style={{ color: fill }}>●</span> {label} {points} XP
+              </span>
+            ),
+        )}
+      </Box>
+    </>
   );
 }
 
@@ -92,4 +105,13 @@ const CIRCLE = {
   whiteSpace: 'nowrap',
   cursor: 'pointer',
   '@media (hover: hover)': { '&:hover': { filter: 'brightness(1.1)' } },
+};
+const NAMES = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'center',
+  gap: '4px 16px',
+  marginTop: 1,
+  typography: 'body2',
+  '&:empty': { display: 'none' },
 };

@@ -1,5 +1,4 @@
 import Typography from '@mui/material/Typography';
-import { findByValue } from '@/core/data/catalogue/lookups';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import type { Engagements } from '@/core/data/records/insight';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
@@ -19,12 +18,9 @@ const Bubbles = lazyComponent(() => import('./Bubbles'), 'Bubbles', <ChartLoadin
 export function TopicBubbleChart({ engagements }: { engagements: Engagements | undefined }) {
   const { leadershipQualities } = useCatalogue();
   const { tell, alert } = useAlert();
-  const bubbles = strongestModules(engagements, MOST_BUBBLES)
-    .filter(({ points }) => points > 0)
-    .map(({ module, points }) => {
-      const entry = findByValue(leadershipQualities, module);
-      return { module, points, label: entry?.text || 'Module', color: entry?.backgroundColor };
-    });
+  const bubbles = strongestModules(engagements, leadershipQualities, MOST_BUBBLES).filter(
+    ({ points }) => points > 0,
+  );
 
   if (bubbles.length === 0) {
     return (

@@ -4,6 +4,7 @@ import { merge, serverTimestamp, transaction } from '@/core/data/gateway/databas
 import type { UserRecord } from '@/core/data/records/user';
 import { emailProofOf } from '@/core/data/session/proveEmail';
 import { NO_NAME } from '@/core/data/user/names';
+import { settings } from '@/core/settings';
 import { AUTH_TEXTS } from '../authTexts';
 import { forgetWelcomeAnswers, readWelcomeAnswers } from '../welcomeAnswers';
 import { loadDefaultSignUpData } from './loadDefaultSignUpData';
@@ -39,7 +40,8 @@ export async function createMissingRecord(
 /** What a sign-in puts into a record that it has to make itself. */
 export async function identityOf(gateway: FirebaseGateway, { uid, email }: Account, signInMethod: string) {
   if (!email) await refuse(gateway, AUTH_TEXTS.ERROR_MSG_SOCIAL_FAILED);
-  return { uid, email, username: NO_NAME, signInMethod };
+  const username = uid === settings.supportAccountUid ? 'Support' : NO_NAME;
+  return { uid, email, username, signInMethod };
 }
 
 export const repairedBy = (signInMethod: string) => `${signInMethod} after undetected user data`;

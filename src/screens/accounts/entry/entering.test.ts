@@ -14,6 +14,7 @@ import {
 } from '@/core/data/user/newUserData';
 import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
+import { settings } from '@/core/settings';
 import { AUTH_TEXTS } from '../authTexts';
 import { FAREWELLS } from '../farewells';
 import { completeRecord } from './completeRecord';
@@ -107,6 +108,14 @@ describe('e-mail sign-in', () => {
       journeyStartedAt: expect.anything(),
     });
     expect(history.at(-1)).toBe('/home');
+  });
+
+  test('gives the support account a name to answer with', async () => {
+    await accountOnly(settings.supportAccountUid);
+    await signInWithEmail(visitor().entrance, emailOf(settings.supportAccountUid), PASSWORD);
+    expect(await cloud.document(`users/${settings.supportAccountUid}`)).toMatchObject({
+      username: 'Support',
+    });
   });
 
   test('signs out again where the record is refused', async () => {

@@ -13,6 +13,7 @@ import { useGround } from './useGround';
 import { useStrayClickGuard } from './useStrayClickGuard';
 
 const SIDE_BY_SIDE = '@media (min-width: 1000px)';
+const SPARE_HEIGHT_ABOVE_FOOTER = { gridTemplateRows: 'auto 1fr auto' };
 
 interface Props {
   /** The screen's name and class for analytics. */
@@ -53,7 +54,7 @@ export function AccountFrame(props: Props) {
             },
       ]}
     >
-      <Box component="main" sx={[box, grows && styles.columnGrowing]} onClickCapture={dropStrayClick}>
+      <Box component="main" sx={[box, SPARE_HEIGHT_ABOVE_FOOTER]} onClickCapture={dropStrayClick}>
         {heading}
         <Stack sx={{ gap: 2 }}>{children}</Stack>
         <div>{!hideFooter && <AuthFooterLinks />}</div>

@@ -40,8 +40,6 @@ export function authPageStyles({ palette, styles }: Theme) {
       justifyContent: 'start',
       paddingTop: `max(20px + env(safe-area-inset-top), 50dvh - ${COLUMN_HEIGHT / 2}px)`,
     },
-    /** Its spare height goes above the footer. */
-    columnGrowing: { gridTemplateRows: 'auto 1fr auto' },
     /** Frosted, so that text stays readable whatever part of the picture lies behind it. */
     card: {
       ...column,

@@ -1,9 +1,9 @@
 import AccountIcon from '@mui/icons-material/AccountCircle';
-import SettingsIcon from '@mui/icons-material/SettingsRounded';
 import Stack from '@mui/material/Stack';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { HeaderCard } from '@/core/widgets/page/HeaderCard';
 import { HeaderTitle } from '@/core/widgets/page/HeaderTitle';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { CompactBar } from '@/features/frames/CompactBar';
 import { ChangeNameDialog } from '@/features/profile/ChangeNameDialog';
 import { HelpButton } from '@/features/tutorials/HelpButton';
@@ -14,7 +14,7 @@ export function ProfileHeader() {
   const isDesktop = useIsDesktop();
   return (
     <HeaderCard>
-      <HeaderTitle Icon={SettingsIcon} title={PROFILE_TITLE}>
+      <HeaderTitle Icon={PAGE_ICONS.Settings} title={PROFILE_TITLE}>
         <HelpButton family="settings" about={PROFILE_TITLE} />
       </HeaderTitle>
       <Stack sx={{ alignItems: 'center', pt: 1 }}>

@@ -1,9 +1,9 @@
-import AccountIcon from '@mui/icons-material/AccountCircle';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { useScreenView } from '@/core/platform/useScreenView';
 import { CardColumn } from '@/core/widgets/page/CardColumn';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { SideCard } from '@/core/widgets/page/SideCard';
 import { OutsidePicture } from '@/core/widgets/pictures/OutsidePicture';
 import { CurrentFocusCard } from '@/features/plan/topics/CurrentFocusCard';
@@ -24,7 +24,7 @@ export function ProfilePage() {
   return (
     <CardColumn
       narrow
-      side={<SideCard Icon={AccountIcon} title={PROFILE_TITLE} hint="Make the app your own" />}
+      side={<SideCard Icon={PAGE_ICONS.Settings} title={PROFILE_TITLE} hint="Make the app your own" />}
       header={<ProfileHeader />}
     >
       {!isCoachHost() && (

@@ -146,6 +146,15 @@ test('the closing words read out only what has not been heard', async () => {
 });
 
 test.each([
+  ['utter_goodbye', '...'],
+  ['utter_inform_care', 'day and night.'],
+])('last words of class %s end with "%s"', async (utteranceClass, end) => {
+  const words = coach('In case there is more behind this: findahelpline.com lists people, day and night.');
+  await stage()(<ClosingWords messages={[...EARLIER, { ...words, utteranceClass: [utteranceClass] }]} />);
+  expect(pageText()?.endsWith(end)).toBe(true);
+});
+
+test.each([
   [true, '...'],
   [false, 'Hello.\n\nHow are you?Fine'],
 ])('autoHideHistory %s: after a new message the opened history shows %j', async (autoHideHistory, start) => {

@@ -63,7 +63,7 @@ function followMessages(chat: Chat, dialogueId: string, settled: ChatMessage[], 
     if (!confirmed && messages.length < before.messages.length) return;
     lastRows = rows;
     if (messages.length !== before.messages.length) takeAnswerSoon(chat);
-    const missed = messages.at(-1)?.isCoach ? undefined : before.missed;
+    const missed = before.missed && !messages.at(-1)?.isCoach;
     chat.setState({ messages, missed, messagesConfirmed: before.messagesConfirmed || confirmed });
     if (unanswered(messages)[0]?.uid !== unanswered(before.messages)[0]?.uid) breakSilence(chat);
     if (!confirmed) return;

@@ -25,6 +25,7 @@ export function openChat(gateway: FirebaseGateway, user: SessionUser, isGuided =
     failing: {},
     round: 0,
     opening: false,
+    missed: false,
     tab: 'Coach',
     way: isGuided ? 'guided' : undefined,
     isAnotherRound: false,

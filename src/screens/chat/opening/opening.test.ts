@@ -2,7 +2,8 @@ import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, shown, testChat } from '@testing/testChat';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { LONGEST_WAIT_MS } from '@/features/conversation/agent/sendToAgent';
-import { chatView, isFailing } from '../session/chatView';
+import { offersOptions } from '../options/chatOptions';
+import { chatView, isFailing, wayOut } from '../session/chatView';
 import { chooseMentor, confirmTopic, selectTab } from '../session/choices';
 import { setDraft } from '../session/pace';
 import { sendDraft } from '../turns/answers';
@@ -238,6 +239,21 @@ test('a round that begins by asking if she is safe is not begun anew, and opens 
   expect(chatView(chat.getState())).toBe('intro');
   expect(await told()).toEqual(['priming yes']);
   expect(await cloud.document('dialogues/d1')).toMatchObject({ phase: 'session_requested', measurement: 1 });
+});
+
+test('nothing on the page ends or replaces a chat with somebody in danger', async () => {
+  const messages = [
+    coach('Ask me.', 'utter_inform_openchat'),
+    person('I want to die'),
+    coach('Call.', 'utter_inform_crisis'),
+  ];
+  const chat = await open({ dialogue: { phase: 'running' }, messages, script: { priming: [OPENING] } });
+  await hear(chat, 'Call.');
+  expect(wayOut(chat.getState())).toBe('close');
+  expect(offersOptions(chat.getState())).toBe(false);
+  await confirmTopic(chat, { value: 'trust' });
+  await selectTab(chat, 'Coach');
+  expect(await told()).toEqual([]);
 });
 
 test('a round that the slider began goes on, and keeps the mood of the first', async () => {

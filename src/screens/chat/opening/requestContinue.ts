@@ -1,6 +1,6 @@
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn } from '../session/pace';
-import type { Hearing } from '../session/unheard';
+import type { ChatMessage } from '../transcript/ChatMessage';
 import { addMessage, writeAnswer, writeReply } from '../turns/chatWrites';
 import { exchange } from '../turns/exchange';
 import { mentorNeed } from '../turns/mentorNeed';
@@ -19,7 +19,8 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
     text: 'Please start the open chat.',
     utteranceClass: OPEN_CHAT_INTENT,
     typed: draft,
-    tell: (chat: Chat, dialogue: Dialogue) => askToContinue(chat, dialogue, isOpenChat),
+    tell: (chat: Chat, dialogue: Dialogue, said: ChatMessage[]) =>
+      askToContinue(chat, dialogue, said, isOpenChat),
   };
   const isKept = await writeAnswer(chat, dialogue, request, (writes) => {
     writes.update(gateway.user(dialogue.userId), { dialogueStatus: isOpenChat ? 'open' : 'running' });
@@ -28,12 +29,16 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
   if (isKept) await tellUnheard(chat);
 }
 
-export function askToContinue(chat: Chat, dialogue: Dialogue, isOpenChat: boolean): Promise<Hearing> {
-  const request = { message: '/request_continue_session' };
-  return exchange(chat, dialogue, request, ({ text, utteranceClass, buttons, intents, explanation }) => {
+export function askToContinue(
+  chat: Chat,
+  dialogue: Dialogue,
+  said: ChatMessage[],
+  isOpenChat: boolean,
+): Promise<boolean> {
+  const told = { messageId: said.at(-1)?.uid ?? '', message: '/request_continue_session' };
+  return exchange(chat, dialogue, told, ({ text, utteranceClass, buttons, intents, explanation }) => {
     if (!isOpenChat) chat.setState(mentorNeed(intents, true));
-    if (text.length === 0) return;
-    void writeReply(chat, dialogue, (writes) => {
+    return writeReply(chat, dialogue, (writes) => {
       addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons });
       writes.update(chat.gateway.dialogue(dialogue.id), { currentExplanation: explanation });
     });

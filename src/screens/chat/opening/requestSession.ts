@@ -1,6 +1,7 @@
 import type { Changes } from '@/core/data/gateway/database';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { getUserRole } from '@/core/data/user/lifeStages';
+import { isInDanger } from '@/features/conversation/distress';
 import { noteExchange, resetAgent, tellAgent } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn, takeAnswerSoon } from '../session/pace';
@@ -19,13 +20,13 @@ interface Options {
   changes?: Changes<DialogueRecord>;
 }
 
-/** Begins a session on the dialogue, and keeps trying until the agent has opened it. */
+/** Begins a session on the dialogue, and keeps trying until the agent has opened it. It replaces none in which somebody is in danger. */
 export async function requestSession(
   chat: Chat,
   { isOpenChat = false, changes }: Options = {},
 ): Promise<void> {
-  const { dialogue, user, opening } = chat.getState();
-  if (!dialogue || opening) return;
+  const { dialogue, user, opening, messages } = chat.getState();
+  if (!dialogue || opening || (dialogue.phase === 'running' && isInDanger(messages))) return;
   const round = chat.getState().round + 1;
   passTurn(chat);
   chat.setState({ round, opening: true, hurried: false, plusOne: true });

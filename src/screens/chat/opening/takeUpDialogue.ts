@@ -5,7 +5,7 @@ import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { exchangeUnderWay } from '../session/agentLine';
 import type { Chat, Dialogue } from '../session/Chat';
 import { hasEnded } from '../session/chatView';
-import { addUnheard, dropUnheard, type Hearing, isUnheard, takeCutOff, unheardIn } from '../session/unheard';
+import { addUnheard, dropUnheard, isUnheard, takeCutOff, unheardIn } from '../session/unheard';
 import { until } from '../session/until';
 import { type ChatMessage, hasClass, unanswered } from '../transcript/ChatMessage';
 import { ratingLabel, ratingScaleOf } from '../transcript/ratings';
@@ -80,20 +80,19 @@ async function takeOverAnswers(chat: Chat, last: ChatMessage, waitMs: number) {
   const { round: roundOfAnswer } = chat.getState();
   await chat.lifetime.pause('lostReply', waitMs);
 
-  const { dialogue, messages, round, missed } = chat.getState();
+  const { dialogue, messages, round } = chat.getState();
   if (!dialogue || hasEnded(dialogue) || round !== roundOfAnswer || messages.at(-1)?.uid !== last.uid) return;
-  if (missed === 'reply') return;
   for (const message of unanswered(messages))
     if (!isUnheard(dialogue.id, message.uid)) addUnheard(dialogue.id, { message, tell: tellStored });
   return tellUnheard(chat);
 }
 
 /** Tells the agent an answer of which only the stored message is known. */
-function tellStored(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<Hearing> {
+function tellStored(chat: Chat, dialogue: Dialogue, said: ChatMessage[]): Promise<boolean> {
   const { user, tab } = chat.getState();
   const [question, answer] = said.slice(-2);
   if (hasClass(answer, OPEN_CHAT_INTENT))
-    return askToContinue(chat, dialogue, user.dialogueStatus === 'open');
+    return askToContinue(chat, dialogue, said, user.dialogueStatus === 'open');
   if (dialogue.phase !== 'utterance_sent' || question?.isBotStart) return askAgent(chat, dialogue, said, tab);
 
   const text = answer?.text.at(-1) ?? '';

@@ -23,6 +23,7 @@ import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
+import { isInDanger } from '@/features/conversation/distress';
 import { LatestMilestone } from '@/features/xp/badges/LatestMilestone';
 import { wantsMentoring } from '../answer/offers';
 import { useChat, useChatState } from '../screen/ChatContext';
@@ -42,7 +43,7 @@ export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): vo
   const chat = useChat();
   const name = useChatState(({ user }) => callingName(user));
   const isDark = useChatState(({ user }) => user.features?.darkmode === true);
-  const isEnded = useChatState(({ dialogue }) => hasEnded(dialogue));
+  const mayFinish = useChatState(({ dialogue, messages }) => !hasEnded(dialogue) && !isInDanger(messages));
 
   function finish() {
     chat.setState({ dialog: undefined, hurried: true });
@@ -75,7 +76,7 @@ export function SettingsDialog({ open, onClose }: { open: boolean; onClose(): vo
           hint="Learn more about the design of Velmo's reflection practice."
           onClick={() => chat.setState({ dialog: { name: 'tutorials' } })}
         />
-        {!isEnded && (
+        {mayFinish && (
           <SettingsRow
             icon={<ResultsIcon />}
             label="Show Results:"

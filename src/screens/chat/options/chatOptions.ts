@@ -1,4 +1,5 @@
 import { chatsOf } from '@/core/data/user/counters';
+import { isInDanger } from '@/features/conversation/distress';
 import type { ChatState } from '../session/Chat';
 import { awaitsFirstAnswer, chatView, isQuestionOpen } from '../session/chatView';
 
@@ -14,9 +15,12 @@ export type ChatOption =
   | 'Show Insights'
   | 'Open Tutorial';
 
-/** The menu is for a question of a session that has begun. */
+/** The menu is for a question of a session that has begun. In danger there is none to skip, and no end to choose. */
 export const offersOptions = (state: ChatState): boolean =>
-  ['conversation', 'rating'].includes(chatView(state)) && isQuestionOpen(state) && !awaitsFirstAnswer(state);
+  ['conversation', 'rating'].includes(chatView(state)) &&
+  isQuestionOpen(state) &&
+  !awaitsFirstAnswer(state) &&
+  !isInDanger(state.messages);
 
 /** The first is the nearest to the thumb. */
 export function chatOptions({

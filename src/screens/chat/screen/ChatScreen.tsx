@@ -6,6 +6,7 @@ import { isBrowser } from '@/core/platform/flavour';
 import { setNavigationBar, setStatusBar } from '@/core/platform/phone/statusBar';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
 import { AnswerArea } from '../answer/AnswerArea';
+import { HelpBar } from '../answer/HelpBar';
 import { ChatSideDrawer } from '../options/ChatSideDrawer';
 import { CoachPanel } from '../views/CoachPanel';
 import { ChatContext } from './ChatContext';
@@ -46,6 +47,7 @@ export function ChatScreen() {
           <ChatPage>
             <CoachPanel />
           </ChatPage>
+          <HelpBar />
           <AnswerArea />
         </Paper>
       </Box>

@@ -30,8 +30,8 @@ interface Course {
   round: number;
   /** The agent's opening is awaited. */
   opening: boolean;
-  /** What got lost since the coach's last words: an answer that the agent could not hear, or a reply, which was empty. */
-  missed?: 'answer' | 'reply';
+  /** The agent could not hear what was said since the coach's last words. */
+  missed: boolean;
   /** The id of the first answer that had to wait for its reply, until all was replied to and the person has answered. */
   firstUnheard?: string;
   tab: Tab;

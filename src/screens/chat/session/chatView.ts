@@ -1,6 +1,6 @@
 /** What the state of a chat means for the screen. */
 import type { DialogueRecord } from '@/core/data/records/dialogue';
-import { isGrave } from '@/features/conversation/distress';
+import { isGrave, isInDanger } from '@/features/conversation/distress';
 import { hasClass, lastCoachMessage } from '../transcript/ChatMessage';
 import { ratingScaleOf } from '../transcript/ratings';
 import type { ChatState } from './Chat';
@@ -29,9 +29,8 @@ export const isFailing = ({ failing }: ChatState): boolean => Object.values(fail
 
 const wasLastToSpeak = ({ messages }: ChatState) => messages.at(-1)?.isCoach === false;
 
-/** What got lost, as long as no coach has spoken since. */
-export const missedNow = (state: ChatState): ChatState['missed'] =>
-  wasLastToSpeak(state) ? state.missed : undefined;
+/** The agent could not hear the person, and no coach has spoken since. */
+export const missedNow = (state: ChatState): boolean => wasLastToSpeak(state) && state.missed;
 
 /** The session has ended on words that the coach could not hear. */
 export const endedUnheard = (state: ChatState): boolean =>
@@ -41,7 +40,7 @@ export const awaitsReply = (state: ChatState): boolean => wasLastToSpeak(state) 
 
 /** This is no moment for tips, topics and quick answers: it may be a cry for help that the coach did not answer. */
 export const needsCare = (state: ChatState): boolean =>
-  Boolean(missedNow(state)) || isGrave(lastCoachMessage(state.messages));
+  missedNow(state) || isGrave(lastCoachMessage(state.messages));
 
 /** The back end notes the stages a moment after the reply to the first answer. An open chat gets none. */
 export const awaitsStages = ({ dialogue, messages, tab }: ChatState): boolean =>
@@ -75,10 +74,13 @@ export function getChatResultScore(dialogue: DialogueRecord | undefined): number
   return mindset?.phase === 'started' && score < 1 ? 1.5 : score;
 }
 
-/** What the button for leaving does. A session that has begun is ended first, so that its results come. */
+/**
+ * What the button for leaving does. A session that has begun is ended first, so that its results come; but not that of
+ * somebody in danger, who finds it again as she left it.
+ */
 export function wayOut(state: ChatState): 'close' | 'endEarly' | 'leave' {
   const { dialogue, messages } = state;
   if (hasEnded(dialogue)) return 'leave';
-  if (!dialogue || messages.length === 0) return 'close';
+  if (!dialogue || messages.length === 0 || isInDanger(messages)) return 'close';
   return dialogue.dialogueStage?.mindset?.phase || !awaitsFirstAnswer(state) ? 'endEarly' : 'close';
 }

@@ -47,7 +47,7 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
 
   // The listener will say the same in a moment; until then a second tap must find the session ended.
   const ended = { ...(chat.getState().dialogue ?? dialogue), phase: end.phase };
-  chat.setState({ dialogue: ended, round: round + 1, opening: false, missed: undefined });
+  chat.setState({ dialogue: ended, round: round + 1, opening: false, missed: false });
   void resetAgent(gateway, dialogue);
   if (isComplete) countCompletion(chatsOf(user));
 }

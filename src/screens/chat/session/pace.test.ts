@@ -25,9 +25,9 @@ test('while a reply takes long the field comes back, with something to read, and
     quote: { text: 'Be calm', title: 'North Star Goal' },
   });
   vi.advanceTimersByTime(9000);
-  expect(chat.getState()).toMatchObject({ missed: 'answer', quote: undefined });
+  expect(chat.getState()).toMatchObject({ missed: true, quote: undefined });
   passTurn(chat);
-  expect(chat.getState().missed).toBe('answer');
+  expect(chat.getState().missed).toBe(true);
 
   noteSentenceStart(chat);
   chat.lifetime.end();

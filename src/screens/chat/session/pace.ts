@@ -50,7 +50,7 @@ export function breakSilence(chat: Chat): void {
     chat.setState((state) => {
       if (chatView(state) !== 'conversation' || !awaitsReply(state)) return {};
       const { firstUnheard = unanswered(state.messages)[0]?.uid } = state;
-      return { missed: 'answer', firstUnheard, quote: undefined };
+      return { missed: true, firstUnheard, quote: undefined };
     }),
   );
 }
@@ -63,7 +63,7 @@ export function passTurn(chat: Chat): void {
     takesAnswer: false,
     ...(unheardIn(dialogue?.id ?? '').length > 0
       ? { missed, firstUnheard }
-      : { missed: undefined, firstUnheard: undefined }),
+      : { missed: false, firstUnheard: undefined }),
     hesitating: false,
     quote: undefined,
   }));

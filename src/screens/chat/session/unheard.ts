@@ -5,15 +5,14 @@
 import type { ChatMessage } from '../transcript/ChatMessage';
 import type { Chat, Dialogue } from './Chat';
 
-/** "silent": there is no reply, and none to wait for. */
-export type Hearing = 'replied' | 'silent' | 'unheard';
-
 export interface UnheardAnswer {
   message: ChatMessage;
   /** An earlier try has failed. */
   wasTried?: boolean;
-  /** Tells the agent. `said` is the conversation up to this answer. */
-  tell(chat: Chat, dialogue: Dialogue, said: ChatMessage[], isRetry?: boolean): Promise<Hearing>;
+  /** How often the agent was there, but had nothing to say to it. */
+  emptyReplies?: number;
+  /** Tells the agent. `said` is the conversation up to this answer. Resolves to whether a reply to it is kept. */
+  tell(chat: Chat, dialogue: Dialogue, said: ChatMessage[], isRetry?: boolean): Promise<boolean>;
 }
 
 /** By dialogue, oldest first. */

@@ -1,4 +1,4 @@
-import { isConfidential } from '@/features/conversation/distress';
+import { mayBeQuoted } from '@/features/conversation/distress';
 import { type ChatMessage, hasClass } from './ChatMessage';
 import { isControlWord } from './isControlWord';
 
@@ -13,7 +13,7 @@ export function taskAnswers(messages: readonly ChatMessage[]) {
   const answers = { openTask: false, askHelp: '', askReflectionTopic: '', askFeedback: '' };
   for (const [index, message] of messages.entries()) {
     const answer = message.text.at(-1) ?? '';
-    if (message.isCoach || isControlWord(answer) || isConfidential(messages, message)) continue;
+    if (message.isCoach || isControlWord(answer) || !mayBeQuoted(messages, message)) continue;
     const task = TASKS.find(([, question]) => hasClass(messages[index - 1], question));
     if (task) Object.assign(answers, { openTask: true, [task[0]]: answer });
   }

@@ -35,12 +35,8 @@ test('a skipped task stays empty, and so does it for a later answer', () => {
   expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
 });
 
-test('a cry for help is no task for staff', () => {
-  const messages = [
-    coach('Help?', 'utter_ask_help'),
-    person('I want to die'),
-    coach('Now?', 'utter_inform_crisis'),
-  ];
+test.each(['utter_inform_crisis', 'utter_inform_care'])('what %s answers is no task for staff', (reply) => {
+  const messages = [coach('Help?', 'utter_ask_help'), person('I can not go on'), coach('Now?', reply)];
   expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
 });
 

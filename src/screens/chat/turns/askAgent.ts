@@ -1,7 +1,7 @@
 import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue, Tab } from '../session/Chat';
 import { endSession } from '../session/endSession';
-import { type Hearing, unheardIn } from '../session/unheard';
+import { unheardIn } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { isControlWord } from '../transcript/isControlWord';
@@ -22,7 +22,7 @@ export function askAgent(
   said: ChatMessage[],
   tab: Tab,
   shortestForPoint = SHORTEST_FOR_POINT,
-): Promise<Hearing> {
+): Promise<boolean> {
   const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
   const earnsPoint = answer.length >= shortestForPoint && !isControlWord(answer);
   const { promptHistory } = chat.getState();
@@ -33,13 +33,12 @@ export function askAgent(
   return exchange(
     chat,
     dialogue,
-    { message: textPrompt.length > 10 ? textPrompt : answer, metadata },
+    { messageId: uid, message: textPrompt.length > 10 ? textPrompt : answer, metadata },
     (reply) => {
       chat.setState({ promptHistory: history, ...mentorNeed(reply.intents) });
-      const isHeard = reply.endsSession || reply.text.length > 0;
-      if (earnsPoint && isHeard && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
+      if (earnsPoint && !isDelicate([utteranceClass ?? '', ...reply.utteranceClass]))
         givePoint(chat, dialogue, uid, answer);
-      void writeReply(chat, dialogue, (writes) => {
+      return writeReply(chat, dialogue, (writes) => {
         addCoachTurn(chat, writes, dialogue, reply);
         // What was written after a farewell may be the words that matter. The agent hears them next.
         const isLastWord = unheardIn(dialogue.id).length < 2;

@@ -5,7 +5,6 @@ import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import type { QuestioningReply } from '@/features/conversation/agent/wire';
 import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue, Tab } from '../session/Chat';
-import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
 import { askAgent } from './askAgent';
@@ -32,22 +31,22 @@ export async function askQuestioning(
   dialogue: Dialogue,
   said: ChatMessage[],
   tab: Tab,
-): Promise<Hearing> {
+): Promise<boolean> {
   const stillRuns = watchSession(chat, dialogue);
   const asked = dialogue.questioningAIList ?? [];
   const reply = await sendToAgent(chat.gateway, 'questioningAI', {
     sender: dialogue.userId,
     story: storyOf(said),
   });
-  if (!stillRuns()) return 'silent';
+  if (!stillRuns()) return false;
 
   const next = isCanned(reply) ? undefined : newQuestion(reply, asked);
   if (!next) return askAgent(chat, dialogue, said, tab, SHORTEST_FOR_POINT);
 
-  chat.setState({ hurried: false, missed: undefined });
+  chat.setState({ hurried: false, missed: false });
   const { uid = '', text: [answer = ''] = [] } = said.at(-1) ?? {};
   if (answer.length >= SHORTEST_FOR_POINT) givePoint(chat, dialogue, uid, answer);
-  void writeReply(chat, dialogue, (writes) => {
+  return writeReply(chat, dialogue, (writes) => {
     addCoachTurn(chat, writes, dialogue, { text: [next.question], utteranceClass: [] });
     writes.update(chat.gateway.dialogue(dialogue.id), {
       questioningAIList: [...asked, next.question],
@@ -55,7 +54,6 @@ export async function askQuestioning(
       dialogueStats: dialogueStats(said),
     });
   });
-  return 'replied';
 }
 
 /** A short answer makes sense only with its question. */

@@ -54,14 +54,15 @@ export async function writeAnswer(
 
 /**
  * The coach's reply to the first unheard answer. Those that were written since are filed anew behind it, or it would seem
- * to reply to them too. A reply that is not kept counts as missed, so that the person can answer again.
+ * to reply to them too. Tells whether the device has kept it all.
  */
 export async function writeReply(
   chat: Chat,
   dialogue: Dialogue,
   collect: (writes: Writes) => void,
-): Promise<void> {
+): Promise<boolean> {
   const [answer, ...later] = unheardIn(dialogue.id);
+  const filed = new Map(later.map((each) => [each, each.message]));
   const isKept = await writeTurn(chat, (writes) => {
     collect(writes);
     for (const each of later) {
@@ -72,7 +73,8 @@ export async function writeReply(
     }
   });
   if (later.length > 0) chat.setState(({ firstUnheard = answer?.message.uid }) => ({ firstUnheard }));
-  if (!isKept) chat.setState({ missed: 'reply', takesAnswer: true });
+  if (!isKept) for (const [each, message] of filed) each.message = message;
+  return isKept;
 }
 
 export const timezoneOf = (chat: Chat): string => chat.getState().user.timezone || 'UTC';

@@ -1,7 +1,6 @@
 import { serverTimestamp } from '@/core/data/gateway/database';
 import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Dialogue } from '../session/Chat';
-import type { Hearing } from '../session/unheard';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { ratingLabel } from '../transcript/ratings';
 import { addMessage, addPoint, givePoint, writeAnswer, writeReply } from './chatWrites';
@@ -53,26 +52,19 @@ export function askAfterFirstAnswer(
   dialogue: Dialogue,
   said: ChatMessage[],
   answer: FirstAnswer,
-): Promise<Hearing> {
+): Promise<boolean> {
   const { gateway } = chat;
   const { uid = '' } = said.at(-1) ?? {};
   const slot = dialogue.dialogueType === 'priming' ? 'energy_slot' : 'satisfaction_slot';
   const message = typeof answer === 'string' ? answer : `/inform_measurement{"${slot}":${answer}}`;
 
-  return exchange(chat, dialogue, { message }, ({ text, utteranceClass, buttons, intents, explanation }) => {
-    const earnsPoint = typeof answer === 'string' && text.length > 0 && !isDelicate(utteranceClass);
+  const told = { messageId: uid, message };
+  return exchange(chat, dialogue, told, ({ text, utteranceClass, buttons, intents, explanation }) => {
+    const earnsPoint = typeof answer === 'string' && !isDelicate(utteranceClass);
     if (earnsPoint) givePoint(chat, dialogue, uid, answer);
     chat.setState({ ...mentorNeed(intents, true), ...(earnsPoint && { plusOne: true }) });
-    void writeReply(chat, dialogue, (writes) => {
-      if (text.length > 0) {
-        addMessage(chat, writes, dialogue, {
-          isCoach: true,
-          isBotStart: true,
-          text,
-          utteranceClass,
-          buttons,
-        });
-      }
+    return writeReply(chat, dialogue, (writes) => {
+      addMessage(chat, writes, dialogue, { isCoach: true, isBotStart: true, text, utteranceClass, buttons });
       writes.update(gateway.dialogue(dialogue.id), { phase: 'running', currentExplanation: explanation });
       writes.update(gateway.user(dialogue.userId), {
         dialogueStatus: 'running',

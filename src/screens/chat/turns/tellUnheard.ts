@@ -6,10 +6,13 @@ import type { ChatMessage } from '../transcript/ChatMessage';
 
 const FIRST_RETRY_MS = 1500;
 const LONGEST_RETRY_MS = 30_000;
+/** An agent that has nothing to say to an answer is asked about it no more often by itself. */
+const MOST_EMPTY_REPLIES = 3;
 
 /**
  * Tells the agent what it has not heard: one answer after the other, each until it is heard. Settles once all of it is,
- * or at the first failure; the chat then tries again by itself.
+ * or at the first failure; the chat then tries again by itself. What only ever gets empty replies waits for the person's
+ * next words, and holds them up no further.
  */
 export async function tellUnheard(chat: Chat, retryMs = FIRST_RETRY_MS): Promise<void> {
   const id = chat.getState().dialogue?.id ?? '';
@@ -23,25 +26,27 @@ export async function tellUnheard(chat: Chat, retryMs = FIRST_RETRY_MS): Promise
   const said = [...messages.filter(({ uid }) => !isUnheard(id, uid)), answer.message];
   await noteExchange(id, hear(chat, dialogue, answer, said));
 
+  const isHopeless = (answer.emptyReplies ?? 0) >= MOST_EMPTY_REPLIES;
+  if (isHopeless && unheardIn(id).length > 1) dropUnheard(id, (each) => each === answer);
   const [next] = unheardIn(id);
   if (!next) return;
   if (next === answer) {
     const { firstUnheard = answer.message.uid } = chat.getState();
-    chat.setState({ missed: 'answer', firstUnheard, takesAnswer: true, quote: undefined });
-    return retryLater(chat, retryMs);
+    chat.setState({ missed: true, firstUnheard, takesAnswer: true, quote: undefined });
+    return isHopeless ? undefined : retryLater(chat, retryMs);
   }
   // By then the reply is listed too, which belongs to what was said before.
   await until(chat, (state) => state.messages.some(({ uid }) => uid === next.message.uid));
   return tellUnheard(chat);
 }
 
-/** The answer stays unheard if the agent can't be reached. Tells whether a reply was stored. */
+/** Tells whether there is a reply now. Without one the answer stays unheard. */
 async function hear(chat: Chat, dialogue: Dialogue, answer: UnheardAnswer, said: ChatMessage[]) {
-  const hearing = await answer.tell(chat, dialogue, said, answer.wasTried);
+  const isHeard = await answer.tell(chat, dialogue, said, answer.wasTried);
   answer.wasTried = true;
   // Before the exchange counts as over, or whoever waits for its end would tell the answer again.
-  if (hearing !== 'unheard') dropUnheard(dialogue.id, (each) => each === answer);
-  return hearing === 'replied';
+  if (isHeard) dropUnheard(dialogue.id, (each) => each === answer);
+  return isHeard;
 }
 
 /** Only in sight: of two tabs with this chat, one is enough. */

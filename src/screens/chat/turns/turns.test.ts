@@ -1,7 +1,7 @@
 import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
-import { chatView, isQuestionOpen } from '../session/chatView';
+import { chatView, isQuestionOpen, missedNow } from '../session/chatView';
 import { setDraft } from '../session/pace';
 import { sendDraft, skipQuestion } from './answers';
 import { sendAnswer } from './sendAnswer';
@@ -105,7 +105,7 @@ test('a turn stores answer, point, vote, reply and explanation', async () => {
 });
 
 test('a cry for help earns no point, neither as a first answer nor later', async () => {
-  const help = (text: string) => says(text, { utterance_class: 'utter_ask_support_check' });
+  const help = (text: string) => says(text, { utterance_class: 'utter_inform_crisis' });
   const chat = await open({ script: { priming: [OPENING, help('Who is with you?'), help('And now?')] } });
   await hear(chat, 'How is your energy?');
   chat.setState({ plusOne: false });
@@ -150,14 +150,14 @@ test('a long chat stays whole, also where messages have the same time or wait on
   expect(new Set(shown(chat)).size).toBe(55);
 });
 
-const SAFETY_CHECK = says('Are you safe?', { utterance_class: 'utter_ask_safety_check' });
+const HELP = says('Are you safe?', { utterance_class: 'utter_inform_crisis' });
 
 test('what the agent could not hear reaches it as soon as it can, in order and each once', async () => {
   const chat = await running({
-    script: { priming: [{ status: 422 }, { status: 422 }, SAFETY_CHECK, says('Who is with you?')] },
+    script: { priming: [{ status: 422 }, { status: 422 }, HELP, says('Who is with you?')] },
   });
   await sendAnswer(chat, 'I want to die');
-  expect(chat.getState()).toMatchObject({ missed: 'answer', takesAnswer: true });
+  expect(chat.getState()).toMatchObject({ missed: true, takesAnswer: true });
   await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
   await sendAnswer(chat, 'Is anybody there?');
   expect(shown(chat)).toEqual(['What comes first today?', 'I want to die', 'Is anybody there?']);
@@ -179,7 +179,7 @@ test('what the agent could not hear reaches it as soon as it can, in order and e
 
 test('a farewell does not end the chat before what was written after it is heard', async () => {
   const chat = await running({
-    script: { priming: [{ status: 422 }, { status: 422 }, says('Bye!', { event: 'end' }), SAFETY_CHECK] },
+    script: { priming: [{ status: 422 }, { status: 422 }, says('Bye!', { event: 'end' }), HELP] },
   });
   await sendAnswer(chat, 'Bye');
   await sendAnswer(chat, 'I want to die');
@@ -213,20 +213,33 @@ test('an answer that another page got the reply to is not told again', async () 
 });
 
 test.each([{ reply: [] }, says('  ')])(
-  'the empty reply $reply is not stored, and the person may go on',
+  'after the empty reply $reply the answer is told again',
   async (empty) => {
-    const chat = await running({ script: { priming: [empty, says('Now I hear you.')] } });
+    const chat = await running({ script: { priming: [empty, says('Why?')] } });
     await sendAnswer(chat, 'The report');
-    expect(chat.getState().missed).toBe('reply');
-    expect(isQuestionOpen(chat.getState())).toBe(true);
+    await expect.poll(() => missedNow(chat.getState())).toBe(true);
     // Should the chat end here, its last words were not heard.
     await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ connectionError: true });
 
-    await sendAnswer(chat, 'Hello?');
-    await hear(chat, 'Now I hear you.');
-    expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+    await hear(chat, 'Why?');
+    expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Why?']);
+    expect(await told()).toEqual(['priming The report', 'priming The report']);
   },
 );
+
+test('an answer that the agent has no reply to is told thrice, and then keeps no later one waiting', async () => {
+  const empty = { reply: [] };
+  const chat = await running({ script: { priming: [empty, empty, empty, empty, says('Now I hear you.')] } });
+  await sendAnswer(chat, 'The report');
+  await expect.poll(told).toHaveLength(3);
+  expect(missedNow(chat.getState())).toBe(true);
+  expect(isQuestionOpen(chat.getState())).toBe(true);
+
+  await sendAnswer(chat, 'Hello?');
+  await hear(chat, 'Now I hear you.');
+  expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Hello?', 'Now I hear you.']);
+  expect((await told()).slice(3)).toEqual(['priming The report', 'priming Hello?']);
+});
 
 test('without the database a reply still shows, the typed text stays, and all is stored later', async () => {
   const chat = await running({ script: { priming: [says('Why?')] } });
@@ -258,7 +271,7 @@ test('the questioning function asks nobody who was not heard, or whom the agent 
     user: { features: { questioning: true } },
     script: {
       questioning: [none, none, question, question],
-      priming: [{ status: 422 }, SAFETY_CHECK, says('I see.')],
+      priming: [{ status: 422 }, HELP, says('I see.')],
     },
   });
   await expect.poll(() => cloud.agentRequests()).toHaveLength(1);

@@ -1,4 +1,3 @@
-import Box from '@mui/material/Box';
 import { useMemo, useState } from 'react';
 import type { ContentItem } from '@/features/content/ContentItem';
 import { TypingIndicator } from '@/features/conversation/messages/TypingIndicator';
@@ -13,7 +12,6 @@ import { submitInspiration } from '../session/pace';
 import { MentorTips } from '../tips/MentorTips';
 import { useHurryOutOfSight } from '../tips/useHurryOutOfSight';
 import { changeQuestion } from '../turns/answers';
-import { HelplineButton } from './HelplineButton';
 import { NOTICES } from './notices';
 import { useCoachTyping } from './useCoachTyping';
 import type { ViewProps } from './ViewProps';
@@ -23,7 +21,7 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
   const chat = useChat();
   const stored = useChatState((state) => state.messages);
   const missed = useChatState(missedNow);
-  const messages = useMemo(() => (missed ? [...stored, NOTICES[missed]] : stored), [stored, missed]);
+  const messages = useMemo(() => (missed ? [...stored, NOTICES.unheard] : stored), [stored, missed]);
   const firstUnheard = useChatState((state) => state.firstUnheard);
   const dialogue = useChatState((state) => state.dialogue);
   const isDelicate = useChatState(needsCare);
@@ -62,11 +60,6 @@ export function ConversationView({ speech, isOnline }: ViewProps) {
         />
         {isWaiting && <TypingIndicator />}
       </div>
-      {isDelicate && (
-        <Box>
-          <HelplineButton />
-        </Box>
-      )}
       {isOpen && isOnline && (
         <>
           <ExampleAnswers />

@@ -18,7 +18,6 @@ import { TabIcon } from '../screen/TabIcon';
 import { endedUnheard, showsAtOnce } from '../session/chatView';
 import { startAnotherRound } from '../session/choices';
 import { Challenge } from './Challenge';
-import { HelplineButton } from './HelplineButton';
 import { NewcomerAgenda } from './NewcomerAgenda';
 import { NOTICES } from './notices';
 import { GeneralTips, QuoteOfTheDay } from './SessionTips';
@@ -49,8 +48,7 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
     return (
       <>
         <ClosingWords messages={said} isWhole />
-        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
-          <HelplineButton />
+        <Box>
           <Button variant="outlined" color="secondary" {...anotherRound}>
             Chat More
           </Button>
@@ -67,11 +65,6 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
         speech={dialogue.phase === 'session_ended' ? speech : undefined}
         typingBotFinishTypingNow={atOnce}
       />
-      {isUnheard && (
-        <div>
-          <HelplineButton />
-        </div>
-      )}
       {hasResults && (
         <Typography variant="h2" component="h1" align="center" sx={{ marginTop: 1 }}>
           {dialogue.connectionError ? 'Thank you for your patience and hard work.' : 'Well done!'}
@@ -91,50 +84,51 @@ export function EndView({ speech }: Pick<ViewProps, 'speech'>) {
       <GoalsList
         historyLimit={12}
         visualLimit={4}
-        // Each end of the session renews these results, and what was promised has become a goal by then.
-        occasion={JSON.stringify(dialogue.wordCollection)}
+        // What was promised in the chat becomes a goal a moment after its end.
+        isFilling
         groupItems
         showTips
         showHelp
         onMoment={(moment) => chat.setState({ moment })}
-      />
-      <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} hasHelp />
-      {isNewcomer && (
-        <Card sx={tileFrame}>
-          <ImageTile
-            title="Open"
-            subtitle="Tutorial"
-            strongSubtitle
-            clickText="Show"
-            image={Badge_XP_start}
-            backgroundColor="transparent"
-            onClick={() => chat.setState({ dialog: { name: 'tutorials', family: 'total' } })}
-          />
-        </Card>
-      )}
-      {!isNewcomer && hasResults && (
-        <Card sx={tileFrame}>
-          <LatestMilestone />
-        </Card>
-      )}
-      {!isNewcomer && !hasResults && (
+      >
+        <SessionResultsCard dialogue={dialogue} showIdeas showSentiments={false} hasHelp />
+        {isNewcomer && (
+          <Card sx={tileFrame}>
+            <ImageTile
+              title="Open"
+              subtitle="Tutorial"
+              strongSubtitle
+              clickText="Show"
+              image={Badge_XP_start}
+              backgroundColor="transparent"
+              onClick={() => chat.setState({ dialog: { name: 'tutorials', family: 'total' } })}
+            />
+          </Card>
+        )}
+        {!isNewcomer && hasResults && (
+          <Card sx={tileFrame}>
+            <LatestMilestone />
+          </Card>
+        )}
+        {!isNewcomer && !hasResults && (
+          <Box sx={centred}>
+            <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
+            <Typography variant="h4" component="h2">
+              I would like to talk more with you!
+            </Typography>
+          </Box>
+        )}
+        <div ref={tips}>
+          <GeneralTips />
+        </div>
         <Box sx={centred}>
-          <img src={animatedLogo} alt="Velmo Smart Journaling" width={100} />
-          <Typography variant="h4" component="h2">
-            I would like to talk more with you!
-          </Typography>
+          <Typography>Want to chat more?</Typography>
+          <Button {...anotherRound}>Dive into another round!</Button>
         </Box>
-      )}
-      <div ref={tips}>
-        <GeneralTips />
-      </div>
-      <Box sx={centred}>
-        <Typography>Want to chat more?</Typography>
-        <Button {...anotherRound}>Dive into another round!</Button>
-      </Box>
-      <NewcomerAgenda help="mission" />
-      <Challenge />
-      <QuoteOfTheDay />
+        <NewcomerAgenda help="mission" />
+        <Challenge />
+        <QuoteOfTheDay />
+      </GoalsList>
     </>
   );
 }

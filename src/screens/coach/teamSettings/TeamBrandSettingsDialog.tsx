@@ -33,24 +33,24 @@ import { poolsOf } from './teamOptions';
 import { MemberAccess, MemberReminders, TeamOrganisation } from './teamSections';
 
 interface Props {
-  /** The team's code. Without it the form of a new team shows, and then that team. */
+  /** The team's code. Without it the form of a new team shows. */
   groupId?: string;
   /** A team that is created here becomes a brand. */
   partnerProgram?: boolean;
   /** False: a new team never takes over the settings of the coach's brand. */
   allowInherit?: boolean;
+  /** Gives the code of the new team, which the host shows next. */
+  onCreated(code: string): void;
   /** Follows a stored change of the owners, and the deactivation. */
   onClose?(): void;
 }
 
 /** The settings of a team and of its brand. The host gives the frame, if any. */
-export function TeamBrandSettingsDialog({ groupId, onClose, ...form }: Props) {
+export function TeamBrandSettingsDialog({ groupId: code, onClose, ...form }: Props) {
   const gateway = useGateway();
-  const [created, setCreated] = useState<string>();
-  const code = groupId ?? created;
   const { data, status, retry } = useDocument(code ? gateway.group(code) : undefined);
 
-  if (!code) return <NewTeamForm {...form} onCreated={setCreated} />;
+  if (!code) return <NewTeamForm {...form} />;
   if (status === 'failed') return <LoadFailure what="The team settings" onRetry={retry} />;
   if (status === 'loading') {
     return <LoadingProgress type="LoadingPageAnimated" loadingText="loading team settings" />;

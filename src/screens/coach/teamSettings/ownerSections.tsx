@@ -15,7 +15,7 @@ import { useClients } from '../clients/useClients';
 import { deedHandler } from '../deedHandler';
 import { ROW } from '../layout';
 import { organisationName, type Team } from '../teams/coachTeams';
-import { ownerLoss } from '../teams/panelTexts';
+import { editorsLeft, ownerLoss } from '../teams/panelTexts';
 import { useCoachTeams } from '../teams/useCoachTeams';
 import { Help, Strong } from '../texts';
 
@@ -25,14 +25,20 @@ interface Props {
   onChanged?(): void;
 }
 
+/** The other coaches in the team's organisation, live. */
+function useFellowCoaches(team: Team) {
+  const { uid } = useSessionUser();
+  const { organisations } = useCoachTeams().data;
+  const members = useClients(organisations.find(({ name }) => name === organisationName(team)));
+  return { ...members, data: members.data.filter((member) => isCoach(member) && member.uid !== uid) };
+}
+
 export function Owners(props: Props) {
   const { team, mayChange, onChanged: onStored } = props;
   const gateway = useGateway();
   const coach = useSessionUser();
-  const members = useClients(
-    useCoachTeams().data.organisations.find(({ name }) => name === organisationName(team)),
-  );
-  const coaches = members.data.filter((member) => isCoach(member) && member.uid !== coach.uid);
+  const fellows = useFellowCoaches(team);
+  const coaches = fellows.data;
   const { owner: owners = [] } = team;
 
   function ownerLine(uid: string) {
@@ -71,7 +77,7 @@ export function Owners(props: Props) {
   }
 
   return (
-    <Loaded inline live={members} what="The coaches">
+    <Loaded inline live={fellows} what="The coaches">
       <Strong>Existing Team Owners:</Strong>
       {owners.map(ownerLine)}
       <Divider />
@@ -110,6 +116,8 @@ export function RemoveTeam(props: Props) {
 function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deactivates: boolean }) {
   const gateway = useGateway();
   const coach = useSessionUser();
+  const fellows = useFellowCoaches(team);
+  const loss = `You lose ${team.id} with its members, until another owner adds you again.`;
   const leave = () =>
     deactivates ? deactivateTeam(gateway, coach, team.id) : removeOwner(gateway, coach, team.id, coach);
 
@@ -125,8 +133,9 @@ function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deac
             }
           : {
               question: 'Really leave the group?',
-              warning: `You lose ${team.id} with its members, until another owner adds you again.`,
+              warning: team.partnerProgram ? `${loss} ${editorsLeft(team.id, coach, fellows.data)}` : loss,
             })}
+        loading={fellows.status === 'loading'}
         onAgree={deedHandler(leave, { onStored: onChanged })}
       >
         {deactivates ? 'Delete group and code' : 'Remove myself as owner'}

@@ -85,9 +85,14 @@ export function ManageTeams({ teams: { teams, organisations } }: { teams: CoachT
         open={isOpen}
         onClose={close}
         title={shown.code ? 'Change Team Settings' : 'Create New Team'}
-        closeLabel="Cancel"
+        closeLabel={shown.code ? 'Done' : 'Cancel'}
       >
-        <TeamBrandSettingsDialog key={shown.opening} groupId={shown.code} onClose={close} />
+        <TeamBrandSettingsDialog
+          key={shown.opening}
+          groupId={shown.code}
+          onCreated={(code) => setShown({ ...shown, code })}
+          onClose={close}
+        />
       </SideDialog>
     </>
   );

@@ -57,7 +57,7 @@ const SAILOR = {
   currentLeadershipQuality: 'sail1',
   todaysLeadershipQuality: 'sail2',
   additionalLeadershipQuality2: 'sail2',
-  achievementGoal: 'My own words.',
+  achievementGoal: 'Stay on course.',
 };
 
 describe('a future self', () => {
@@ -92,6 +92,15 @@ test('a future self leaves the vision of somebody who has chatted', () => {
   const { fields } = futureSelfOutcome(FRIEND, { ...SAILOR, dialogueCounter: 1 }, LISTS).change;
   expect(fields).not.toHaveProperty('achievementGoal');
   expect(fields).toHaveProperty('ctaText', 'Call somebody.');
+});
+
+test('neither a future self nor a program replaces a vision in the own words', () => {
+  const writer = { ...SAILOR, hasOwnVision: true };
+  const choices = [
+    futureSelfOutcome(FRIEND, writer, LISTS),
+    programOutcome(PEOPLE, writer, LISTS.leadershipQualities),
+  ];
+  for (const { change } of choices) expect(change.fields).not.toHaveProperty('achievementGoal');
 });
 
 test.each<[string, UserRecord]>([

@@ -9,6 +9,7 @@ import { isCoachee } from '@/core/data/session/roles';
 import { countsAsFilled } from '@/core/data/storedText';
 import { chatsOf } from '@/core/data/user/counters';
 import { planModules } from '@/core/data/user/planFields';
+import { offeredVision } from '@/features/plan/model/offeredVision';
 import { rankModules } from '@/features/plan/model/rankModules';
 import type { PlanChange } from '@/features/plan/model/writePlan';
 
@@ -51,14 +52,13 @@ export function futureSelfOutcome(self: FutureSelfRecord, user: UserRecord, list
 
   const chosen = offered.slice(0, FEWEST_MODULES);
   const main = self.initialLevelQuality || offered[0] || user.currentLeadershipQuality;
-  const vision = chatsOf(user) < 1 && self.answerQuestionIssueLongTerm;
   const change = {
     modules: rankModules([main, ...chosen], lists.leadershipQualities),
     program: self.motherCategory,
     fields: {
       ...fields,
       ...(self.answerQuestionInterest && { ctaText: self.answerQuestionInterest }),
-      ...(vision && { achievementGoal: vision }),
+      ...(chatsOf(user) < 1 && offeredVision(user, self.answerQuestionIssueLongTerm)),
     },
   };
   return { offered, chosen, change };
@@ -117,7 +117,7 @@ export function programOutcome(program: ProgramEntry, user: UserRecord, catalogu
     fields: {
       onboardingDone: true,
       ...(hasModules && { todaysLeadershipQuality: deleteField() }),
-      ...(countsAsFilled(goal) && chatsOf(user) <= 2 && { achievementGoal: goal }),
+      ...(countsAsFilled(goal) && chatsOf(user) <= 2 && offeredVision(user, goal)),
     },
   };
   return { change, statement: `I want to develop ${text}${goal && ` and ${goal}`}` };

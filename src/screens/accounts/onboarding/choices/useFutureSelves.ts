@@ -4,10 +4,12 @@ import { useQueryOnce } from '@/core/data/live/useQueryOnce';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lifeStageKey } from '@/core/data/user/lifeStages';
 
-/** The future selves that suit the person's life stage; without a stage, the public ones. */
+/** The future selves for the person's life stage or for every situation; without a stage, the public ones. */
 export function useFutureSelves() {
   const stage = lifeStageKey(useSessionUser().onboardingResponses);
-  const suits = stage ? where('requirements', 'array-contains', stage) : where('public', '==', true);
+  const suits = stage
+    ? where('requirements', 'array-contains-any', [stage, 'default'])
+    : where('public', '==', true);
   return useQueryOnce(
     query(useGateway().collectionByName('leadership_programs'), where('active', '==', true), suits),
   );

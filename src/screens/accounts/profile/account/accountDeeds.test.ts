@@ -26,8 +26,8 @@ test('what is incomplete, unchanged or unproven is refused in words, and changes
   expect(await cloud.document('users/ana')).toEqual(before);
 });
 
-test('a new address is stored in lower case, and ends the anonymity', async () => {
-  const { gateway, user } = await cloud.person('ana', { anonymousSignup: true });
+test('a new address is stored in lower case, also where the record has it already, and ends the anonymity', async () => {
+  const { gateway, user } = await cloud.person('ana', { anonymousSignup: true, email: 'new@example.com' });
   expect(await changeEmail(gateway, user, PASSWORD, 'New@Example.com')).toBe('Email changed!');
   expect(await cloud.document('users/ana')).toMatchObject({
     email: 'new@example.com',

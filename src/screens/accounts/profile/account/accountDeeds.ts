@@ -6,7 +6,7 @@ import {
   doPasswordChange,
   doUnlinkAuthProvider,
 } from '@/core/data/gateway/accountChanges';
-import { checkAuthProvider } from '@/core/data/gateway/accounts';
+import { checkAuthProvider, currentAccount } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
@@ -41,7 +41,9 @@ export async function changeEmail(
 ) {
   const email = typed.toLowerCase();
   if (password.length <= 1 || email.length <= 5) throw new Error('Please add your password and email!');
-  if (email === user.email?.toLowerCase()) throw new Error('Old and new email are the same!');
+  // The record may have another address than the sign-in.
+  if (email === currentAccount(gateway)?.email?.toLowerCase())
+    throw new Error('Old and new email are the same!');
 
   const { errorMessage, awaitsConfirmation } = await succeeded(doEmailChange(gateway, password, email));
   if (!awaitsConfirmation) await update(gateway.user(user.uid), { email, anonymousSignup: false });

@@ -7,7 +7,12 @@ import { editionCard, smallPictureCard } from '@/screens/admin/frames/record/sha
 /** The cards with which both editors of a badge begin. */
 export function useBadgeCards(id: string): CardTable<BadgeRecord> {
   return [
-    { editor: 'boolean', title: 'Active Content', params: ['active'] },
+    {
+      editor: 'boolean',
+      title: 'Active Content',
+      params: ['active'],
+      infoText: ['It needs a picture: without one nobody sees it.'],
+    },
     { editor: 'text', title: 'Basic Text Settings', params: ['title', 'description'], titleFormat: true },
     editionCard(useSessionUser().programs),
     smallPictureCard(

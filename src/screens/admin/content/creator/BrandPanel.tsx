@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useBrand } from '@/core/data/brand/useBrand';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { ProgramBrandCard } from '@/features/support/brand/ProgramBrandCard';
@@ -14,6 +14,8 @@ import { WebAppAddress } from './WebAppAddress';
 export function BrandPanel() {
   const user = useSessionUser();
   const brand = useBrand();
+  // Her record names it a moment later.
+  const [created, setCreated] = useState<string>();
   const isHers = user.adminPrograms?.some((code) => brand.programMinPrograms?.includes(code));
   return (
     <>
@@ -25,9 +27,10 @@ export function BrandPanel() {
         )}
         <Half title={BRAND}>
           <TeamBrandSettingsDialog
-            groupId={hasOwnBrand(user) ? user.programCode : undefined}
+            groupId={hasOwnBrand(user) ? user.programCode : created}
             partnerProgram
             allowInherit={false}
+            onCreated={setCreated}
           />
         </Half>
       </Box>

@@ -1,4 +1,3 @@
-import CreatorIcon from '@mui/icons-material/DesignServicesRounded';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Typography from '@mui/material/Typography';
@@ -8,6 +7,7 @@ import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useIsDesktop } from '@/core/platform/screen/useScreen';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
+import { PAGE_ICONS } from '@/core/widgets/page/pageIcons';
 import { InfoAlert } from '@/core/widgets/status/InfoAlert';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
 import { type Pane, TabbedScreen } from '@/features/frames/TabbedScreen';
@@ -83,7 +83,7 @@ export function CreatorToolPage() {
     // The drawer's round buttons float over the right margin.
     <Box sx={isDesktop ? { maxWidth: 1280, marginInline: 'auto', paddingRight: 11 } : undefined}>
       <TabbedScreen
-        Icon={CreatorIcon}
+        Icon={PAGE_ICONS.Creator}
         title={isDesktop ? 'Creator Tool' : tab}
         side={{ title: 'Creator Tool', hint: 'Manage content, programs & brand' }}
         sideEnd={tabs.includes(TRAINING) && <QuickActions onTrain={() => setTab(TRAINING)} />}

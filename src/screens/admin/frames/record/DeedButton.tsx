@@ -1,7 +1,8 @@
 import Box from '@mui/material/Box';
 import Button, { type ButtonProps } from '@mui/material/Button';
 import { useEffect, useRef } from 'react';
-import { AskingButton, type Question } from '@/core/widgets/dialogs/AskingButton';
+import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
+import type { Question } from '@/core/widgets/dialogs/QuestionDialog';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { useDeed } from './useDeed';
 

@@ -1,9 +1,10 @@
 import EditIcon from '@mui/icons-material/EditOutlined';
 import ViewIcon from '@mui/icons-material/VisibilityOutlined';
 import IconButton from '@mui/material/IconButton';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { whenIdle } from '@/core/platform/whenIdle';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { Bullets, ValueRow } from '@/features/editors/frame/ValueRow';
@@ -42,6 +43,8 @@ export function ExamplesEditor({ title, showShort, hideWhenEmpty, ...list }: Pro
   });
   const [isOpen, setIsOpen] = useState(false);
   const [move, setMove] = useState(NO_MOVE);
+  // A press would otherwise show nothing until the code has come.
+  useEffect(() => void whenIdle().then(ExamplesDialog.preload), []);
 
   function open() {
     setIsOpen(true);

@@ -10,7 +10,7 @@ import { useRowsOnce } from '@/core/data/live/useQueryOnce';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
-import { isConfidential } from '@/features/conversation/distress';
+import { mayBeQuoted } from '@/features/conversation/distress';
 import { transcriptQuery } from '@/features/conversation/transcriptQuery';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { type Dialogue, type Message, readMessage } from '../readRecords';
@@ -46,7 +46,7 @@ export function DialogueTranscript({ dialogue: { id, userId = '' } }: { dialogue
             key={message.id}
             message={message}
             onFindLine={() => sought.show(message)}
-            onIntent={isConfidential(messages, message) ? undefined : () => example.show(message)}
+            onIntent={mayBeQuoted(messages, message) ? () => example.show(message) : undefined}
           />
         ))}
       </Box>

@@ -6,7 +6,7 @@ import { ACTIVE_COLUMN, type Column, fieldColumn } from '@/screens/admin/frames/
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
 import { StaffList } from '@/screens/admin/frames/list/StaffList';
 import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
-import { NEWS_ROLES, NewsEditorDialog } from './NewsEditorDialog';
+import { NEWS_ROLES, NewsEditorDialog, readersOf } from './NewsEditorDialog';
 
 const COLUMNS: Column<WithId<NewsArticleRecord>>[] = [
   ACTIVE_COLUMN,
@@ -19,7 +19,7 @@ const FORM = {
   title: 'Add a new News item',
   field: 'targetRole',
   addedText: 'Added content',
-  further: (role: string) => ({ roles: [role] }),
+  further: readersOf,
 };
 
 export function NewsAdminPage() {

@@ -11,6 +11,9 @@ import { pictureCard, RICH_TEXT_CARD } from '@/screens/admin/frames/record/share
 
 export const NEWS_ROLES: Role[] = ['default', 'REMOTECOACH', 'COACHEE', 'OBSERVE'];
 
+/** An article is listed by its `targetRole`, but read by its `roles`. More of them can be added afterwards. */
+export const readersOf = (targetRole: Role) => ({ roles: [targetRole] });
+
 export function NewsEditorDialog({ id, ...dialog }: EditorProps) {
   const gateway = useGateway();
   const news = gateway.collectionByName('newsArticles');
@@ -24,7 +27,8 @@ export function NewsEditorDialog({ id, ...dialog }: EditorProps) {
     { editor: 'text', title: 'Button Text and Link (URL)', params: ['button', 'url'] },
     pictureCard('Main Image (for single image use)', 'imageUrl', gateway.storageImages(`News/${id}`)),
     RICH_TEXT_CARD,
-    { editor: 'select', title: 'targetRole', params: ['targetRole'], selectOptions: NEWS_ROLES },
+    { editor: 'select', title: 'targetRole', params: ['targetRole'], selectOptions: NEWS_ROLES,
+      updateExtraChange: ({ targetRole }) => targetRole && readersOf(targetRole) },
     { editor: 'array', title: 'Roles', params: ['roles'], selectOptions: NEWS_ROLES },
     active !== undefined && <CopyButton key="copy" into={news} changes={{ title: `COPY ...${title}`, author, createdAt: serverTimestamp() }} doneText="Copied news item inactive" />,
   ];

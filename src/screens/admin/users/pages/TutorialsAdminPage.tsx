@@ -25,11 +25,12 @@ const CATEGORIES: OnboardingCategory[] = [
 
 const COLUMNS: Column<WithId<OnboardingPageRecord>>[] = [
   ACTIVE_COLUMN,
+  // The internal one, by which a new page is found: it has no texts yet.
+  cutColumn('Title', 130, 'title'),
   fieldColumn('Family', 100, 'badgeFamily'),
-  // A new page has no texts yet, and is found by its internal title.
-  column('H1', 170, ({ h1, text, title }) => h1 || (!text && title) || '-'),
-  cutColumn('H2', 220, 'h2'),
-  cutColumn('Text', 200, 'text'),
+  fieldColumn('H1', 130, 'h1'),
+  cutColumn('H2', 170, 'h2'),
+  cutColumn('Text', 170, 'text'),
   column('engCnt', 90, ({ engagementCounter = -1 }) => (engagementCounter >= 0 ? engagementCounter : '-')),
   countColumn('images', 90, 'images'),
   column('imageMain', 115, (page) => (page.imageMain ? 'Yes' : '-')),

@@ -78,7 +78,8 @@ function GeneralInformation({ user }: { user: Person }) {
   const cards: CardTable<UserRecord> = [
     <Typography key="heading" variant="h6" component="h3">General Information</Typography>,
     <FactLines key="who" facts={{ 'Number of dialogues:': chatsOf(user), 'User ID:': user.uid, 'Timezone:': user.timezone }} />,
-    { editor: 'text', title: 'Username, email', params: ['username', 'email'] },
+    // Only its owner can change the address of a sign-in, and mails go nowhere else.
+    { editor: 'text', title: 'Username, email', params: ['username'], infoText: [`Email: ${user.email || 'none'}`] },
     <FactLines key="start" facts={{ Code: user.code, 'Onboarding Feedback:': user.onboardingResponses, 'Last Reminder Sent:': timeText(user.lastEmailNotificationSentAt) }} />,
     REBUILD_CARD,
     GOALS_CARD,
