@@ -63,6 +63,8 @@ interface Pace {
   hesitating: boolean;
   /** The text in the answer field. Only an answer clears it. */
   draft: string;
+  /** What was typed for an answer that the device has yet to take. */
+  sending?: string;
   draftIsSuggested: boolean;
   /** Something to read while a reply takes long. */
   quote?: Quote;

@@ -37,6 +37,7 @@ export async function writeAnswer(
 ): Promise<boolean> {
   const said = { isCoach: false, text: [text] };
   let uid = '';
+  chat.setState({ sending: typed });
   const isKept = await writeTurn(chat, (writes) => {
     uid = addMessage(chat, writes, dialogue, { ...said, utteranceClass });
     addUnheard(dialogue.id, {
@@ -49,6 +50,7 @@ export async function writeAnswer(
     dropUnheard(dialogue.id, ({ message }) => message.uid === uid);
     chat.setState({ draft: typed, takesAnswer: true });
   }
+  chat.setState({ sending: undefined });
   return isKept;
 }
 

@@ -1,6 +1,7 @@
 import { says } from '@testing/says';
 import { coach, hear, OPENING, person, RUNNING, type Situation, shown, testChat } from '@testing/testChat';
 import { expect, test } from 'vitest';
+import { keepDraft, readDraft } from '@/core/data/drafts';
 import { chatView, isQuestionOpen, missedNow } from '../session/chatView';
 import { setDraft } from '../session/pace';
 import { sendDraft, skipQuestion } from './answers';
@@ -8,7 +9,7 @@ import { sendAnswer } from './sendAnswer';
 import { sendMeasurement } from './sendMeasurement';
 import { tellUnheard } from './tellUnheard';
 
-const { cloud, open, told } = testChat();
+const { cloud, open, visit, told } = testChat();
 const points = async () => (await cloud.collection('insightsEngagement')).map(({ message }) => message);
 
 async function running(situation: Situation) {
@@ -252,6 +253,27 @@ test('without the database a reply still shows, the typed text stays, and all is
   await expect.poll(() => cloud.collection('messages')).toHaveLength(3);
   expect(shown(chat)).toEqual(['What comes first today?', 'The report', 'Why?']);
   expect(chat.getState().draft).toBe('Because');
+});
+
+test('a page that goes while an answer is being stored loses it not, nor offers it again once it is', async () => {
+  const onDevice = () => readDraft('ulla', 'chat/d1');
+  const chat = await running({ script: { priming: [says('Why?')] } });
+  setDraft(chat, 'The report');
+  const turn = sendDraft(chat);
+  expect(chat.getState().draft).toBe('');
+  expect(onDevice()).toBe('The report');
+  await turn;
+  expect(onDevice()).toBeUndefined();
+
+  for (const [text, draft] of [
+    ['The report', ''],
+    ['The reply', 'The reply'],
+  ] as const) {
+    keepDraft('ulla', 'chat/d1', text);
+    const later = visit(chat.gateway, chat.getState().user);
+    await hear(later, 'Why?');
+    expect(later.getState().draft).toBe(draft);
+  }
 });
 
 test('a reply that comes after the chat was closed is stored, but moves the closed chat no more', async () => {
