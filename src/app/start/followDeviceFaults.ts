@@ -1,6 +1,6 @@
 import { isDraft } from '@/core/data/drafts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { askDevice, isDeciding, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
+import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
 import { showNotice } from '@/core/data/notice';
 import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
 
@@ -30,8 +30,7 @@ async function regainStorage() {
   if (isRegaining) return;
   isRegaining = true;
   const isReachable = await isPageReachable();
-  do await new Promise((resolve) => setTimeout(resolve, COMING_BACK_MS));
-  while (isDeciding());
+  await new Promise((resolve) => setTimeout(resolve, COMING_BACK_MS));
   isRegaining = false;
 
   if (mayLoseText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });

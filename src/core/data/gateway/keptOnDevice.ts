@@ -50,18 +50,12 @@ export async function askDevice({ db }: { db: Firestore }): Promise<boolean> {
   }
 }
 
-let undecided = 0;
-/** Whether the device has yet to take or refuse what somebody has just sent. A reload would drop the text. */
-export const isDeciding = (): boolean => undecided > 0;
-
 /** Tells, without waiting for the server, whether the device has taken a write that was just made. */
 export async function isKeptOnDevice(gateway: { db: Firestore }, write: Promise<unknown>): Promise<boolean> {
   let isKept = true;
   write.catch((error) => {
     isKept = !(error instanceof NotKeptError);
   });
-  undecided++;
   const hasAnswered = await askDevice(gateway);
-  undecided--;
   return hasAnswered && isKept;
 }

@@ -35,8 +35,11 @@ export function dropUnheard(dialogueId: string, isDropped: (answer: UnheardAnswe
 
 /** Session storage: the dialogues with such answers when this tab's last page went. */
 const CUT_OFF_KEY = 'cutOffExchanges';
-globalThis.addEventListener?.('pagehide', () =>
-  sessionStorage.setItem(CUT_OFF_KEY, JSON.stringify([...unheard.keys()])),
+globalThis.addEventListener?.(
+  'pagehide',
+  () => sessionStorage.setItem(CUT_OFF_KEY, JSON.stringify([...unheard.keys()])),
+  // A page that is shown again has lost its database. It takes what was stored for lost, and soon goes for good.
+  { once: true },
 );
 
 /** Tells once whether the page before this one was closed while it had something to tell the dialogue's agent. */
