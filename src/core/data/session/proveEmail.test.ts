@@ -177,6 +177,8 @@ test.each([
     const owner = teamsUnconfirmed
       ? await cloud.resetPassword('una', PASSWORD)
       : await opening.then(() => cloud.signIn({ email: emailOf('una'), password: PASSWORD }));
+    // She may open the app only later.
+    vi.setSystemTime(Date.now() + 7 * DAY);
     await proveEmail(owner, { ...(await get(owner.user(id))), uid: id } as SessionUser);
 
     const record = (await get(owner.user(id))) ?? {};

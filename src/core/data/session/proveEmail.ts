@@ -68,7 +68,7 @@ const mayBeAnothers = (
   account: Awaited<ReturnType<typeof lookUpAccount>>,
 ) =>
   emailProof?.invited
-    ? now().getTime() > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS
+    ? (account.passwordChangedAt ?? now().getTime()) > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS
     : !account.opensByPassword || account.passwordChangedAt !== passwordChangedAt;
 
 /** The stranger may have put a conversation with his team in place of the day's chat, which would go on there. */
