@@ -72,7 +72,8 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
       /_(HOSTS|DOMAINS?)$/.test(name) &&
       value?.split(',').some((host) => host.trim() && !HOST.test(host.trim())),
   );
-  if (badHosts) return `${badHosts[0]} takes bare names in small letters, such as app.example.com.`;
+  if (badHosts)
+    return `${badHosts[0]} takes bare names in small letters, such as app.example.com, with commas between them.`;
 
   const offered = env.VITE_SIGN_IN_PROVIDERS?.split(',').map((name) => name.trim()) ?? [];
   if (offered.some((name) => name && !SOCIAL_PROVIDERS.some((provider) => provider === name)))
