@@ -49,15 +49,14 @@ const deployment: {
       oceanQuestionnaireId: env.VITE_OCEAN_QUESTIONNAIRE_ID || 'big-five',
       permaQuestionnaireId: env.VITE_PERMA_QUESTIONNAIRE_ID || 'perma-v',
       communityFallbackContentId: env.VITE_COMMUNITY_FALLBACK_CONTENT_ID ?? '',
-      mainHosts: list(env.VITE_MAIN_HOSTS),
+      mainHosts: list(env.VITE_MAIN_HOSTS || `${firebaseConfig.projectId}.web.app`),
       coachHosts: list(env.VITE_COACH_HOSTS),
       brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),
     };
 
 /** Without a website, what would lead there leads to the app itself. */
 const website = withoutSlash(
-  env.VITE_WEBSITE_URL ||
-    (isDemo ? 'https://velmo.example' : `https://${deployment.mainHosts[0] ?? firebaseConfig.authDomain}`),
+  env.VITE_WEBSITE_URL || (isDemo ? 'https://velmo.example' : `https://${deployment.mainHosts[0]}`),
 );
 /** Where the product itself lives. On any other host the business sign-up wears the second brand. */
 const productDomain: string =
