@@ -1,7 +1,6 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { type Concern, readConcern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
-import { announcesDeed } from '../parser/announcesDeed';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
@@ -80,7 +79,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
-  } else if (concern) hearHint(turn, text, concern);
+  } else if (concern) hearHint(turn, concern);
   else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
 }
@@ -102,9 +101,8 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 }
 
 /** The agenda waits, since there may be more to say. A promise that would do harm is none: another is asked for. */
-function hearHint(turn: Turn, text: string, concern: Concern) {
-  const isPromise = turn.conversation.step === 'commitment' && (announcesDeed(text) ?? concern === 'body');
-  if (isPromise) askStep(turn);
+function hearHint(turn: Turn, concern: Concern) {
+  if (turn.conversation.step === 'commitment' && concern === 'body') askStep(turn);
   else turn.ask('utter_ask_rapport_care', 'followUp');
 }
 

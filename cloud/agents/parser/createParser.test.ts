@@ -26,6 +26,8 @@ test.each([
   ["I'd like to read a book again", 'inform_intention_growth_learning'],
   ['I like to cook on Sundays', 'inform_conclusions_everyday'],
   ['how do i get a promotion', 'question_conclusions_work_career'],
+  ['Tom made breakfast, can you believe it?', 'inform_conclusions_everyday'],
+  ['Can you believe in yourself after that?', 'question_conclusions_everyday'],
   ['What matters is being there', 'inform_conclusions_everyday'],
   ['Give me some tips please', 'request_consulting_everyday'],
   ['pass my driving test', 'inform_indicator_growth_learning'],

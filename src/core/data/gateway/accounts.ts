@@ -77,8 +77,8 @@ export async function renewSignIn({ auth }: FirebaseGateway): Promise<boolean> {
 /** An account and its first password are made together, but not in the same moment. */
 const FIRST_PASSWORD_WITHIN_MS = 5000;
 
-/** When the account got its present password, in milliseconds, unless that is the first. The client does not tell it. */
-export async function passwordChangedAt({ auth, localCloud }: FirebaseGateway): Promise<number | undefined> {
+/** What the sign-in service knows of the account, and the client does not tell. */
+async function lookUpAccount({ auth, localCloud }: FirebaseGateway) {
   const host = `${localCloud ? `${localCloud}/` : 'https://'}identitytoolkit.googleapis.com`;
   const response = await fetch(`${host}/v1/accounts:lookup?key=${auth.config.apiKey}`, {
     method: 'POST',
@@ -86,8 +86,20 @@ export async function passwordChangedAt({ auth, localCloud }: FirebaseGateway): 
     body: JSON.stringify({ idToken: await auth.currentUser?.getIdToken() }),
   });
   if (!response.ok) throw new Error(`The sign-in service answered ${response.status}`);
-  const [{ createdAt, passwordUpdatedAt = 0 }] = (await response.json()).users;
-  return passwordUpdatedAt > Number(createdAt) + FIRST_PASSWORD_WITHIN_MS ? passwordUpdatedAt : undefined;
+  const [{ createdAt, passwordUpdatedAt = 0, emailLinkSignin }] = (await response.json()).users;
+  const isFirst = passwordUpdatedAt <= Number(createdAt) + FIRST_PASSWORD_WITHIN_MS;
+  return { passwordChangedAt: isFirst ? undefined : (passwordUpdatedAt as number), emailLinkSignin };
+}
+
+/** When the account got its present password, in milliseconds, unless that is the first. */
+export const passwordChangedAt = async (gateway: FirebaseGateway) =>
+  (await lookUpAccount(gateway)).passwordChangedAt;
+
+/** Whether the account opens by the password that it was signed up with, and by nothing else. */
+export async function opensByFirstPasswordOnly(gateway: FirebaseGateway): Promise<boolean> {
+  if (checkAuthProvider(gateway).some((providerId) => providerId !== 'password')) return false;
+  const { passwordChangedAt, emailLinkSignin } = await lookUpAccount(gateway);
+  return !passwordChangedAt && !emailLinkSignin;
 }
 
 /** The provider ids of the sign-ins that are linked to the current account. */

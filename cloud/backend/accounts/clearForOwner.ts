@@ -1,0 +1,24 @@
+import type { LinkedAccountRecord } from '@/core/data/records/linkedAccount';
+import type { UserRecord } from '@/core/data/records/user';
+import type { WriteDuty } from '../Duty';
+import { CHANNELS, scheduleReminders } from './reminders';
+
+const isProven = (user: UserRecord | undefined) => Boolean(user?.emailProof && !user.emailProof.invited);
+
+/**
+ * Somebody else may have used an account before its owner proved the address. A voice assistant that he has linked would
+ * outlast her new password, and notifications that he has scheduled would reach her in the service's name.
+ */
+export const clearForOwner: WriteDuty = {
+  on: 'write',
+  path: 'users/{uid}',
+  run(backend, { path, before, after, params: { uid = '' } }) {
+    if (!before || isProven(before) || !isProven(after) || !after?.teamsUnconfirmed) return;
+
+    const links = backend.query<LinkedAccountRecord>(`${path}/accounts`);
+    for (const link of links) if (link.data.codeTempAmazon) backend.remove(link.path);
+    for (const planted of backend.query(`${path}/notificationsScheduled`)) backend.remove(planted.path);
+    for (const channel of CHANNELS) scheduleReminders(backend, uid, after, channel);
+    if (after.linkedAccounts) backend.update(path, { linkedAccounts: undefined });
+  },
+};
