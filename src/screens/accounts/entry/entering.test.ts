@@ -68,6 +68,13 @@ describe('e-mail sign-in', () => {
     await expect.poll(() => cloud.document('users/una')).not.toHaveProperty('anonymousPassword');
   });
 
+  test('gives a record with another address that of the sign-in', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'users/una': { roles: ['default'], email: 'typed.by.staff@example.com' } });
+    await signInWithEmail(visitor().entrance, emailOf('una'), PASSWORD);
+    await expect.poll(() => cloud.document('users/una')).toMatchObject({ email: emailOf('una') });
+  });
+
   test('takes a password with blanks, starts the session and sends the person on', async () => {
     await accountOnly('una', ' two words ');
     await cloud.put({ 'users/una': { roles: ['default'], onboardingDone: true } });
