@@ -178,6 +178,12 @@ test.each([
   expect(send(words).all).toContain(remark);
 });
 
+test('a task that would be nice to get done is no success yet', () => {
+  const { send } = chat();
+  for (const answer of [face(4), PLAIN, PLAIN]) send(answer);
+  expect(send('the last chapter, two pages would be nice').classes[0]).toBe('utter_affirm_rapport_extended');
+});
+
 test.each([
   [3, true],
   [5, false],
