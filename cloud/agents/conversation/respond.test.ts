@@ -341,6 +341,12 @@ describe('danger that is said outright', () => {
     expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
   });
 
+  test('leaves the round that begins after it as open as any other', () => {
+    const { send, now } = chat({ isInDanger: true });
+    for (const words of ['not yet', 'I am safe']) send(words);
+    expect(now()).toMatchObject({ step: 'opening', mood: 'default' });
+  });
+
   test('gets its help, also where the lines are switched off or would end the chat', () => {
     const crisis = LINES.filter((line) => line.utterance_class.includes('crisis'));
     const ending = crisis.map((line) => ({
