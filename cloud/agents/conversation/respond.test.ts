@@ -394,6 +394,11 @@ describe('a hint', () => {
       'recommend_advice_ask_further',
     ],
     [
+      'a promise that sounded like danger is asked for again',
+      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a rope', 'do it before breakfast', 'tidy the boat'],
+      'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
+    ],
+    [
       'a promise that would harm makes way for another',
       [
         PLAIN,
