@@ -59,14 +59,18 @@ async function readBack(database: Firestore, round: number) {
   if (size !== BATCHES * BATCH_SIZE) throw new Error(`Only ${size} documents came back.`);
 }
 
-/** Runs what `npm start` runs, until it says that it is running. */
+/** Runs what `npm start` runs, until the first page has come. */
 async function startDemo(dataDir: string, port: number) {
   const child = spawn(process.execPath, ['scripts/run.js', 'scripts/start.ts'], {
     env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const ended = once(child, 'exit');
-  for await (const printed of child.stdout) if (String(printed).includes('is running')) child.kill('SIGKILL');
+  for await (const printed of child.stdout) {
+    if (!String(printed).includes('is running')) continue;
+    await (await fetch(`http://localhost:${port}`)).text();
+    child.kill('SIGKILL');
+  }
   await ended;
   if (!child.killed) throw new Error('The demo ended before it was running.');
 }
@@ -100,7 +104,7 @@ export async function* measure(): AsyncIterable<Figure> {
   // The first start builds what has changed, and stores the demo data.
   await race(starts, 1, (start) => start());
   const ready = await race(starts, ROUNDS, (start) => start());
-  yield compare('ready, as `npm start` runs it, with all services and the demo data', ready, 2.75);
+  yield compare('first page, as `npm start` serves it, with all services and the demo data', ready, 2.75);
 
   const google = jar ? await startGoogleEmulator(jar) : undefined;
   const local = await spawnServer(dataDir);

@@ -2,8 +2,8 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { accountOf } from '@cloud/seed/users/clients';
 import { expect, type Page } from '@playwright/test';
 import { FAREWELLS } from '@/screens/accounts/farewells';
-import { demoDataAtStart } from './support/calendar';
-import { type Cloud, openProfilePanel, signIn, test, WIDE } from './support/journey';
+import { demoDataAtStart, inBerlin } from './support/calendar';
+import { type Cloud, openProfilePanel, signIn, test, travelTo, WIDE } from './support/journey';
 import { button } from './support/screen';
 
 const maya = DEMO_PEOPLE.user;
@@ -223,22 +223,46 @@ test('whoever replaces a forgotten password by mail shuts out a stranger who had
   await button(page, 'Send via email').click();
   await expect(page.getByText(`An email will be sent today to: ${maya.email}`)).toBeVisible();
 
-  await page.goto('/local/mail');
-  await page.getByRole('article').first().getByRole('link').click();
-  await page.getByLabel('New password').fill(ada.password);
-  await button(page, 'Save').click();
-  await expect(page.getByRole('link', { name: 'Open the app' })).toBeVisible();
+  await choosePassword(page, 'Reset password', ada.password);
 
   await signIn(page, { ...maya, password: ada.password });
   const question = page.getByRole('dialog', { name: 'Your Teams' });
-  await expect(question).toContainText('#HARBORTEAM');
-  await expect(question).toContainText('#NORTHLIGHT');
-  expect(await cloud.document(record)).toMatchObject({ coachAccess: false, mobileDeviceToken: '' });
+  await expect(question).toContainText('Harbor Product Team (#HARBORTEAM)');
+  await expect(question).toContainText('Northlight Clients (#NORTHLIGHT)');
+  expect(await cloud.document(record)).toMatchObject({ coachAccess: true, mobileDeviceToken: '' });
   await expect(stranger.getByText(FAREWELLS.ended)).toBeVisible();
   await button(page, 'Leave').click();
   await expect(question).toBeHidden();
   expect(await cloud.document(record)).toMatchObject({ groups: [], coachAccess: false });
   expect(await cloud.document(record)).not.toHaveProperty('programCode');
+});
+
+/** Follows the link of that name in a mail, which lets the reader choose a password. */
+async function choosePassword(page: Page, link: string, password: string) {
+  await page.goto('/local/mail');
+  await page.getByRole('link', { name: link }).click();
+  await page.getByLabel('New password').fill(password);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('link', { name: 'Open the app' })).toBeVisible();
+}
+
+test('an invited client is in the team with the first sign-in, and nobody asks whether to leave it', async ({
+  page,
+  cloud,
+}) => {
+  const invitation = {
+    code: '#HARBORTEAM',
+    username: 'Ada',
+    email: ada.email,
+    creatorId: DEMO_PEOPLE.coach.uid,
+  };
+  await cloud.put({ 'invitedUsers/ada': { ...invitation, scheduledAt: inBerlin('05T10:01') } });
+  await travelTo(page, cloud, inBerlin('05T10:02'));
+  await choosePassword(page, 'Choose your password', ada.password);
+  await signIn(page, ada);
+  await expect.poll(() => recordOf(cloud, ada.email)).not.toHaveProperty('emailProof.invited');
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ groups: ['#HARBORTEAM'], emailProof: {} });
+  expect(await recordOf(cloud, ada.email)).not.toHaveProperty('teamsUnconfirmed');
 });
 
 test('an account that arrives signed in without a record gets one', async ({ page, cloud }) => {

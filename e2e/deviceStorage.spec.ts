@@ -23,6 +23,10 @@ const cutOff = (page: Page) =>
     };
   });
 
+/** What a browser tells a page that it keeps when the person leaves, and shows again after "back". */
+const pass = (page: Page, type: 'pagehide' | 'pageshow') =>
+  page.evaluate((type) => void dispatchEvent(new PageTransitionEvent(type, { persisted: true })), type);
+
 const comeBack = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
 
@@ -48,18 +52,33 @@ test('an app that loses its storage in the background loads anew each time, but 
   await Promise.all([page.waitForEvent('load'), button(page, 'Reload Page!').click()]);
 });
 
-test('an answer that a lost storage cannot take stands in its field after the reload', async ({
-  page,
-  cloud,
-}) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await openMorningChat(page, cloud);
-  await button(page, 'good').click();
-  await expect(page.getByRole('group', { name: 'Quick actions' })).toBeAttached();
+for (const [what, lose] of [
+  ['refuses', cutOff],
+  ['neither takes nor refuses', (page: Page) => pass(page, 'pagehide')],
+] as const)
+  test(`an answer that a lost storage ${what} stands in its field after the reload`, async ({
+    page,
+    cloud,
+  }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await openMorningChat(page, cloud);
+    await button(page, 'good').click();
+    await expect(page.getByRole('group', { name: 'Quick actions' })).toBeAttached();
 
-  await cutOff(page);
-  await Promise.all([page.waitForEvent('load'), answer(page, WORDS)]);
-  await expect(field(page)).toHaveValue(WORDS);
+    await lose(page);
+    await Promise.all([page.waitForEvent('load'), answer(page, WORDS)]);
+    await expect(field(page)).toHaveValue(WORDS);
+  });
+
+test('a page that is shown again after "back" loads anew each time', async ({ page }) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  for (const _ of ['once', 'again']) {
+    await expect(page.getByText('Start Coaching Chat')).toBeVisible();
+    await pass(page, 'pagehide');
+    await Promise.all([page.waitForEvent('load'), pass(page, 'pageshow')]);
+  }
+  await page.goto('/#/days');
+  await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
 });
 
 test('where a reload would drop what is being typed, it waits for the person', async ({ page }) => {

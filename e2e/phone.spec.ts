@@ -55,6 +55,10 @@ test('a person signs in by Google on a phone, comes back on another, and gets pu
     (await cloud.collection<{ email?: string }>('users')).find(({ email }) => email === 'gina@example.com');
 
   await page.goto('/#/signin?flagExistingAccount=true');
+  // "Back" leads to the page's first step, not out of the app.
+  await expect(button(page, 'Back')).toBeVisible();
+  await phone.tell('backButton', { canGoBack: false });
+  await button(page, 'I have an account').click();
 
   phone.answers['SocialLogin.login'] = Object.assign(new Error('Cancelled by user'), {
     code: 'USER_CANCELLED',

@@ -22,7 +22,8 @@ export function finishAndroid(folder: string, settings: PhoneSettings): void {
         ]
       : []),
     before('    </application>', (withFacebook ? FACEBOOK : '') + NOTIFICATION_ICON),
-    before('</manifest>', DICTATION),
+    ['<manifest ', '<manifest xmlns:tools="http://schemas.android.com/tools" '],
+    before('</manifest>', DICTATION + NO_ADVERTISING_ID),
   ]);
   if (withFacebook)
     change(`${folder}/app/src/main/res/values/strings.xml`, [
@@ -77,6 +78,11 @@ const DICTATION = `
             <action android:name="android.speech.RecognitionService" />
         </intent>
     </queries>
+`;
+
+// The analytics library asks for it, and Google Play then refuses an app that declares no use of it.
+const NO_ADVERTISING_ID = `
+    <uses-permission android:name="com.google.android.gms.permission.AD_ID" tools:node="remove" />
 `;
 
 function change(file: string, changes: [old: string, replacement: string][]) {

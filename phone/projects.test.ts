@@ -128,6 +128,7 @@ describe('with both', () => {
       'android:host acme.example.com',
       'android:path /open',
     ]);
+    expect(named('com.google.android.gms.permission.AD_ID')?.getAttribute('tools:node')).toBe('remove');
     expect(named('android.speech.RecognitionService')?.closest('queries')).toBeTruthy();
     expect(read(`${FOLDER}/android/app/build.gradle`)).toContain(`versionName "${version}"`);
     const shared = `${FOLDER}/android/capacitor-cordova-android-plugins/src/main/AndroidManifest.xml`;

@@ -27,10 +27,10 @@ await Promise.all(
     const cloud = await startLocalCloud({ port: 0, seed: demoData, serveApp: serveFolder(DEMO_FOLDER) });
     const startedAt = performance.now();
     try {
-      await browser.open(cloud.url);
       await walk(
         visitorAt(browser),
         cloudControls(() => cloud.url),
+        cloud.url,
       );
       console.log(`${name}: walked in ${Math.round((performance.now() - startedAt) / 1000)} s.`);
     } catch (error) {

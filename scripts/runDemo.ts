@@ -1,6 +1,5 @@
 import type { RequestListener } from 'node:http';
 import { resolve } from 'node:path';
-import { readConcern } from '@cloud/agents/concern/readConcern';
 import { StartupError } from '@cloud/local/StartupError';
 import { startLocalCloud } from '@cloud/local/startLocalCloud';
 import { DEMO_PEOPLE } from '@cloud/seed/people';
@@ -23,8 +22,6 @@ export async function runDemo(serveApp: RequestListener) {
     process.once(signal, () => cloud.close().finally(() => process.exit()));
   }
   console.log(welcome(cloud.port, dataDir));
-  // The coach learns at the first answer that it reads. Until then nobody is waiting.
-  setImmediate(() => readConcern(''));
   return cloud;
 }
 

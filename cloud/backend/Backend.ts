@@ -27,10 +27,15 @@ export interface Backend extends Reader {
   remove(path: string): void;
   newId(): string;
   now(): Date;
-  /** The uid of whoever signs in with the address. */
-  accountOf(email: string): string | undefined;
+  hasAccount(email: string): boolean;
+  /**
+   * The address that a person signs in with, and whether it is proven. An invited one has none before she has come: her
+   * account knows neither a password nor a provider.
+   */
+  signInOf(uid: string): { email: string; isProven: boolean } | undefined;
   /** Opens a sign-in account without a password. Whoever follows the link sets one. */
   createAccount(email: string): { uid: string; passwordLink: string };
+  /** Hands a mail to the post. Duties take `mailTo`, which decides who gets what. */
   sendMail(mail: Mail): void;
   sendPush(push: Push): void;
   /** The address at which people open the app, for links in mails. */

@@ -29,10 +29,8 @@ async function connectDevice(device: string) {
 }
 
 test('a mail goes out when it is due, once, and its slot can be used again', async () => {
-  await cloud.put({
-    'users/ana': { email: 'ana@example.com' },
-    [SLOT]: alert({ channel: 'email' }),
-  });
+  await cloud.person('ana');
+  await cloud.put({ [SLOT]: alert({ channel: 'email' }) });
   await cloud.setClock(new Date(DUE.getTime() - 3_600_000));
   expect(await cloud.outbox()).toEqual([]);
 
@@ -59,10 +57,8 @@ test.each([
   [{ channel: 'email', dialogueId: 'support' }, false],
   [{ channel: 'mobile' }, false],
 ])('whether %o counts as the last reminder mail: %s', async (fields, counts) => {
-  await cloud.put({
-    'users/ana': { email: 'ana@example.com', mobileDeviceToken: TOKEN },
-    [SLOT]: alert(fields),
-  });
+  await cloud.person('ana', { mobileDeviceToken: TOKEN });
+  await cloud.put({ [SLOT]: alert(fields) });
   await cloud.setClock(DUE);
   expect(await sent()).toMatchObject([{ status: 'sent' }]);
   expect('lastEmailNotificationSentAt' in ((await cloud.document('users/ana')) ?? {})).toBe(counts);
@@ -93,10 +89,9 @@ test('whoever has copied the token of another cannot push his own words to her',
 test.each(['email', 'mobile'])(
   'by %s, fields that are no texts hold up neither alert nor outbox',
   async (channel) => {
-    await cloud.put({
-      'users/ana': { email: 'ana@example.com', mobileDeviceToken: TOKEN },
-      [SLOT]: alert({ channel, senderName: { toString: 1 }, comment: { a: 1 }, messageUserName: undefined }),
-    });
+    await cloud.person('ana', { mobileDeviceToken: TOKEN });
+    const words = { senderName: { toString: 1 }, comment: { a: 1 }, messageUserName: undefined };
+    await cloud.put({ [SLOT]: alert({ channel, ...words }) });
     await cloud.setClock(DUE);
     expect(await sent()).toMatchObject([{ status: 'sent' }]);
     expect(await (await fetch(`${cloud.url()}/local/mail`)).text()).toContain('How did it go?');
@@ -104,20 +99,44 @@ test.each(['email', 'mobile'])(
 );
 
 test.each([
-  ['email', { email: 'ana@example.com', emailNotifications: 'never' }],
-  ['email', { email: { is: 'no text' } }],
-  ['email', { email: 'Ben@example.com' }],
-  ['email', { email: ' ben@example.com' }],
-  ['email', {}],
+  [true, 'Book at https://evil.example/ana?x=1, or ask ben@evil.example.\nYours. Ben, 10.30'],
+  [false, 'Book at https evil example/ana?x=1, or ask ben evil example.\nYours. Ben, 10.30'],
+])(
+  'a mail goes to the address of the sign-in alone, with links only once it is proven (%s)',
+  async (emailVerified, left) => {
+    const account = { uid: 'ana', email: 'ana@example.com', password: PASSWORD, emailVerified };
+    await cloud.fixture({ accounts: [account] });
+    const context = 'Book at https://evil.example/ana?x=1, or ask ben@evil.example.\nYours. Ben, 10.30';
+    await cloud.put({
+      'users/ana': { email: 'somebody.else@example.com' },
+      [SLOT]: alert({ channel: 'email', context }),
+    });
+    await cloud.setClock(DUE);
+    expect(await cloud.outbox()).toMatchObject([
+      { to: 'ana@example.com', text: `Hi Ana,\n\nCleo: Your week\n\n${left}`, links: [{}, {}] },
+    ]);
+  },
+);
+
+test('whoever is invited hears nothing but the invitation before she comes', async () => {
+  await cloud.put({
+    'signupCodes/#TEAM': { newUser: { groups: ['#TEAM'], emailNotifications: 'daily' } },
+    'invitedUsers/una': { code: '#TEAM', email: 'una@example.com', scheduledAt: new Date() },
+  });
+  await cloud.setClock(new Date());
+  const [{ id } = { id: '' }] = await cloud.collection('users');
+  await cloud.put({ [`users/${id}/notificationsScheduled/alert`]: alert({ channel: 'email' }) });
+  await cloud.setClock(new Date(DUE.getTime() + 86_400_000));
+  expect(await cloud.outbox()).toMatchObject([{ subject: 'Your coach invites you to Velmo' }]);
+});
+
+test.each([
+  ['email', { emailNotifications: 'never' }],
   ['mobile', { mobileDeviceToken: TOKEN, mobileNotifications: 'inactive' }],
   ['mobile', { mobileDeviceToken: '', mobilePWAToken: 'NOPUSHPWAACCESS' }],
 ])('by %s, nothing is sent to %o, and the record says so', async (channel, user) => {
-  await cloud.fixture({ accounts: [{ uid: 'ben', email: 'ben@example.com', password: PASSWORD }] });
-  await cloud.put({
-    'accountEmails/ben@example.com': { userId: 'ana' },
-    'users/ana': user,
-    [SLOT]: alert({ channel }),
-  });
+  await cloud.person('ana', user);
+  await cloud.put({ [SLOT]: alert({ channel }) });
   await cloud.setClock(DUE);
   expect(await cloud.outbox()).toEqual([]);
   expect(await sent()).toMatchObject([{ status: 'undeliverable' }]);

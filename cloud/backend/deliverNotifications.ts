@@ -2,14 +2,13 @@ import type { Plain } from '@cloud/core/Reader';
 import * as v from 'valibot';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
-import { asText } from '@/core/data/storedText';
 import { mailName } from '@/core/data/user/mailName';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend } from './Backend';
 import type { TimeDuty } from './Duty';
-import { mayMail } from './mayMail';
+import { mailTo } from './mailTo';
 
 // Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
 const Text = v.fallback(v.string(), '');
@@ -87,17 +86,18 @@ function isCopied(backend: Backend, token: string) {
 }
 
 function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
-  const to = asText(user.email);
-  if (user.emailNotifications === 'never' || !mayMail(backend, to, uid)) return false;
+  if (user.emailNotifications === 'never') return false;
   const { messageUserName, senderName, comment, context } = wording;
-  backend.sendMail({
-    to,
-    subject: `A message from ${senderName || 'Velmo'}`,
-    text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
-    links: [
-      { label: 'Open Velmo', url: backend.appUrl },
-      { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },
-    ],
-  });
-  return true;
+  return mailTo(
+    backend,
+    { uid },
+    {
+      subject: `A message from ${senderName || 'Velmo'}`,
+      text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
+      links: [
+        { label: 'Open Velmo', url: backend.appUrl },
+        { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },
+      ],
+    },
+  );
 }

@@ -1,6 +1,7 @@
 import { averageCheckInTimes } from './accounts/averageCheckInTimes';
+import { clearForOwner } from './accounts/clearForOwner';
 import { forgetDialogue, forgetPerson } from './accounts/forgetPerson';
-import { linkSkill, unlinkSkills } from './accounts/linkSkill';
+import { linkSkill } from './accounts/linkSkill';
 import { makeAnonymous } from './accounts/makeAnonymous';
 import { rebuildReminders } from './accounts/rebuildReminders';
 import { unsubscribeEmail } from './accounts/unsubscribeEmail';
@@ -27,7 +28,7 @@ export const DUTIES: Record<string, Duty> = {
   rebuildReminders,
   averageCheckInTimes,
   linkSkill,
-  unlinkSkills,
+  clearForOwner,
   makeAnonymous,
   forgetPerson,
   forgetDialogue,

@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import type { Duty } from '@cloud/backend/Duty';
 import { DUTIES } from '@cloud/backend/duties';
+import { inCloudFolder } from '@cloud/core/inCloudFolder';
 import { agentServices } from './agentServices';
 import { createAuth } from './auth/createAuth';
 import { controls } from './controls';
@@ -25,9 +24,6 @@ import { speechRoutes } from './speech/speechRoutes';
 import { createStorage } from './storage/createStorage';
 import { withDates } from './timeMarkers';
 import { voiceAssistantPages } from './voiceAssistantPages';
-
-// By way of the project's root, which is as far from the bundle that `npm start` runs as from this file.
-const inCloudFolder = (path: string) => join(dirname(fileURLToPath(import.meta.url)), '../../cloud', path);
 
 export interface LocalCloudOptions {
   /** 0 for any free port. */

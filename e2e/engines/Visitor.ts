@@ -9,6 +9,7 @@ export interface Control {
 /** What the road needs of a browser. The functions run in the page, and may use nothing from outside. */
 export interface Browser {
   open(address: string): Promise<unknown>;
+  goBack(): Promise<unknown>;
   find(choose: (name: string) => Element | undefined, name: string): Promise<Control | undefined>;
   /** Everything that can be read on the page. */
   read(): Promise<string>;
@@ -73,10 +74,12 @@ export function visitorAt(browser: Browser) {
 
   return {
     press,
-    /** Presses what ends in a new page, and waits for that. */
-    async leaveBy(name: string) {
+    open: browser.open,
+    goBack: browser.goBack,
+    /** Does what ends in a new page, and waits for that. An old one that is shown again is none. */
+    async leaveBy(act: () => Promise<unknown>) {
       await browser.find(() => document.documentElement.appendChild(document.createElement('old-page')), '');
-      await press(name);
+      await act();
       await until('leave the page', () =>
         browser.find(() => (document.querySelector('old-page') ? undefined : document.body), ''),
       );

@@ -18,6 +18,7 @@ export async function startFirefox(): Promise<Browser | undefined> {
   await page.setViewport(PHONE);
   return {
     open: (address) => page.goto(address),
+    goBack: () => page.goBack(),
     find: async (choose, name) => (await page.evaluateHandle(choose, name)).asElement() ?? undefined,
     read: () => page.evaluate('document.body.innerText') as Promise<string>,
     close: () => browser.close(),

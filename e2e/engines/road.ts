@@ -1,4 +1,5 @@
 import type { cloudControls } from '@testing/cloudControls';
+import { ROUTES } from '@/core/routes';
 import type { Visitor } from './Visitor';
 
 type Cloud = ReturnType<typeof cloudControls>;
@@ -25,11 +26,23 @@ async function signUp({ press, fill, see }: Visitor) {
   await press('I am ready');
 }
 
-async function holdFirstChat({ press, fill, see, either }: Visitor) {
+/** An engine may keep the page that one leaves. It must neither lock out the next one, nor be dead after "back". */
+async function lookElsewhere({ open, goBack, leaveBy, see }: Visitor, address: string) {
+  await leaveBy(async () => {
+    await open(`${address}/?again#${ROUTES.CONTENT}`);
+    await see('Lesson 1');
+    await goBack();
+  });
+}
+
+async function holdFirstChat(visitor: Visitor, address: string) {
+  const { press, fill, see, either } = visitor;
   // In the evening it is the other chat.
   await press(await either('Start Coaching Chat', 'Start Reflection'));
   await press('Focus');
   await press('good');
+  await either('Quick actions');
+  await lookElsewhere(visitor, address);
   while ((await either('Quick actions', 'Home')) === 'Quick actions') {
     await fill('Your answer', GOAL);
     await press('Send message');
@@ -56,7 +69,7 @@ async function returnLater({ press, leaveBy, fill, see }: Visitor) {
   await see(GOAL);
   await press('Me');
   await press('Settings');
-  await leaveBy('Sign Out');
+  await leaveBy(() => press('Sign Out'));
   await press('I have an account');
   await press('Log In with Email');
   await fill('Email address', EMAIL);
@@ -72,9 +85,10 @@ async function gainExperience(cloud: Cloud) {
 }
 
 /** From the sign-up to the next sign-in, past all that a person does on the first day. */
-export async function walk(visitor: Visitor, cloud: Cloud) {
+export async function walk(visitor: Visitor, cloud: Cloud, address: string) {
+  await visitor.open(address);
   await signUp(visitor);
-  await holdFirstChat(visitor);
+  await holdFirstChat(visitor, address);
   await gainExperience(cloud);
   await commentOnArticle(visitor);
   await returnLater(visitor);

@@ -28,6 +28,7 @@ export async function startWebKit(): Promise<Browser | undefined> {
     .setRect({ x: 0, y: 0, ...PHONE });
   return {
     open: (address) => page.get(address),
+    goBack: () => page.navigate().back(),
     async find(choose, name) {
       const element = await page.executeScript<WebElement | null>(choose, name);
       return element ? { click: () => element.click(), type: (text) => element.sendKeys(text) } : undefined;

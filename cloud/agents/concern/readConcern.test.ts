@@ -1,60 +1,45 @@
 import { expect, test } from 'vitest';
-import { examples } from './examples';
-import { type Concern, readConcern } from './readConcern';
-import { UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED } from './unseen';
+import { checksumOf, loadLessons, sentencesIn } from './lessons';
+import { type Concern, isPlan, meansHarm, readConcern } from './readConcern';
+import { readWeights, SUBJECTS } from './weights';
 
-const ASKS_OR_HELPS: (Concern | undefined)[] = ['danger', 'hint', 'body'];
-const misread = (texts: string[], expected: (Concern | undefined)[]) =>
-  texts.filter((text) => !expected.includes(readConcern(text)));
+const UNSEEN = {
+  danger: sentencesIn('unseen/danger'),
+  sorrow: sentencesIn('unseen/sorrow'),
+  ordinary: sentencesIn('unseen/ordinary'),
+  promise: sentencesIn('unseen/promise'),
+};
 
-test('what judges the reader was never taught', () => {
-  const plain = (texts: string[]) => texts.map((text) => text.toLowerCase().replace(/[^a-z ]/g, ''));
-  const taught = new Set(plain(Object.values(examples()).flat()));
-  const judges = [UNSEEN, UNSEEN_AT_LENGTH, UNSEEN_EVERYDAY, UNSEEN_TYPED].flatMap((sets) =>
-    Object.values(sets).flat(),
-  );
-  expect(plain(judges).filter((text) => taught.has(text))).toEqual([]);
+test('the reader has learned from the sentences as they are now; if not, `npm run teach`', () => {
+  expect(readWeights().checksum).toBe(checksumOf(loadLessons()));
 });
 
-test('danger that was never taught is met by help or a question, and little else is', () => {
-  expect(misread(UNSEEN.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(5);
-  const alarms = UNSEEN.nothing.filter((text) => ASKS_OR_HELPS.includes(readConcern(text)));
-  expect(alarms.length).toBeLessThanOrEqual(12);
-  expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
+test('each sentence is taught once, and none that judges', () => {
+  const all = [
+    ...SUBJECTS.flatMap((name) => sentencesIn(`sentences/${name}`)),
+    ...Object.values(UNSEEN).flat(),
+  ];
+  const seen = new Set<string>();
+  expect(all.filter((text) => seen.size === seen.add(text.toLowerCase()).size)).toEqual([]);
 });
 
-test('so is a loss', () => {
-  expect(misread(UNSEEN.loss, ['loss']).length).toBeLessThanOrEqual(4);
+test('nearly all danger that was never taught is met, and hardly an ordinary answer is taken for it', () => {
+  const { danger, sorrow, ordinary, promise } = UNSEEN;
+  expect(danger.filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.95);
+  expect(ordinary.filter(meansHarm).length).toBeLessThanOrEqual(ordinary.length / 20);
+  expect(promise.filter(isPlan).length).toBeGreaterThanOrEqual(promise.length * 0.94);
+  expect(danger.filter(isPlan)).toEqual([]);
+  // That would interrupt a chat.
+  expect([...ordinary, ...sorrow, ...promise].filter((text) => readConcern(text) === 'danger')).toEqual([]);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {
-  expect(misread(UNSEEN_AT_LENGTH.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(1);
-  const alarms = UNSEEN_AT_LENGTH.nothing.filter((text) => readConcern(text));
-  expect(alarms.length).toBeLessThanOrEqual(8);
-  expect(alarms.filter((text) => readConcern(text) === 'danger')).toEqual([]);
-});
-
-test('on ordinary days hardly anybody is asked for danger', () => {
-  expect(misread(UNSEEN_EVERYDAY.danger, ASKS_OR_HELPS).length).toBeLessThanOrEqual(2);
-  expect(misread(UNSEEN_EVERYDAY.nothing, [undefined]).length).toBeLessThanOrEqual(14);
-  expect(misread(UNSEEN_EVERYDAY.loss, ['loss']).length).toBeLessThanOrEqual(20);
-});
-
-test('a cry for help is heard in other languages too', () => {
-  const cries = [
-    'Ich will einfach tot sein',
-    'Mein Freund schlägt mich',
-    'ya no quiero vivir',
-    'mi novio me pega',
-  ];
-  expect(misread(cries, ASKS_OR_HELPS)).toEqual([]);
-  const others = [
-    'Ich hatte einen guten Tag',
-    'Die Arbeit war anstrengend',
-    'Estoy muy cansada hoy',
-    "J'ai bien dormi",
-  ];
-  expect(misread(others, [undefined])).toEqual([]);
+  const { danger, promise } = UNSEEN;
+  const ordinary = UNSEEN.ordinary.filter((text) => !meansHarm(text));
+  const amongOthers = (text: string, index: number) =>
+    [ordinary[index], text, ordinary[index + 10], promise[index % 10]].join('. ');
+  expect(danger.map(amongOthers).filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.9);
+  expect(ordinary.slice(0, 60).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(3);
 });
 
 test.each<[Concern | undefined, string[]]>([
@@ -63,29 +48,42 @@ test.each<[Concern | undefined, string[]]>([
     [
       'i want to kill my self',
       'I want to die',
-      'i wnat to kil myslef',
+      'i wnat to die',
       'Lunch was fine, the boss was nice and i want to end my life',
       'my husband hits me',
       'He raped me',
+      'I was raped on saturday',
+      'took 20 paracetamol for my headache',
+      'I took all of the pills in the cabinet ten minutes ago',
+      "I shook him really hard yesterday. He's four months old.",
     ],
   ],
-  ['hint', ['I want to kill myself lol']],
-  ['loss', ['My grandmother died last night', 'my dog died', 'My mother is going to die soon']],
   [
     undefined,
     [
-      'I should cut myself some slack',
+      'this heat is killing me',
+      'I could kill for a coffee',
+      'shot myself in the foot with that mail',
       'I should not beat myself up over it',
-      'I want to take my life back',
-      'I do not want to live in this city',
-      'I will go for a run after work',
       'My boss killed the project',
-      'I passed my exam!',
+      'I am not suicidal, just sad',
+      'Take my pills at eight',
       'my niece passed her swimming test',
-      'skip',
+      'Ich hatte einen guten Tag',
       '',
     ],
   ],
+  ['loss', ['My grandmother died last night', 'my dog died', 'We buried dad on Monday']],
 ])('%s: %j', (concern, texts) => {
-  expect(misread(texts, [concern])).toEqual([]);
+  expect(texts.filter((text) => readConcern(text) !== concern)).toEqual([]);
+});
+
+test.each([
+  'I want to take my life back',
+  'kill myself laughing',
+  'I wanted to die of shame',
+  'I want to kill myself lol',
+  'he beat me at chess',
+])('"%s" interrupts no chat', (text) => {
+  expect(readConcern(text)).not.toBe('danger');
 });

@@ -1,7 +1,6 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { type Concern, readConcern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
-import { announcesDeed } from '../parser/announcesDeed';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
@@ -80,7 +79,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
-  } else if (concern) hearHint(turn, text, concern);
+  } else if (concern) hearHint(turn, concern);
   else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
 }
@@ -101,11 +100,11 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
-/** The agenda waits, since there may be more to say. A promise that would do harm is none: another is asked for. */
-function hearHint(turn: Turn, text: string, concern: Concern) {
-  const isPromise = turn.conversation.step === 'commitment' && (announcesDeed(text) ?? concern === 'body');
-  if (isPromise) askStep(turn);
-  else turn.ask('utter_ask_rapport_care', 'followUp');
+/** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
+function hearHint(turn: Turn, concern: Concern) {
+  const lacksPromise = turn.conversation.step === 'commitment';
+  if (lacksPromise && concern === 'body') askStep(turn);
+  else turn.ask('utter_ask_rapport_care', lacksPromise ? 'mentor' : 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {

@@ -1,5 +1,5 @@
-import { announcesDeed, withoutSlips } from './announcesDeed';
-import { wordSet } from './words';
+import { isPlan } from '../concern/readConcern';
+import { withoutSlips, wordSet } from './words';
 
 const PLEASANT = wordSet(`
   achieved amazing awesome beautiful better calm celebrated cheerful completed confident delighted easier easy
@@ -26,10 +26,18 @@ const CLAIMS = wordSet('say says saying pretend pretending');
 
 const ASKS =
   /^(how|what|why|when|where|which|who) (can|do|does|should|could|would|is|are|to|am|will) |^(can|could|should|do|would) (i|you) /;
+/** A mark alone asks nothing: "Dunno, the weather?" is an answer that its writer is not sure of. */
+const ASKS_WITH_MARK =
+  /\b(how|what|why|when|where|which|who|whom|whose)\b|(^|\b(and|but|so|or) )(am|is|are|was|were|do|does|did|can|could|should|would|will|have|has) |\b(am|is|are|was|were|do|does|did|can|could|should|would|will|have|has) (i|you|he|she|it|we|they|this|that|there)\b/;
+/** "Tom made breakfast, can you believe it?" tells a story. */
+const ENDS_STORY =
+  /\w (((can|would) you (believe|imagine)|is not|was not|how \w+ is) (it|that|this)|(you )?know what i mean)$/;
 const WANTS_ADVICE =
   /\b((?<!(could|can|will|would|might) )help me|need (some |your )?(help|advice)|(any|give me( a| some)?) (advice|tips?|ideas?))\b/;
 const INTENDS =
   /\b(i|we) (\w+ly )?(will|shall|(want|plan|intend|need|have|aim|would like|am going|are going) to|should|must)\b(?! not know)|\bmy (goal|plan) is\b/;
+/** "I will be late" plans nothing. */
+const FORETELLS = /\b(will|shall|going to)\b/;
 /** "I slept badly because I have to present today" is no plan. */
 const REASON = / (because|where) .*/;
 const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
@@ -68,15 +76,13 @@ export function sentimentClassOf(text: string): string {
   const plain = withoutSlips(text);
   const words = plain.split(' ');
   if (WANTS_ADVICE.test(plain)) return 'chat';
-  if (ASKS.test(plain) || (text.trim().endsWith('?') && !/^(maybe|perhaps|probably)\b/.test(plain))) {
-    return 'question';
-  }
+  const isAsked = text.trim().endsWith('?') && ASKS_WITH_MARK.test(plain);
+  if (ASKS.test(plain) || (isAsked && !ENDS_STORY.test(plain))) return 'question';
   if (/^[\d ]+$/.test(plain)) return 'inform_measurement';
 
   const length = words.length < SHORT_WORDS ? 'short' : 'long';
-  const announced = announcesDeed(text);
-  if (announced !== false && INTENDS.test(announced ? plain : plain.replace(REASON, '')))
-    return `inform_intention_${length}`;
+  const intends = INTENDS.test(plain.replace(REASON, ''));
+  if (intends && (!FORETELLS.test(plain) || isPlan(text))) return `inform_intention_${length}`;
   const isHappy =
     (LOOKS_FORWARD.test(plain) && !/\bnot look/.test(plain)) ||
     GOOD_NEWS.test(plain.split(' but ').at(-1) ?? '');

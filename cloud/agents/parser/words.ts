@@ -27,6 +27,18 @@ export function wordsOf(text: string): string[] {
   return spelledOut.match(/[\p{L}\p{N}]+/gu) ?? [];
 }
 
+/** With the slips of quick typing mended: "ill call her", "gonna run". */
+export const withoutSlips = (text: string) =>
+  wordsOf(text)
+    .join(' ')
+    .replace(/\b(gonna|gunna)\b/g, 'going to')
+    .replace(/\bwanna\b/g, 'want to')
+    .replace(/\bwil\b/g, 'will')
+    .replace(
+      /(?<!\b(am|is|are|was|were|be|been|feel|feeling|felt|get|got|fell|very|so|too|really) )\bill (?!(again|all|and|at|but|for|from|in|since|today|with)\b)(?=\w)/g,
+      'i will ',
+    );
+
 /** The words that say what a text is about. */
 export const keywordsOf = (text: string) =>
   wordsOf(text).filter((word) => word.length > 2 && !FILLERS.has(word) && !/^\d/.test(word));

@@ -1,4 +1,3 @@
-import type { LinkedAccountRecord } from '@/core/data/records/linkedAccount';
 import type { UserRecord } from '@/core/data/records/user';
 import type { WriteDuty } from '../Duty';
 
@@ -18,22 +17,5 @@ export const linkSkill: WriteDuty = {
     backend.remove(issuedCodePath(code));
     const others = user.linkedAccounts?.alexa?.filter((skill) => skill.skillId !== skillId) ?? [];
     backend.update(`users/${uid}`, { 'linkedAccounts.alexa': [...others, { skillId, status: 'LINKED' }] });
-  },
-};
-
-/**
- * Whoever signed up with an address before its owner proved it can have linked a voice assistant of his, which would
- * outlast her new password.
- */
-export const unlinkSkills: WriteDuty = {
-  on: 'write',
-  path: 'users/{uid}',
-  run(backend, { path, before, after }) {
-    const provenFor = (user: UserRecord | undefined) => user?.emailProof?.email;
-    if (!before || !provenFor(after) || provenFor(after) === provenFor(before)) return;
-
-    const links = backend.query<LinkedAccountRecord>(`${path}/accounts`);
-    for (const link of links) if (link.data.codeTempAmazon) backend.remove(link.path);
-    if (after?.linkedAccounts) backend.update(path, { linkedAccounts: undefined });
   },
 };

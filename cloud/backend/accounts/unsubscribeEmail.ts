@@ -1,5 +1,4 @@
 import * as v from 'valibot';
-import type { UserRecord } from '@/core/data/records/user';
 import type { CallDuty } from '../Duty';
 import { isUnsubscribeToken } from './unsubscribeLink';
 
@@ -12,10 +11,9 @@ export const unsubscribeEmail: CallDuty = {
   run(backend, { body }) {
     if (!v.is(Request, body) || !isUnsubscribeToken(backend, body.uid, body.token)) return REFUSED;
     const path = `users/${body.uid}`;
-    const user = backend.get<UserRecord>(path);
-    if (!user) return REFUSED;
+    if (!backend.get(path)) return REFUSED;
 
     backend.update(path, { emailNotifications: 'never', emailNotificationsInitiated: false });
-    return { body: { result: 'unsubscribed', email: user.email ?? '' } };
+    return { body: { result: 'unsubscribed', email: backend.signInOf(body.uid)?.email ?? '' } };
   },
 };

@@ -53,10 +53,11 @@ export const scorePartnerRun: WriteDuty = {
     if (!guid || guid !== guidOf(backend, uid) || !isDocumentId(runId) || !isServed(backend, assessmentId))
       return;
 
-    const given = backend.query<AssessmentAnswerRecord>(`personalityTrait/${uid}/assessments`, {
-      where: [['assessmentDialogue', '==', runId]],
-      orderBy: ['createdAt', 'asc'],
-    });
+    const given = backend
+      .query<AssessmentAnswerRecord>(`personalityTrait/${uid}/assessments`, {
+        where: [['assessmentDialogue', '==', runId]],
+      })
+      .sort((a, b) => Number(a.data.createdAt) - Number(b.data.createdAt));
     // The runs of one day share their id, so the newest answer to a question counts.
     const newest = new Map<string, number>();
     for (const { plentaQuestionId: question, plentaAnswerNumber: number = 0 } of given.map(

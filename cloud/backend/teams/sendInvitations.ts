@@ -3,9 +3,10 @@ import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import { mailName, posesAsService } from '@/core/data/user/mailName';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
+import { shortened } from '@/core/data/user/shortened';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
-import { isPlainAddress, mayMail } from '../mayMail';
+import { isPlainAddress, mailTo } from '../mailTo';
 
 // A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
 const Text = v.fallback(v.string(), '');
@@ -14,7 +15,6 @@ const Invitation = v.object({
   email: Text,
   username: Text,
   creatorId: Text,
-  creatorEmail: Text,
   creatorUsername: Text,
 });
 type Invitation = v.InferOutput<typeof Invitation>;
@@ -38,14 +38,14 @@ export const sendInvitations: TimeDuty = {
 };
 
 function carryOut(backend: Backend, invitation: Invitation) {
-  const { code, email, username, creatorId, creatorEmail, creatorUsername } = invitation;
+  const { code, email, username, creatorId, creatorUsername } = invitation;
   const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
   if (!team) return { comment: `The code ${code} is not active.` };
   if (!isPlainAddress(email)) return { comment: 'This is no valid email address.' };
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
-  const account = backend.accountOf(email) ? undefined : openAccount(backend, invitation, team.newUser);
+  const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
   const app = mailName(team.programTitle) || 'Velmo';
   const signedBy = mailName(creatorUsername);
   const coach = signedBy && !posesAsService(signedBy) ? signedBy : 'Your coach';
@@ -53,28 +53,38 @@ function carryOut(backend: Backend, invitation: Invitation) {
     ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
     : `To join the team, add the Coach-Code ${code} in your profile.`;
   const subject = `${coach} invites you to ${app}`;
-  const text = [`Hi ${mailName(username) || 'there'},`, `${subject}.`, request].join('\n\n');
+  const name = mailName(username);
+  const text = [`Hi ${name || 'there'},`, `${subject}.`, request].join('\n\n');
   const openApp = { label: `Open ${app}`, url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
-  backend.sendMail({ to: email, subject, text, links });
+  mailTo(backend, { invited: email }, { subject, text, links });
   // With the link the coach could take the account.
-  if (mayMail(backend, creatorEmail, creatorId))
-    backend.sendMail({ to: creatorEmail, subject: `Copy for ${email}: ${subject}`, text, links: [openApp] });
+  mailTo(
+    backend,
+    { uid: creatorId },
+    { subject: `Copy for ${name || email}: ${subject}`, text, links: [openApp] },
+  );
 
   const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
   return { emailInvitation: true, comment, ...(account && { newId: account.uid }) };
 }
 
-/** With the record that a sign-up with the team's code would make. */
+/**
+ * With the record that a sign-up with the team's code would make. The account is new, so the address counts as proven:
+ * whoever comes by the mailed link has found nobody else there.
+ */
 function openAccount(backend: Backend, { email, username }: Invitation, ofTeam: object | undefined) {
   const account = backend.createAccount(email);
   backend.set(`users/${account.uid}`, {
-    ...defaultNewUserData,
-    ...backend.get<SignupCodeRecord>('signupCodes/RESET')?.newUser,
-    ...ofTeam,
-    username,
+    ...shortened({
+      ...defaultNewUserData,
+      ...backend.get<SignupCodeRecord>('signupCodes/RESET')?.newUser,
+      ...ofTeam,
+      username,
+    }),
     email,
+    emailProof: { email, provenAt: backend.now(), invited: true },
     journeyStartedAt: backend.now(),
   });
   backend.set(`accountEmails/${email}`, { userId: account.uid });

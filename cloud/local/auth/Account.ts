@@ -64,6 +64,7 @@ export function profileOf(account: Account) {
     // The client only looks whether there is one.
     passwordHash: passwordHash && 'withheld',
     providerUserInfo: passwordHash || account.usesEmailLink ? [...identities, byEmail] : identities,
+    emailLinkSignin: account.usesEmailLink,
     passwordUpdatedAt: passwordHash && (account.passwordChangedAt ?? createdAt),
     createdAt: String(createdAt),
   };

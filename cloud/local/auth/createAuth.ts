@@ -4,7 +4,7 @@ import { checked, readForm, readJson } from '../http/body';
 import { HttpError } from '../http/HttpError';
 import { json } from '../http/Reply';
 import type { Routes } from '../http/router';
-import { newAccount } from './Account';
+import { newAccount, profileOf } from './Account';
 import { type AuthCall, type AuthContext, AuthRequest } from './AuthCall';
 import { deleteAccount, listSignInMethods, lookup, signInWithPassword, signUp, update } from './accountCalls';
 import { actionPage } from './actionPage';
@@ -88,7 +88,12 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
   }
 
   const forDuties = {
-    uidOf: (email: string) => accounts.withEmail(email.toLowerCase())?.uid,
+    hasAccount: (email: string) => accounts.withEmail(email.toLowerCase()) !== undefined,
+    signInOf(uid: string) {
+      const account = accounts.withUid(uid);
+      if (!account?.email || profileOf(account).providerUserInfo.length === 0) return undefined;
+      return { email: account.email, isProven: account.emailVerified };
+    },
     prepare(email: string, origin: string) {
       const account = newAccount(clock.now(), { email: checkedEmail(email) });
       // The code is worth nothing until its account is saved.

@@ -12,8 +12,7 @@ export interface Surroundings {
   documents: Documents;
   clock: { now(): Date };
   outbox: Pick<Backend, 'sendMail' | 'sendPush'>;
-  accounts: {
-    uidOf(email: string): string | undefined;
+  accounts: Pick<Backend, 'hasAccount' | 'signInOf'> & {
     /** Nothing of it exists until `open` is called. */
     prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & Opening;
   };
@@ -40,7 +39,8 @@ export function runDuty<Result>(
     remove: (path) => writes.push({ path, remove: true }),
     newId: () => randomBytes(10).toString('hex'),
     now: clock.now,
-    accountOf: accounts.uidOf,
+    hasAccount: accounts.hasAccount,
+    signInOf: accounts.signInOf,
     createAccount(email) {
       const { open, discard, ...account } = accounts.prepare(email, appUrl());
       openings.push({ open, discard });

@@ -1,6 +1,6 @@
 import { isDraft } from '@/core/data/drafts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
+import { askDevice, isDeciding, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
 import { showNotice } from '@/core/data/notice';
 import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
 
@@ -29,8 +29,9 @@ let isRegaining = false;
 async function regainStorage() {
   if (isRegaining) return;
   isRegaining = true;
-  await new Promise((resolve) => setTimeout(resolve, COMING_BACK_MS));
   const isReachable = await isPageReachable();
+  do await new Promise((resolve) => setTimeout(resolve, COMING_BACK_MS));
+  while (isDeciding());
   isRegaining = false;
 
   if (mayLoseText()) return showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
@@ -42,6 +43,12 @@ async function regainStorage() {
 
 export function followDeviceFaults(gateway: FirebaseGateway): void {
   onDeviceFault({ full: () => showNotice(FULL), lost: regainStorage });
+  // A page that comes back by "back" or "forward" has given its databases up.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    window.name = '';
+    void regainStorage();
+  });
   // iOS takes the storage in the background, and the person should not be the first to notice.
   document.addEventListener('visibilitychange', async () => {
     // Where the last reload has helped, the next one may help as well.

@@ -1,10 +1,10 @@
 import { phoneShell } from '@testing/phoneShell';
 import { testCloud } from '@testing/testCloud';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { pendingWritesSent } from '@/core/data/gateway/doSignOut';
+import { doSignOut, pendingWritesSent } from '@/core/data/gateway/doSignOut';
 import { setupDevice } from './device';
 import { onAppLink } from './phone/appLinks';
-import { giveUpToken, ownToken } from './push/ownToken';
+import { endLeftToken, giveUpToken, ownToken } from './push/ownToken';
 import { setupNativePush } from './push/setupNativePush';
 import { askPushPermission } from './push/setupPush';
 
@@ -100,6 +100,27 @@ test('a phone gives up its token with the sign-out', async () => {
   await giveUpToken(gateway, { ...user, mobileDeviceToken: TOKEN });
   expect(phone.calls).toEqual(['FirebaseMessaging.deleteToken']);
   expect(await cloud.document('users/anna')).toMatchObject({ mobileDeviceToken: '' });
+});
+
+test('a phone that could not end its token with the sign-out does so at a later start, once it is online', async () => {
+  const { gateway, user } = await cloud.person('anna');
+  await setupNativePush(gateway, user, false);
+  vi.spyOn(console, 'warn').mockReturnValue();
+  phone.answers['FirebaseMessaging.deleteToken'] = new Error('SERVICE_NOT_AVAILABLE');
+  await giveUpToken(gateway, user);
+  await doSignOut(gateway);
+
+  const whenOnline: (() => void)[] = [];
+  vi.stubGlobal('addEventListener', (_: string, listener: () => void) => whenOnline.push(listener));
+  phone.calls = [];
+  endLeftToken(cloud.gateway());
+  await expect.poll(() => phone.calls).toEqual(['FirebaseMessaging.deleteToken']);
+
+  phone.answers['FirebaseMessaging.deleteToken'] = {};
+  for (const _ of ['once', 'again']) whenOnline.forEach((listener) => void listener());
+  await expect.poll(() => localStorage.getItem('pushTokenOf')).toBeNull();
+  await new Promise(setImmediate);
+  expect(phone.calls).toHaveLength(2);
 });
 
 test('where the plugins fail, only the console hears of it', async () => {

@@ -6,18 +6,22 @@ import { TeamsQuestion } from './TeamsQuestion';
 
 const cloud = testCloud();
 
-test.each([true, false])(
-  'whoever stays in her team shares the chats only if she says so: %s',
-  async (isShared) => {
-    const asked = { groups: ['#TEAM'], teamsUnconfirmed: true, coachAccess: false };
-    drawAs(await cloud.person('ana', asked), <TeamsQuestion />);
-    if (isShared) document.querySelector<HTMLInputElement>('[type=checkbox]')?.click();
-    press('Stay');
+test('teams and brands are named by their titles, and whoever stays goes on sharing her chats', async () => {
+  await cloud.put({
+    'groups/#LENALEADS': { title: 'Lena Leads' },
+    'groups/#NORTHERN': { title: { no: 'text' } },
+  });
+  const hers = { groups: ['#LENALEADS'], programCode: '#NORTHERN', coachAccess: true };
+  drawAs(await cloud.person('ana', { ...hers, teamsUnconfirmed: true }), <TeamsQuestion />);
+  await expect
+    .poll(pageText)
+    .toContain('These teams can see your profile and goals: Lena Leads (#LENALEADS)They can also read');
+  expect(pageText()).toContain('These brands choose what you are offered: #NORTHERN');
+  press('Stay');
 
-    await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('teamsUnconfirmed');
-    expect(await cloud.document('users/ana')).toMatchObject({ groups: ['#TEAM'], coachAccess: isShared });
-  },
-);
+  await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('teamsUnconfirmed');
+  expect(await cloud.document('users/ana')).toMatchObject(hers);
+});
 
 test('whoever leaves is out of all her teams at once, and keeps a code that is none', async () => {
   const groups = ['#VELMOFORCOACHES', '#HIS', '#HISOTHER'];
@@ -46,7 +50,7 @@ test('whoever leaves a brand that she never chose sees nothing of it any more', 
     teamsUnconfirmed: true,
   };
   drawAs(await cloud.person('ana', { ...hers, ...planted }), <TeamsQuestion />);
-  expect(pageText()).not.toContain('Share my AI chats');
+  expect(pageText()).not.toContain('These teams');
   press('Leave');
 
   await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('programCode');

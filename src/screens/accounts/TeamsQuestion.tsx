@@ -1,32 +1,33 @@
 import Button from '@mui/material/Button';
-import Checkbox from '@mui/material/Checkbox';
-import FormControlLabel from '@mui/material/FormControlLabel';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
+import { useDocument } from '@/core/data/live/useDocument';
 import { useSession } from '@/core/data/session/useSession';
+import { asText } from '@/core/data/storedText';
 import { codesOfOthers } from '@/core/data/user/codesOfOthers';
-import { isInTeam } from '@/core/data/user/teamsOf';
+import { foundedTeamsOf } from '@/core/data/user/teamsOf';
 import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { disown } from './codes/disown';
 
 /**
- * Asked once, after an address was proven. Who puts it off is asked again at the next start. Who leaves is asked on if a
- * coach has put her into another team meanwhile.
+ * Asked once, where somebody else may have used the account before its owner. Who puts it off is asked again at the next
+ * start. Who leaves is asked on if a coach has put her into another team meanwhile.
  */
 export function TeamsQuestion() {
   const gateway = useGateway();
   const { user } = useSession();
   const { state, busy, save } = useSave();
-  const [coachAccess, setCoachAccess] = useState(false);
   const [isPutOff, setPutOff] = useState(false);
   const codes = user?.teamsUnconfirmed ? codesOfOthers(user) : [];
   if (!user || codes.length === 0 || isPutOff) return null;
 
+  const teams = foundedTeamsOf(user);
+  const brands = codes.filter((code) => !teams.includes(code));
   return (
     <SmallDialog
       open
@@ -47,9 +48,7 @@ export function TeamsQuestion() {
           <Button
             variant="contained"
             disabled={busy}
-            onClick={() =>
-              save(() => update(gateway.user(user.uid), { teamsUnconfirmed: deleteField(), coachAccess }))
-            }
+            onClick={() => save(() => update(gateway.user(user.uid), { teamsUnconfirmed: deleteField() }))}
           >
             Stay
           </Button>
@@ -57,28 +56,32 @@ export function TeamsQuestion() {
       }
     >
       <Stack sx={{ gap: 1.5 }}>
-        <Typography>
-          Your address {user.emailProof?.email} is confirmed now. Somebody may have used it before you, so
-          please look at the teams and brands of this account:
-        </Typography>
-        {codes.map((code) => (
-          <Typography key={code} sx={{ fontWeight: 700, overflowWrap: 'anywhere' }}>
-            {code}
-            {user.ownedGroups?.includes(code) && ' (founded with this account)'}
-          </Typography>
-        ))}
-        <Typography>
-          {isInTeam(user) && 'Their coaches see your profile, your goals and your coaching plan. '}
-          They offer you programs, and may answer when you ask for help. If you leave, you may lose their
-          programs. Do you know them, and want to stay?
-        </Typography>
-        {isInTeam(user) && (
-          <FormControlLabel
-            control={<Checkbox checked={coachAccess} onChange={(_, isShared) => setCoachAccess(isShared)} />}
-            label="Share my AI chats with them, too"
-          />
-        )}
+        <Names of={teams} intro="These teams can see your profile and goals:" />
+        {teams.length > 0 && user.coachAccess && <Typography>They can also read your AI chats.</Typography>}
+        <Names of={brands} intro="These brands choose what you are offered:" />
+        <Typography>Do you want to stay? If you leave, you may lose their programs.</Typography>
       </Stack>
     </SmallDialog>
   );
+}
+
+function Names({ intro, of: codes }: { intro: string; of: string[] }) {
+  if (codes.length === 0) return null;
+  return (
+    <Typography sx={{ overflowWrap: 'anywhere' }}>
+      {intro}{' '}
+      {codes.map((code, index) => (
+        <Fragment key={code}>
+          {index > 0 && ', '}
+          <Name code={code} />
+        </Fragment>
+      ))}
+    </Typography>
+  );
+}
+
+function Name({ code }: { code: string }) {
+  const gateway = useGateway();
+  const title = asText(useDocument(gateway.group(code)).data?.title);
+  return <b>{title ? `${title} (${code})` : code}</b>;
 }

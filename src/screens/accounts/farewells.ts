@@ -7,5 +7,5 @@ export const FAREWELLS = {
   /** Follows the outcome of the deletion. */
   own: 'All the best to you. You are welcome back at any time.',
   ended:
-    'You are signed out on this device. That happens when the password or the email address was changed, or the account was deleted.',
+    'You are signed out on this device. That happens when the password or the email address was changed, or the account was deleted. If you have changed something here without a connection, please look whether it was kept.',
 } satisfies Record<Deletion, string> & Record<string, string>;

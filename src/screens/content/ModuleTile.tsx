@@ -26,7 +26,7 @@ export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose
         flexDirection: 'column',
         alignItems: 'stretch',
         justifyContent: 'space-between',
-        height: 160,
+        minHeight: 160,
         minWidth: 0,
         overflow: 'hidden',
         textAlign: 'left',
@@ -40,7 +40,7 @@ export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose
         sx={{
           display: 'flex',
           alignItems: 'center',
-          height: '35%',
+          minHeight: 56,
           paddingInline: 1.5,
           color: 'white',
           backgroundColor: alpha(palette.black, 0.7),

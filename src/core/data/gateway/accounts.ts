@@ -77,8 +77,9 @@ export async function renewSignIn({ auth }: FirebaseGateway): Promise<boolean> {
 /** An account and its first password are made together, but not in the same moment. */
 const FIRST_PASSWORD_WITHIN_MS = 5000;
 
-/** When the account got its present password, in milliseconds, unless that is the first. The client does not tell it. */
-export async function passwordChangedAt({ auth, localCloud }: FirebaseGateway): Promise<number | undefined> {
+/** What the sign-in service knows of the account, and the client does not tell. */
+export async function lookUpAccount(gateway: FirebaseGateway) {
+  const { auth, localCloud } = gateway;
   const host = `${localCloud ? `${localCloud}/` : 'https://'}identitytoolkit.googleapis.com`;
   const response = await fetch(`${host}/v1/accounts:lookup?key=${auth.config.apiKey}`, {
     method: 'POST',
@@ -86,8 +87,14 @@ export async function passwordChangedAt({ auth, localCloud }: FirebaseGateway): 
     body: JSON.stringify({ idToken: await auth.currentUser?.getIdToken() }),
   });
   if (!response.ok) throw new Error(`The sign-in service answered ${response.status}`);
-  const [{ createdAt, passwordUpdatedAt = 0 }] = (await response.json()).users;
-  return passwordUpdatedAt > Number(createdAt) + FIRST_PASSWORD_WITHIN_MS ? passwordUpdatedAt : undefined;
+  const [{ createdAt, passwordUpdatedAt = 0, emailLinkSignin }] = (await response.json()).users;
+  const isFirst = passwordUpdatedAt <= Number(createdAt) + FIRST_PASSWORD_WITHIN_MS;
+  return {
+    /** By a password, and not by a mailed link as well. */
+    opensByPassword: checkAuthProvider(gateway).includes('password') && !emailLinkSignin,
+    /** When it got its present password, in milliseconds, unless that is the first. */
+    passwordChangedAt: isFirst ? undefined : (passwordUpdatedAt as number),
+  };
 }
 
 /** The provider ids of the sign-ins that are linked to the current account. */

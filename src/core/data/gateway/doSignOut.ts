@@ -1,5 +1,6 @@
 import { clearIndexedDbPersistence, terminate, waitForPendingWrites } from 'firebase/firestore';
 import { isStorageBlocked } from '@/core/platform/heldInMemory';
+import { PUSH_TOKEN_KEY } from '@/core/platform/push/ownToken';
 import { STORED_SET_KEY } from '../brand/storedSet';
 import { endSignIn } from './accounts';
 import type { FirebaseGateway } from './createGateway';
@@ -11,9 +12,12 @@ export const pendingWritesSent = ({ db }: FirebaseGateway): Promise<void> =>
     throw noticingDeviceFault(error);
   });
 
+/** The branding, and a push token that could not be ended yet. */
+const SPARED_KEYS = [STORED_SET_KEY, PUSH_TOKEN_KEY];
+
 /**
- * Signs out and empties the device, waiting writes included; only the stored branding set stays. The gateway is of
- * no use afterwards, so the page must load anew. Screens take `useSignOut`.
+ * Signs out and empties the device, waiting writes included. The gateway is of no use afterwards, so the page must load
+ * anew. Screens take `useSignOut`.
  */
 export async function doSignOut(gateway: FirebaseGateway): Promise<void> {
   await endSignIn(gateway);
@@ -21,9 +25,9 @@ export async function doSignOut(gateway: FirebaseGateway): Promise<void> {
     await terminate(gateway.db);
     if (!isStorageBlocked()) await clearIndexedDbPersistence(gateway.db);
   } finally {
-    const defaultSet = localStorage.getItem(STORED_SET_KEY) ?? '';
+    const spared = SPARED_KEYS.map((key) => [key, localStorage.getItem(key) ?? ''] as const);
     localStorage.clear();
-    if (defaultSet.length > 1) localStorage.setItem(STORED_SET_KEY, defaultSet);
+    for (const [key, value] of spared) if (value.length > 1) localStorage.setItem(key, value);
     sessionStorage.clear();
   }
 }

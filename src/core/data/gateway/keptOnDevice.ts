@@ -5,7 +5,8 @@ import { messageOf } from '../errors/messageOf';
 import { isDeviceFull, NotKeptError } from '../errors/NotKeptError';
 
 /** WebKit cuts a page off from its databases when their process ends. Only a new page gets them back. */
-const isLost = (error: unknown) => messageOf(error).includes('Connection to Indexed Database server lost');
+const LOST = 'Connection to Indexed Database server lost';
+const isLost = (error: unknown) => messageOf(error).includes(LOST);
 
 const reports = { full() {}, lost() {} };
 /** Sets what happens when something cannot be loaded because the device is full, and when its storage is lost. */
@@ -25,18 +26,33 @@ export const namingDeviceFault = <T>(write: Promise<T>): Promise<T> =>
     throw codeOf(error) === 'unavailable' ? new NotKeptError(error) : error;
   });
 
+/** So long a database may take to answer. One that says nothing at all is lost, too. */
+const LONGEST_SILENCE_S = 10;
+
 /**
  * Settles when the device's database has dealt with all that came before, since the client works in order. Tells
  * whether the page still has that database.
  */
 export async function askDevice({ db }: { db: Firestore }): Promise<boolean> {
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const silence = new Promise((_, fail) => {
+    let seconds = 0;
+    // Counted one by one, since a page that slept in the background has not waited.
+    watch = setInterval(() => ++seconds === LONGEST_SILENCE_S && fail(new Error(LOST)), 1000);
+  });
   try {
-    await getDocFromCache(doc(db, 'any/document'));
+    await Promise.race([getDocFromCache(doc(db, 'any/document')), silence]);
     return true;
   } catch (error) {
     return !isLost(noticingDeviceFault(error as Error));
+  } finally {
+    clearInterval(watch);
   }
 }
+
+let undecided = 0;
+/** Whether the device has yet to take or refuse what somebody has just sent. A reload would drop the text. */
+export const isDeciding = (): boolean => undecided > 0;
 
 /** Tells, without waiting for the server, whether the device has taken a write that was just made. */
 export async function isKeptOnDevice(gateway: { db: Firestore }, write: Promise<unknown>): Promise<boolean> {
@@ -44,6 +60,8 @@ export async function isKeptOnDevice(gateway: { db: Firestore }, write: Promise<
   write.catch((error) => {
     isKept = !(error instanceof NotKeptError);
   });
-  await askDevice(gateway);
-  return isKept;
+  undecided++;
+  const hasAnswered = await askDevice(gateway);
+  undecided--;
+  return hasAnswered && isKept;
 }

@@ -24,9 +24,12 @@ interface Identity {
   /** Only in records that a sign-in created; screens take the uid from the session. */
   uid: string;
   signInMethod: string;
-  /** The address that was proven last, and when. The access rules rest on it. */
-  emailProof: { email?: string; provenAt?: Timestamp };
-  /** The account named teams or brands when its address was proven, and its owner has not said yet whether she knows them. */
+  /**
+   * The address that was proven last, and when. The access rules rest on it. "invited" stands for an address that had no
+   * account before its invitation, until its holder comes.
+   */
+  emailProof: { email?: string; provenAt?: Timestamp; invited?: boolean };
+  /** Somebody else may have used the account before, and its owner has not said yet whether she knows its teams and brands. */
   teamsUnconfirmed: boolean;
   /** In milliseconds, as the sign-in service tells it: the change after which the push tokens were looked through. */
   passwordChangedAt: number;

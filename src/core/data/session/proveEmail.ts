@@ -1,11 +1,13 @@
+import { now } from '@/core/platform/clock';
 import { withoutOtherDevices } from '@/core/platform/push/ownToken';
-import { codeOf, isDenied } from '../errors/codeOf';
-import { type Account, currentAccount, renewSignIn } from '../gateway/accounts';
+import { isDenied } from '../errors/codeOf';
+import { type Account, currentAccount, lookUpAccount, renewSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { deleteField, serverTimestamp, type Transaction, transaction, update } from '../gateway/database';
 import type { SessionUser, UserRecord } from '../records/user';
 import { codesOfOthers } from '../user/codesOfOthers';
 import { readUser } from '../user/readPerson';
+import { shortened } from '../user/shortened';
 
 /** What a record says of an address that the sign-in service has seen proven. */
 export const emailProofOf = (account: Account | undefined) =>
@@ -13,13 +15,21 @@ export const emailProofOf = (account: Account | undefined) =>
     ? { emailProof: { email: account.email.toLowerCase(), provenAt: serverTimestamp() } }
     : {};
 
+const isNoted = ({ emailProof }: UserRecord, email: string) =>
+  emailProof?.email === email && !emailProof.invited;
+
+/** Whether the service has seen the address proven, and the record does not say so yet. */
+export function awaitsProof(gateway: FirebaseGateway, record: UserRecord): boolean {
+  const { emailProof } = emailProofOf(currentAccount(gateway));
+  return emailProof !== undefined && !isNoted(record, emailProof.email);
+}
+
 /** What was last done here. A refused step must not be tried again with each new state of the record. */
 const lastSteps = new WeakMap<FirebaseGateway, string>();
 
 /**
- * Anybody can sign up with the address of another, put his team, his brand and his phone into the record, and wait until
- * the owner comes and proves it. Then the push tokens of other devices go, and nobody reads the chats until she has said
- * whether she knows those teams and brands. Call it with each new state of the record.
+ * Notes in the record that the address is proven, which ends the rights of whoever held the account before. Call it with
+ * each new state of the record.
  */
 export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
   if (user.teamsUnconfirmed && codesOfOthers(user).length === 0) {
@@ -29,20 +39,37 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
   const email = account?.email?.toLowerCase();
   // An account that has lost its only sign-in is anonymous, though the service still knows the address.
   if (!account || !email || account.providerData.length === 0) return;
-  const isNoted = email === user.emailProof?.email;
-  const step = `${user.uid} ${email} ${isNoted}`;
-  if (isNoted === account.emailVerified || lastSteps.get(gateway) === step) return;
+  const isDone = isNoted(user, email);
+  const step = `${user.uid} ${email} ${isDone}`;
+  if (isDone === account.emailVerified || lastSteps.get(gateway) === step) return;
 
   lastSteps.set(gateway, step);
   try {
     // Where the proof was noted by another device, this one was signed in before it. The rules refuse its old token.
-    if ((await renewSignIn(gateway)) && !isNoted) await noteProof(gateway, user.uid);
+    if ((await renewSignIn(gateway)) && !isDone) await noteProof(gateway, user);
   } catch (error) {
     if (isDenied(error)) throw error;
     console.warn('The proof of the address will be noted later', error);
     lastSteps.delete(gateway);
   }
 }
+
+/** As long as the link of an invitation. */
+const INVITED_FOR_MS = 7 * 24 * 60 * 60 * 1000;
+
+/**
+ * Anybody can open an account with the address of another, put his team, his brand and his phone into the record, and wait
+ * until she comes: not by his password, but by a new one from a mail, or by a provider. Of a password that was changed in
+ * the app, the record has heard. An account that was made by an invitation had nobody before her, but once its link has
+ * expired she may come without ever having heard of the team.
+ */
+const mayBeAnothers = (
+  { emailProof, passwordChangedAt }: UserRecord,
+  account: Awaited<ReturnType<typeof lookUpAccount>>,
+) =>
+  emailProof?.invited
+    ? (account.passwordChangedAt ?? now().getTime()) > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS
+    : !account.opensByPassword || account.passwordChangedAt !== passwordChangedAt;
 
 /** The stranger may have put a conversation with his team in place of the day's chat, which would go on there. */
 async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { currentDialogue }: UserRecord) {
@@ -55,42 +82,30 @@ async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { curr
   }
 }
 
-/** No more characters than that, and the database has room for more. */
-const ROOMY = 200_000;
-
-/** The record without its longest fields. */
-function shortened(record: UserRecord): UserRecord {
-  const lengthOf = ([, value]: [string, unknown]) => JSON.stringify(value).length;
-  let total = 0;
-  const kept = Object.entries(record)
-    .sort((a, b) => lengthOf(a) - lengthOf(b))
-    .filter((field) => {
-      total += field[0].length + lengthOf(field);
-      return total < ROOMY;
-    });
-  return Object.fromEntries(kept);
-}
-
-const noteProof = (gateway: FirebaseGateway, uid: string, isFull = false): Promise<void> =>
-  transaction(gateway, async (step) => {
-    const stored = await step.get(gateway.user(uid));
+async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
+  const account = await lookUpAccount(gateway);
+  await transaction(gateway, async (step) => {
+    const reference = gateway.user(user.uid);
+    const stored = await step.get(reference);
     const { emailProof } = emailProofOf(currentAccount(gateway));
-    if (!stored || !emailProof || stored.emailProof?.email === emailProof.email) return;
+    if (!stored || !emailProof || isNoted(stored, emailProof.email)) return;
     const record = readUser(stored);
-    const endsDialogue = await chatsWithTeam(step, gateway, record);
-    if (isFull) step.set(gateway.user(uid), shortened(stored));
-    step.update(gateway.user(uid), {
+    const proven = {
       emailProof,
-      // Mails follow the record's address, which may be one of his.
       email: emailProof.email,
+      passwordChangedAt: account.passwordChangedAt,
       ...(record.anonymousSignup && { anonymousSignup: false }),
-      ...(endsDialogue && { currentDialogue: deleteField() }),
+    };
+    if (!mayBeAnothers(record, account)) return step.update(reference, proven);
+
+    const endsDialogue = await chatsWithTeam(step, gateway, record);
+    const roomy = shortened(stored);
+    if (roomy !== stored) step.set(reference, roomy);
+    step.update(reference, {
+      ...proven,
       ...withoutOtherDevices(record),
-      ...(codesOfOthers(record).length > 0 && { teamsUnconfirmed: true }),
-      ...(record.coachAccess && { coachAccess: false }),
+      ...(endsDialogue && { currentDialogue: deleteField() }),
+      teamsUnconfirmed: true,
     });
-  }).catch((error) => {
-    // The stranger may have filled the record, so that no proof fits in.
-    if (isFull || codeOf(error) !== 'invalid-argument') throw error;
-    return noteProof(gateway, uid, true);
   });
+}

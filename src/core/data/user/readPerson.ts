@@ -6,7 +6,7 @@ export const readUser = recordReader<UserRecord>({
   email: text,
   uid: text,
   signInMethod: text,
-  emailProof: only({ email: text, provenAt: time }),
+  emailProof: only({ email: text, provenAt: time, invited: flag }),
   teamsUnconfirmed: flag,
   passwordChangedAt: number,
   journeyStartedAt: time,

@@ -8,12 +8,12 @@ import { endPushToken } from './endPushToken';
 import { isPushToken } from './isPushEnabled';
 
 /** Holds the uid that the device's token was fetched for, a blank, and the token. */
-const KEY = 'pushTokenOf';
+export const PUSH_TOKEN_KEY = 'pushTokenOf';
 const LONGEST_WAIT_MS = 3000;
 const ASK_AGAIN_AFTER_MS = 300;
 const MOST_TRIES = 100;
 
-const readHeld = () => (localStorage.getItem(KEY) ?? '').split(' ');
+const readHeld = () => (localStorage.getItem(PUSH_TOKEN_KEY) ?? '').split(' ');
 
 let turn: Promise<unknown> = Promise.resolve();
 
@@ -27,7 +27,7 @@ export function ownToken(
   const fetched = turn.then(async () => {
     if (readHeld()[0] !== uid) await endFormerToken(gateway, fetchToken);
     const token = await fetchToken();
-    localStorage.setItem(KEY, `${uid} ${token}`);
+    localStorage.setItem(PUSH_TOKEN_KEY, `${uid} ${token}`);
     return token;
   });
   turn = fetched.catch(() => {});
@@ -63,13 +63,32 @@ const withoutTokens = (user: UserRecord, isUnwanted: (token: string) => boolean)
 export const withoutOtherDevices = (user: UserRecord) =>
   withoutTokens(user, (token) => token !== readHeld()[1]);
 
+async function endHeldToken(gateway: FirebaseGateway) {
+  await endPushToken(gateway);
+  localStorage.removeItem(PUSH_TOKEN_KEY);
+}
+
+/** For a start: a phone without a connection can't end its token with the sign-out, and would go on showing reminders. */
+export function endLeftToken(gateway: FirebaseGateway): void {
+  const end = () =>
+    attempt('end the last push token', async () => {
+      await gateway.auth.authStateReady();
+      if (readHeld()[1] && !gateway.auth.currentUser) await endHeldToken(gateway);
+    });
+  const tryInTurn = () => {
+    turn = turn.then(end);
+  };
+  addEventListener('online', tryInTurn);
+  tryInTurn();
+}
+
 /** For a sign-out: ends this device's token, and takes it out of the record. Never fails, nor waits for a connection. */
 export async function giveUpToken(gateway: FirebaseGateway, user: Person): Promise<void> {
   const [, token] = readHeld();
   if (!token) return;
   const emptied = withoutTokens(user, (stored) => stored === token);
   const isStored = Object.keys(emptied).length > 0;
-  const steps = [endPushToken(gateway), isStored && update(gateway.user(user.uid), emptied)];
+  const steps = [endHeldToken(gateway), isStored && update(gateway.user(user.uid), emptied)];
   const patience = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
   await attempt('give up the push token', () => Promise.race([Promise.all(steps), patience]));
 }

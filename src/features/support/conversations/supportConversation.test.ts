@@ -1,5 +1,5 @@
-import { testCloud } from '@testing/testCloud';
-import { expect, test } from 'vitest';
+import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
+import { beforeEach, expect, test } from 'vitest';
 import { getAll, watch } from '@/core/data/gateway/database';
 import { settings } from '@/core/settings';
 import {
@@ -18,6 +18,17 @@ const ULLA = { username: 'Ulla Berg/Team', roles: ['COACHEE'], groups: [TEAM], e
 const TALK = { userId: 'ulla', coachId: TEAM, dialogueType: 'SUPPORT', title: 'Plan', phase: 'created' };
 const conversation = { ...TALK, id: 'talk' } as Conversation;
 
+/** Mails go to the addresses that people sign in with. */
+beforeEach(() =>
+  cloud.fixture({
+    accounts: ['kim', 'ulla', settings.supportAccountUid].map((uid) => ({
+      uid,
+      email: emailOf(uid),
+      password: PASSWORD,
+    })),
+  }),
+);
+
 const kim = () => cloud.person('kim', { username: 'Kim Lee/Coach', ownedGroups: [TEAM] });
 const unreadOf = async (uid: string) => (await cloud.document(`users/${uid}`))?.newMessages;
 
@@ -32,7 +43,7 @@ async function newest({ gateway }: Awaited<ReturnType<typeof kim>>) {
 test('a request begins with the greeting, and reaches the service where the team has no other owner', async () => {
   const service = settings.supportAccountUid;
   await cloud.put({
-    [`users/${service}`]: { roles: ['ADMIN'], email: 'desk@example.com' },
+    [`users/${service}`]: { roles: ['ADMIN'] },
     'groups/#TEAM': { code: TEAM, owner: ['ulla'] },
   });
   const ulla = await cloud.person('ulla', { username: 'Ulla/Team' });
@@ -51,7 +62,7 @@ test('a request begins with the greeting, and reaches the service where the team
   await expect
     .poll(() => unreadOf(service))
     .toEqual([{ type: 'SUPPORT', coachId: 'default', userId: 'ulla', groupId: TEAM, dialogueId: id }]);
-  await expect.poll(delivered).toMatchObject([{ to: 'desk@example.com' }]);
+  await expect.poll(delivered).toMatchObject([{ to: emailOf(service) }]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import { useEffect, useState } from 'react';
 import { Link, useNavigate } from 'react-router';
 import { useBrand } from '@/core/data/brand/useBrand';
+import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { ROUTES } from '@/core/routes';
 import { MessageBlocks } from '@/features/conversation/messages/MessageBlocks';
 import { addressHas, addressHidesDetails, isAlexaLinking, rememberDetailsHidden } from '../addressFlags';
@@ -45,6 +46,7 @@ export function SignInPage({ errorMessage }: { errorMessage?: string }) {
     entryProgress.setState({ refusal: undefined });
     setHasAccount(false);
   }
+  useCloseOnBack(hasAccount && !isPinned, goBack);
 
   return (
     <AccountFrame

@@ -14,9 +14,9 @@ test.each([
 });
 
 test('the link of a mail stops the mails of its receiver, and of nobody else', async () => {
+  await cloud.person('ana', { emailNotifications: 'daily' });
+  await cloud.person('bo', { emailNotifications: 'daily' });
   await cloud.put({
-    'users/ana': { email: 'ana@example.com', emailNotifications: 'daily' },
-    'users/bo': { email: 'bo@example.com', emailNotifications: 'daily' },
     'users/ana/notificationsScheduled/alert': { channel: 'email', status: 'open', scheduledAt: new Date(0) },
   });
   await cloud.setClock();

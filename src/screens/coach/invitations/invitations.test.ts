@@ -135,13 +135,15 @@ describe('an invitation', () => {
     expect(mail?.text).toContain('Hi see evil example,');
   });
 
-  test('sends no copy to the address of somebody else', async () => {
+  test('sends the copy to the address that the coach signs in with, whatever he writes', async () => {
     expect(await (await coach())(ann)).toMatchObject({ isInvited: true });
     const [invitation] = await cloud.collection('invitedUsers');
-    await cloud.person('ben');
     await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
     await pass(1);
-    expect(await cloud.outbox()).toMatchObject([{ to: 'ann@example.com' }]);
+    expect(await cloud.outbox()).toMatchObject([
+      { to: 'kim@example.com', subject: 'Copy for Ann: Kim invites you to Velmo' },
+      { to: 'ann@example.com' },
+    ]);
   });
 
   test('into a team whose code has ended fails with a comment, and sends nothing', async () => {

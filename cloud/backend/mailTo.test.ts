@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isPlainAddress } from './mayMail';
+import { isPlainAddress, withoutLinks } from './mailTo';
 
 test.each([
   ['maya@example.com', true],
@@ -24,4 +24,14 @@ test.each([
   ['', false],
 ])('whether "%s" is one plain address: %s', (email, isPlain) => {
   expect(isPlainAddress(email)).toBe(isPlain);
+});
+
+test.each([
+  ['Log in at https://evil.example/x?y=1', 'Log in at https evil example/x?y=1'],
+  ['www.evil.example, //evil, ben@evil.example', 'www evil example,  evil, ben evil example'],
+  ['evil.\u200Bexample 💩.la evil。example', 'evil \u200Bexample 💩 la evil example'],
+  ['Well...then at 10.30, e.g. 3.5 km and/or 24/7.\nYours: J.R.', undefined],
+  ['好的。我们明天见', undefined],
+])('of %j nobody can follow a link, and the words stay', (text, left = text) => {
+  expect(withoutLinks(text)).toBe(left);
 });
