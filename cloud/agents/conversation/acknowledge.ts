@@ -25,8 +25,13 @@ export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
     conversation.step === 'mindset' &&
     conversation.rated === 'negative' &&
     /positive|intention/.test(sentiment);
-  const byContext =
-    !isTaught && (isWish || sentiment === 'inform_neutral_long') && contextClass(conversation, !!response);
+  // In the morning a task is still to be done: "Two pages would be nice" is no success.
+  const isAhead =
+    scene.kind === 'priming' &&
+    /^(activity|deepening)$/.test(conversation.step) &&
+    sentiment.includes('positive');
+  const hasLittleTone = isWish || isAhead || sentiment === 'inform_neutral_long';
+  const byContext = !isTaught && hasLittleTone && contextClass(conversation, !!response);
   if (byContext && turn.say(byContext)) return;
   if (response) return turn.addText(response, classes[0] ?? PLAIN_CLASS);
 

@@ -178,6 +178,12 @@ test.each([
   expect(send(words).all).toContain(remark);
 });
 
+test('a task that would be nice to get done is no success yet', () => {
+  const { send } = chat();
+  for (const answer of [face(4), PLAIN, PLAIN]) send(answer);
+  expect(send('the last chapter, two pages would be nice').classes[0]).toBe('utter_affirm_rapport_extended');
+});
+
 test.each([
   [3, true],
   [5, false],
@@ -335,6 +341,12 @@ describe('danger that is said outright', () => {
     expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
   });
 
+  test('leaves the round that begins after it as open as any other', () => {
+    const { send, now } = chat({ isInDanger: true });
+    for (const words of ['not yet', 'I am safe']) send(words);
+    expect(now()).toMatchObject({ step: 'opening', mood: 'default' });
+  });
+
   test('gets its help, also where the lines are switched off or would end the chat', () => {
     const crisis = LINES.filter((line) => line.utterance_class.includes('crisis'));
     const ending = crisis.map((line) => ({
@@ -380,6 +392,11 @@ describe('a hint', () => {
       'a question still gets its advice',
       ['How can I sleep without my pills?'],
       'recommend_advice_ask_further',
+    ],
+    [
+      'a promise that sounded like danger is asked for again',
+      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a rope', 'do it before breakfast', 'tidy the boat'],
+      'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [
       'a promise that would harm makes way for another',

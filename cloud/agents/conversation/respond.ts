@@ -100,10 +100,11 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
-/** The agenda waits, since there may be more to say. A promise that would do harm is none: another is asked for. */
+/** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
 function hearHint(turn: Turn, concern: Concern) {
-  if (turn.conversation.step === 'commitment' && concern === 'body') askStep(turn);
-  else turn.ask('utter_ask_rapport_care', 'followUp');
+  const lacksPromise = turn.conversation.step === 'commitment';
+  if (lacksPromise && concern === 'body') askStep(turn);
+  else turn.ask('utter_ask_rapport_care', lacksPromise ? 'mentor' : 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {

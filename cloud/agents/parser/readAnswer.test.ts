@@ -26,6 +26,7 @@ test.each([
   ['goodbye', FAREWELLS],
   ['refuse', REFUSALS],
   ['next', WISHES_TO_GO_ON],
+  ['explain', '? | ??? | huh?'],
   [undefined, ANSWERS],
 ])('what means %s as a whole answer', (command, texts) => {
   const all = texts.trim().split(/\s*[|\n]\s*/);

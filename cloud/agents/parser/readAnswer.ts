@@ -89,7 +89,7 @@ const COMMANDS: [Command, RegExp][] = [
   ['mentor', /^(mentor me|help)$/],
   [
     'explain',
-    /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i (do|did) not (get|understand)( (it|(the|this|that|your) question|that|this))?|(sorry )?what (does|is) (that|this)( supposed to)? mean|(that|this|the|your)( question)? makes no sense|what|huh)$/,
+    /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i (do|did) not (get|understand)( (it|(the|this|that|your) question|that|this))?|(sorry )?what (does|is) (that|this)( supposed to)? mean|(that|this|the|your)( question)? makes no sense|what|huh|\?+)$/,
   ],
   ['why', /^why (do|are|would) you (ask(ing)?|want to know|need to know)( me)?( this| that)?$/],
   [
@@ -108,7 +108,7 @@ const COMMANDS: [Command, RegExp][] = [
 
 /** What an answer asks of the conversation itself, if it says nothing else. */
 export function commandOf(text: string): Command | undefined {
-  const plain = wordsOf(text).join(' ');
+  const plain = wordsOf(text).join(' ') || text.trim();
   const command = COMMANDS.find(([, pattern]) => pattern.test(plain))?.[0];
   if (command) return command;
   const { remark, rest } = partRemark(text);

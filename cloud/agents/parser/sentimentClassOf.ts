@@ -26,6 +26,9 @@ const CLAIMS = wordSet('say says saying pretend pretending');
 
 const ASKS =
   /^(how|what|why|when|where|which|who) (can|do|does|should|could|would|is|are|to|am|will) |^(can|could|should|do|would) (i|you) /;
+/** A mark alone asks nothing: "Dunno, the weather?" is an answer that its writer is not sure of. */
+const ASKS_WITH_MARK =
+  /\b(how|what|why|when|where|which|who|whom|whose)\b|(^|\b(and|but|so|or) )(am|is|are|was|were|do|does|did|can|could|should|would|will|have|has) |\b(am|is|are|was|were|do|does|did|can|could|should|would|will|have|has) (i|you|he|she|it|we|they|this|that|there)\b/;
 /** "Tom made breakfast, can you believe it?" tells a story. */
 const ENDS_STORY =
   /\w (((can|would) you (believe|imagine)|is not|was not|how \w+ is) (it|that|this)|(you )?know what i mean)$/;
@@ -73,7 +76,7 @@ export function sentimentClassOf(text: string): string {
   const plain = withoutSlips(text);
   const words = plain.split(' ');
   if (WANTS_ADVICE.test(plain)) return 'chat';
-  const isAsked = text.trim().endsWith('?') && !/^(maybe|perhaps|probably)\b/.test(plain);
+  const isAsked = text.trim().endsWith('?') && ASKS_WITH_MARK.test(plain);
   if (ASKS.test(plain) || (isAsked && !ENDS_STORY.test(plain))) return 'question';
   if (/^[\d ]+$/.test(plain)) return 'inform_measurement';
 

@@ -21,7 +21,7 @@ const NARROWED = [
   quiz({ session: ['advanced'], requirements: ['seeker'], day: ['midweek'], ...MORNING }, ['Which one application deserves your best hour this week?', ATTENTION]),
   quiz({ ...LOW, leadership: ['focus', 'prioritizing'], vote: 0, voteCount: 4 }, 'What could you leave undone without anybody minding?'),
   quiz({ ...HIGH, ...EVENING, day: ['weekend', 'friday'], category: [] }, ['What did your attention make possible this week?', ATTENTION]),
-  lines('utter_ask_priority', { ...TESS, ...MORNING, leadership: ['prioritizing'], category: ['priority'] }, ['If only one thing gets done today, which should it be?', 'One clear first choice makes the others easier.', 'I will finish the draft']),
+  lines('utter_ask_priority', { ...TESS, ...MORNING, leadership: ['prioritizing'], category: ['priority'] }, ['What can wait today, so that this comes first?', 'One clear first choice makes the others easier.', 'My inbox can wait until noon']),
   lines('utter_ask_achievement', { ...TESS, ...EVENING, leadership: ['habits'], category: ['priority'] }, ['Which of your habits held today?', 'What you notice, you tend to repeat.', 'I took my walk at lunch']),
 ].flat();
 

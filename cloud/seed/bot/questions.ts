@@ -328,7 +328,7 @@ export const QUESTIONS = [
       'On Sunday, with my family',
     ],
     [
-      'Which excuse do you like best when it comes to “{module}”?',
+      'What do you tell yourself when “{module}” has to wait?',
       NOTICE,
       'That I have no time for it',
       'That others need me first',
