@@ -47,10 +47,10 @@ export function ModuleTile({ module, onChoose }: { module: ModuleEntry; onChoose
         }}
       >
         <Box component="span" sx={{ display: 'grid', flex: 1 }}>
-          <Typography component="b" noWrap sx={{ color: 'inherit', fontWeight: 700 }}>
+          <Typography component="b" sx={{ color: 'inherit', fontWeight: 700 }}>
             {text}
           </Typography>
-          <Typography component="span" variant="body2" noWrap sx={{ color: 'inherit' }}>
+          <Typography component="span" variant="body2" sx={{ color: 'inherit' }}>
             {explanationShort}
           </Typography>
         </Box>
