@@ -86,7 +86,11 @@ test('a coach makes a team, a stranger joins it, and her home shows what the coa
   await expect(ada.getByText('I leave work at five.').first()).toBeVisible();
   await ada.goto('/#/days');
   await expect(ada.getByText('Say no to one meeting').first()).toBeVisible();
-  expect(await recordOfAda(cloud)).toMatchObject({ currentCategory: 'balance', roles: ['OBSERVE'] });
+  expect(await recordOfAda(cloud)).toMatchObject({
+    currentCategory: 'balance',
+    roles: ['OBSERVE'],
+    hasOwnVision: true,
+  });
 });
 
 test("a coach reads a client's answers, responds, and lets him go", async ({ page, cloud }) => {

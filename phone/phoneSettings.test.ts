@@ -29,7 +29,7 @@ test.each([
   [{ VITE_APP_ID: 'com.example.other' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
   [{ VITE_FIREBASE_CONFIG: '{ projectId: "staging" }' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
 ])('with %o, the file of another app or project is refused', (settings, file) => {
-  expect(phoneProblem({ ...example, ...settings })).toContain(`${file} is not the file`);
+  expect(phoneProblem({ ...example, ...settings })).toContain(`${file} is missing, or not the file`);
 });
 
 test('a provider that is not offered needs no settings', () => {

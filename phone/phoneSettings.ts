@@ -62,5 +62,5 @@ export function phoneProblem(env: Env): string | undefined {
     return !marks.every((mark) => text.includes(mark));
   });
   if (strangeFile)
-    return `${strangeFile[0]} is not the file for ${appId} in the project ${projectId}. Download it in the Firebase console > Project settings.`;
+    return `${strangeFile[0]} is missing, or not the file for ${appId} (VITE_APP_ID) in the project ${projectId}. Download it in the Firebase console > Project settings.`;
 }

@@ -19,12 +19,27 @@ test('without a website, the terms and the privacy policy need addresses of thei
   expect(settingsProblem({ ...alone, VITE_PRIVACY_URL: 'https://ada.example/privacy' })).toBeUndefined();
 });
 
-test('the config of a project whose Realtime Database is off lacks an address', () => {
-  const shown = `const firebaseConfig = {
-    apiKey: "a", authDomain: "b", projectId: "c",
-    storageBucket: "d", messagingSenderId: "5", appId: "1:5:web:f",
-  };`;
-  expect(settingsProblem({ ...example, VITE_FIREBASE_CONFIG: shown })).toContain('lacks databaseURL.');
+test('all that the console shows may be copied, once the Realtime Database is on', () => {
+  const { VITE_FIREBASE_CONFIG } = example;
+  const problemWith = (database = '') => {
+    const shown = `import { initializeApp } from "firebase/app";
+      // https://firebase.google.com/docs/web/setup#available-libraries
+
+      // Your web app's Firebase configuration
+      const firebaseConfig = {
+        apiKey: "a", // restricted
+        ${database}
+        authDomain: "b", projectId: 'c', storageBucket: "d",
+        messagingSenderId: "5", appId: "1:5:web:f",
+      };
+      const app = initializeApp(firebaseConfig);`;
+    return settingsProblem({ ...example, VITE_FIREBASE_CONFIG: shown }, { VITE_FIREBASE_CONFIG });
+  };
+  expect(problemWith('databaseURL: "https://c-default-rtdb.firebaseio.com",')).toBeUndefined();
+  expect(problemWith()).toContain('lacks your databaseURL.');
+  expect(problemWith(/databaseURL.*/.exec(VITE_FIREBASE_CONFIG ?? '')?.[0])).toContain(
+    'lacks your databaseURL.',
+  );
 });
 
 test.each([

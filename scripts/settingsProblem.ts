@@ -41,16 +41,20 @@ type Settings = Record<string, string | undefined>;
 
 /** What is wrong with a deployment's settings, so that the build says it rather than a blank page. */
 export function settingsProblem(env: Settings, example: Settings = {}): string | undefined {
-  const missing = REQUIRED.filter((name) => !env[name]);
-  if (missing.length > 0) {
-    return `These settings are missing: ${missing.join(', ')}. Copy .env.example to .env.production and fill it in.`;
-  }
   const untouched = OWN.filter((name) => env[name] && env[name] === example[name]);
   if (untouched.length > 0) return `These settings are still those of the example: ${untouched.join(', ')}.`;
 
-  const lacking = missingInConfig(env.VITE_FIREBASE_CONFIG);
-  if (lacking.length > 0) {
-    return `VITE_FIREBASE_CONFIG lacks ${lacking.join(', ')}. Turn on the Realtime Database and Storage, and copy it from the Firebase console again, from { to }.`;
+  // Before the missing ones: without its marks, it swallows the settings that follow.
+  const config = parseFirebaseConfig(env.VITE_FIREBASE_CONFIG);
+  const exampleConfig = parseFirebaseConfig(example.VITE_FIREBASE_CONFIG);
+  const lacking = IN_CONFIG.filter((name) => !config[name] || config[name] === exampleConfig[name]);
+  if (env.VITE_FIREBASE_CONFIG && lacking.length > 0) {
+    return `VITE_FIREBASE_CONFIG lacks your ${lacking.join(', ')}. Turn on the Realtime Database and Storage, copy the config from the Firebase console again, and put it between two \` marks, as in .env.example.`;
+  }
+
+  const missing = REQUIRED.filter((name) => !env[name]);
+  if (missing.length > 0) {
+    return `These settings are missing: ${missing.join(', ')}. Copy .env.example to .env.production and fill it in.`;
   }
 
   if (!env.VITE_WEBSITE_URL && !(env.VITE_TERMS_URL && env.VITE_PRIVACY_URL)) {
@@ -68,7 +72,8 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
       /_(HOSTS|DOMAINS?)$/.test(name) &&
       value?.split(',').some((host) => host.trim() && !HOST.test(host.trim())),
   );
-  if (badHosts) return `${badHosts[0]} takes bare names in small letters, such as app.example.com.`;
+  if (badHosts)
+    return `${badHosts[0]} takes bare names in small letters, such as app.example.com, with commas between them.`;
 
   const offered = env.VITE_SIGN_IN_PROVIDERS?.split(',').map((name) => name.trim()) ?? [];
   if (offered.some((name) => name && !SOCIAL_PROVIDERS.some((provider) => provider === name)))
@@ -79,14 +84,5 @@ export function settingsProblem(env: Settings, example: Settings = {}): string |
 
   if (!v.safeParse(Editions, env.VITE_BRANDED_EDITIONS || '{}').success) {
     return 'VITE_BRANDED_EDITIONS must be JSON in which each edition has a "code" that begins with "#", and a "url" such as acme.example.com.';
-  }
-}
-
-function missingInConfig(shown: string | undefined): string[] {
-  try {
-    const config = parseFirebaseConfig(shown);
-    return IN_CONFIG.filter((name) => !config[name]);
-  } catch {
-    return IN_CONFIG;
   }
 }

@@ -1,5 +1,5 @@
-/** Reads a project's "firebaseConfig" as the console shows it: in JavaScript, without quotation marks around its keys. */
+/** Reads a project's "firebaseConfig" as the console shows it, in JavaScript, whatever else was copied along. */
 export function parseFirebaseConfig(shown = ''): Record<string, string | undefined> {
-  const [object = '{}'] = /\{[\s\S]*\}/.exec(shown) ?? [];
-  return JSON.parse(object.replace(/([{,]\s*)(\w+)\s*:/g, '$1"$2":').replace(/,\s*\}/, '}'));
+  const entries = shown.matchAll(/(?:^|[{,])\s*["']?(\w+)["']?\s*:\s*["']([^"']*)/gm);
+  return Object.fromEntries(Array.from(entries, ([, name, value]) => [name, value]));
 }

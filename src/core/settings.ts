@@ -13,6 +13,7 @@ export interface BrandedEdition {
 
 const env = import.meta.env;
 const list = (text = '') => text.split(',').flatMap((item) => item.trim() || []);
+const withoutSlash = (address = '') => address.replace(/\/+$/, '');
 
 /**
  * True in the build that `npm start` serves: all services are those of the local cloud that sent the page.
@@ -48,16 +49,15 @@ const deployment: {
       oceanQuestionnaireId: env.VITE_OCEAN_QUESTIONNAIRE_ID || 'big-five',
       permaQuestionnaireId: env.VITE_PERMA_QUESTIONNAIRE_ID || 'perma-v',
       communityFallbackContentId: env.VITE_COMMUNITY_FALLBACK_CONTENT_ID ?? '',
-      mainHosts: list(env.VITE_MAIN_HOSTS),
+      mainHosts: list(env.VITE_MAIN_HOSTS || `${firebaseConfig.projectId}.web.app`),
       coachHosts: list(env.VITE_COACH_HOSTS),
       brandedEditions: JSON.parse(env.VITE_BRANDED_EDITIONS || '{}'),
     };
 
 /** Without a website, what would lead there leads to the app itself. */
-const website: string = (
-  env.VITE_WEBSITE_URL ||
-  (isDemo ? 'https://velmo.example' : `https://${deployment.mainHosts[0] ?? firebaseConfig.authDomain}`)
-).replace(/\/$/, '');
+const website = withoutSlash(
+  env.VITE_WEBSITE_URL || (isDemo ? 'https://velmo.example' : `https://${deployment.mainHosts[0]}`),
+);
 /** Where the product itself lives. On any other host the business sign-up wears the second brand. */
 const productDomain: string =
   env.VITE_PRODUCT_DOMAIN || (isDemo ? 'localhost' : new URL(website).hostname.replace(/^www\./, ''));
@@ -130,7 +130,7 @@ export function serviceAddresses(localCloud: string | undefined) {
     priming: agent('priming', env.VITE_PRIMING_AGENT_LABEL || undefined),
     reflection: agent('reflection', env.VITE_REFLECTION_AGENT_LABEL || undefined),
     parser: agent('parser', env.VITE_PARSER_LABEL || undefined),
-    functions: localCloud ? `${localCloud}/functions` : String(env.VITE_FUNCTIONS_URL),
+    functions: localCloud ? `${localCloud}/functions` : withoutSlash(env.VITE_FUNCTIONS_URL),
     /** Empty where the deployment has no speech. */
     speech: localCloud ? `${localCloud}/speech` : String(env.VITE_SPEECH_URL ?? ''),
   };

@@ -3,7 +3,8 @@ import type { UserRecord } from '@/core/data/records/user';
 import type { WriteDuty } from '../Duty';
 import { CHANNELS, scheduleReminders } from './reminders';
 
-const isProven = (user: UserRecord | undefined) => Boolean(user?.emailProof && !user.emailProof.invited);
+const provenAddress = (user: UserRecord | undefined) =>
+  user?.emailProof?.invited ? undefined : user?.emailProof?.email;
 
 /**
  * Somebody else may have used an account before its owner proved the address. A voice assistant that he has linked would
@@ -13,7 +14,8 @@ export const clearForOwner: WriteDuty = {
   on: 'write',
   path: 'users/{uid}',
   run(backend, { path, before, after, params: { uid = '' } }) {
-    if (!before || isProven(before) || !isProven(after) || !after?.teamsUnconfirmed) return;
+    const address = provenAddress(after);
+    if (!before || !address || address === provenAddress(before) || !after?.teamsUnconfirmed) return;
 
     const links = backend.query<LinkedAccountRecord>(`${path}/accounts`);
     for (const link of links) if (link.data.codeTempAmazon) backend.remove(link.path);

@@ -78,7 +78,8 @@ export async function renewSignIn({ auth }: FirebaseGateway): Promise<boolean> {
 const FIRST_PASSWORD_WITHIN_MS = 5000;
 
 /** What the sign-in service knows of the account, and the client does not tell. */
-async function lookUpAccount({ auth, localCloud }: FirebaseGateway) {
+export async function lookUpAccount(gateway: FirebaseGateway) {
+  const { auth, localCloud } = gateway;
   const host = `${localCloud ? `${localCloud}/` : 'https://'}identitytoolkit.googleapis.com`;
   const response = await fetch(`${host}/v1/accounts:lookup?key=${auth.config.apiKey}`, {
     method: 'POST',
@@ -88,18 +89,12 @@ async function lookUpAccount({ auth, localCloud }: FirebaseGateway) {
   if (!response.ok) throw new Error(`The sign-in service answered ${response.status}`);
   const [{ createdAt, passwordUpdatedAt = 0, emailLinkSignin }] = (await response.json()).users;
   const isFirst = passwordUpdatedAt <= Number(createdAt) + FIRST_PASSWORD_WITHIN_MS;
-  return { passwordChangedAt: isFirst ? undefined : (passwordUpdatedAt as number), emailLinkSignin };
-}
-
-/** When the account got its present password, in milliseconds, unless that is the first. */
-export const passwordChangedAt = async (gateway: FirebaseGateway) =>
-  (await lookUpAccount(gateway)).passwordChangedAt;
-
-/** Whether the account opens by the password that it was signed up with, and by nothing else. */
-export async function opensByFirstPasswordOnly(gateway: FirebaseGateway): Promise<boolean> {
-  if (checkAuthProvider(gateway).some((providerId) => providerId !== 'password')) return false;
-  const { passwordChangedAt, emailLinkSignin } = await lookUpAccount(gateway);
-  return !passwordChangedAt && !emailLinkSignin;
+  return {
+    /** By a password, and not by a mailed link as well. */
+    opensByPassword: checkAuthProvider(gateway).includes('password') && !emailLinkSignin,
+    /** When it got its present password, in milliseconds, unless that is the first. */
+    passwordChangedAt: isFirst ? undefined : (passwordUpdatedAt as number),
+  };
 }
 
 /** The provider ids of the sign-ins that are linked to the current account. */

@@ -95,7 +95,7 @@ interface Plan {
   additionalLeadershipQuality6: string;
   /** The vision statement. */
   achievementGoal: string;
-  /** The person has put the vision into words. The app no longer proposes others. */
+  /** The person or a coach has put the vision into words. The app no longer proposes others. */
   hasOwnVision: boolean;
   achievementSelf: FutureSelf;
   ctaText: string;

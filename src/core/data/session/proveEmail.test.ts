@@ -1,7 +1,8 @@
 import type { Mail } from '@cloud/backend/Backend';
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
-import { applyActionCode, confirmPasswordReset } from 'firebase/auth';
+import { applyActionCode, confirmPasswordReset, EmailAuthProvider, linkWithCredential } from 'firebase/auth';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { silenceOtherDevices } from '@/core/platform/push/silenceOtherDevices';
 import { doEmailChange, doPasswordChange } from '../gateway/accountChanges';
 import {
   createCredentialForGoogleAlternative,
@@ -52,6 +53,8 @@ test.each([
   const { gateway: stranger } = await cloud.person('una', planted);
   await cloud.put({ 'dialogues/with-his-team': { userId: 'una', coachId: '#HIS' } });
   const owner = await come();
+  // As at each sign-in.
+  await silenceOtherDevices(owner, 'una');
   await proveEmail(owner, await heard());
 
   const taken = { groups: ['#HIS'], teamsUnconfirmed: true, mobileDeviceToken: '', email: emailOf('una') };
@@ -63,6 +66,23 @@ test.each([
 
   await proveEmail(stranger, await heard());
   expect(currentAccount(stranger)).toBeUndefined();
+});
+
+test('she is asked also where he had proven an address of his own, and then linked hers', async () => {
+  const stranger = cloud.gateway();
+  const token = JSON.stringify({ sub: 'g-2', email: 'his@example.com', email_verified: true });
+  const { account } = await doSignInWithCredential(stranger, createCredentialForGoogleAlternative(token));
+  const path = `users/${account.uid}`;
+  const emailProof = { email: 'his@example.com', provenAt: new Date() };
+  const linkedAccounts = { alexa: [{ skillId: 'his', status: 'LINKED' }] };
+  await cloud.put({ [path]: { roles: ['default'], groups: ['#HIS'], emailProof, linkedAccounts } });
+  const hers = EmailAuthProvider.credential(emailOf('una'), 'his password');
+  if (stranger.auth.currentUser) await linkWithCredential(stranger.auth.currentUser, hers);
+
+  const owner = await comeByMail();
+  await proveEmail(owner, { ...(await cloud.document(path)), uid: account.uid } as SessionUser);
+  expect(await cloud.document(path)).toMatchObject({ groups: ['#HIS'], teamsUnconfirmed: true });
+  expect(await cloud.document(path)).not.toHaveProperty('linkedAccounts');
 });
 
 test('she is asked about his team also when she comes by a mailed link, while his password goes on', async () => {
@@ -104,28 +124,33 @@ test.each([80, 400])('he cannot fill the record so that she has no room: %i byte
   expect(await cloud.document(UNA)).toMatchObject({ roles: ['default'], emailProof: {} });
 });
 
-test('whoever changes her own address keeps teams, sharing, devices and voice assistants', async () => {
+test('whoever changes her own password and address keeps teams, sharing, devices and voice assistants', async () => {
+  localStorage.setItem('pushTokenOf', `una ${PHONE}`);
   const hers = {
     groups: ['#HERS'],
     coachAccess: true,
     mobileDeviceToken: PHONE,
     linkedAccounts: { alexa: [{ skillId: 'hers', status: 'LINKED' }] },
   };
-  const { gateway } = await cloud.person('una', hers);
-  let device = gateway;
+  let { gateway: device } = await cloud.person('una', hers);
   let password = PASSWORD;
   // The first address was never proven, the second is.
   for (const [days, email] of ['second@example.com', 'third@example.com'].entries()) {
-    await daysLater(days);
+    await daysLater(days + 1);
+    await doPasswordChange(device, password, `${password}!`);
+    password += '!';
+    await silenceOtherDevices(device, 'una');
+
     expect(await doEmailChange(device, password, email)).toMatchObject({ awaitsConfirmation: true });
     await applyActionCode(device.auth, await mailedCode());
     device = await cloud.signIn({ email, password });
     await proveEmail(device, await heard());
-    const emailProof = { email, provenAt: expect.anything() };
-    expect(await cloud.document(UNA)).toEqual({ roles: ['default'], ...hers, email, emailProof });
-
-    await doPasswordChange(device, password, 'another one');
-    password = 'another one';
+    const known = {
+      email,
+      emailProof: { email, provenAt: expect.anything() },
+      passwordChangedAt: expect.anything(),
+    };
+    expect(await cloud.document(UNA)).toEqual({ roles: ['default'], ...hers, ...known });
   }
 });
 
@@ -152,6 +177,8 @@ test.each([
     const owner = teamsUnconfirmed
       ? await cloud.resetPassword('una', PASSWORD)
       : await opening.then(() => cloud.signIn({ email: emailOf('una'), password: PASSWORD }));
+    // She may open the app only later.
+    vi.setSystemTime(Date.now() + 7 * DAY);
     await proveEmail(owner, { ...(await get(owner.user(id))), uid: id } as SessionUser);
 
     const record = (await get(owner.user(id))) ?? {};

@@ -1,7 +1,7 @@
 import { now } from '@/core/platform/clock';
 import { withoutOtherDevices } from '@/core/platform/push/ownToken';
 import { isDenied } from '../errors/codeOf';
-import { type Account, currentAccount, opensByFirstPasswordOnly, renewSignIn } from '../gateway/accounts';
+import { type Account, currentAccount, lookUpAccount, renewSignIn } from '../gateway/accounts';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { deleteField, serverTimestamp, type Transaction, transaction, update } from '../gateway/database';
 import type { SessionUser, UserRecord } from '../records/user';
@@ -17,6 +17,12 @@ export const emailProofOf = (account: Account | undefined) =>
 
 const isNoted = ({ emailProof }: UserRecord, email: string) =>
   emailProof?.email === email && !emailProof.invited;
+
+/** Whether the service has seen the address proven, and the record does not say so yet. */
+export function awaitsProof(gateway: FirebaseGateway, record: UserRecord): boolean {
+  const { emailProof } = emailProofOf(currentAccount(gateway));
+  return emailProof !== undefined && !isNoted(record, emailProof.email);
+}
 
 /** What was last done here. A refused step must not be tried again with each new state of the record. */
 const lastSteps = new WeakMap<FirebaseGateway, string>();
@@ -52,14 +58,18 @@ export async function proveEmail(gateway: FirebaseGateway, user: SessionUser): P
 const INVITED_FOR_MS = 7 * 24 * 60 * 60 * 1000;
 
 /**
- * Anybody can sign up with the address of another, put his team, his brand and his phone into the record, and wait until
- * she comes: not by his password, but by a mail or a provider. An account that was made by an invitation had nobody
- * before her, but once its link has expired she may come without ever having heard of the team.
+ * Anybody can open an account with the address of another, put his team, his brand and his phone into the record, and wait
+ * until she comes: not by his password, but by a new one from a mail, or by a provider. Of a password that was changed in
+ * the app, the record has heard. An account that was made by an invitation had nobody before her, but once its link has
+ * expired she may come without ever having heard of the team.
  */
-async function mayBeAnothers(gateway: FirebaseGateway, { emailProof }: UserRecord): Promise<boolean> {
-  if (emailProof?.invited) return now().getTime() > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS;
-  return !emailProof && !(await opensByFirstPasswordOnly(gateway));
-}
+const mayBeAnothers = (
+  { emailProof, passwordChangedAt }: UserRecord,
+  account: Awaited<ReturnType<typeof lookUpAccount>>,
+) =>
+  emailProof?.invited
+    ? (account.passwordChangedAt ?? now().getTime()) > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS
+    : !account.opensByPassword || account.passwordChangedAt !== passwordChangedAt;
 
 /** The stranger may have put a conversation with his team in place of the day's chat, which would go on there. */
 async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { currentDialogue }: UserRecord) {
@@ -73,7 +83,7 @@ async function chatsWithTeam(step: Transaction, gateway: FirebaseGateway, { curr
 }
 
 async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<void> {
-  const isDoubtful = await mayBeAnothers(gateway, user);
+  const account = await lookUpAccount(gateway);
   await transaction(gateway, async (step) => {
     const reference = gateway.user(user.uid);
     const stored = await step.get(reference);
@@ -83,9 +93,10 @@ async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<v
     const proven = {
       emailProof,
       email: emailProof.email,
+      passwordChangedAt: account.passwordChangedAt,
       ...(record.anonymousSignup && { anonymousSignup: false }),
     };
-    if (!isDoubtful) return step.update(reference, proven);
+    if (!mayBeAnothers(record, account)) return step.update(reference, proven);
 
     const endsDialogue = await chatsWithTeam(step, gateway, record);
     const roomy = shortened(stored);

@@ -34,7 +34,7 @@ test('a coach reaches a client in the app and by mail, twice in the same ten min
   const { gateway } = await cloud.person('coach', { ownedGroups: ['#TEAM'] });
   const anna = { uid: 'anna', username: 'Anna Berg', emailNotifications: 'daily' } as const;
   await cloud.put({
-    'users/anna': anna,
+    'users/anna': { ...anna, groups: ['#TEAM'] },
     'dialogues/talk': { userId: 'anna', dialogueType: 'SUPPORT', coachId: '#TEAM' },
   });
 

@@ -1,4 +1,4 @@
-import { PASSWORD, testCloud } from '@testing/testCloud';
+import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { doPasswordChange } from '@/core/data/gateway/accountChanges';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
@@ -19,7 +19,9 @@ test.each([
   ['by mail', () => cloud.resetPassword('una')],
 ])('with a password changed %s, pushes reach only devices that know the new one', async (_, change) => {
   localStorage.setItem('pushTokenOf', `una ${OWN}`);
-  const { gateway } = await cloud.person('una', { mobileDeviceToken: LOST, mobilePWAToken: OWN });
+  const tokens = { mobileDeviceToken: LOST, mobilePWAToken: OWN };
+  const emailProof = { email: emailOf('una'), provenAt: new Date() };
+  const { gateway } = await cloud.person('una', { ...tokens, emailProof });
   await cloud.setClock(new Date(Date.now() + 60_000));
   const device = await change(gateway);
 

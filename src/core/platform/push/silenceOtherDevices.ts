@@ -1,6 +1,7 @@
-import { passwordChangedAt } from '@/core/data/gateway/accounts';
+import { lookUpAccount } from '@/core/data/gateway/accounts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { transaction } from '@/core/data/gateway/database';
+import { awaitsProof } from '@/core/data/session/proveEmail';
 import { attempt } from '../attempt';
 import { withoutOtherDevices } from './ownToken';
 
@@ -10,11 +11,12 @@ import { withoutOtherDevices } from './ownToken';
  */
 export const silenceOtherDevices = (gateway: FirebaseGateway, uid: string): Promise<void> =>
   attempt('look for a new password', async () => {
-    const changedAt = await passwordChangedAt(gateway);
-    if (!changedAt) return;
+    const { passwordChangedAt } = await lookUpAccount(gateway);
+    if (!passwordChangedAt) return;
     await transaction(gateway, async (step) => {
       const record = await step.get(gateway.user(uid));
-      if (!record || record.passwordChangedAt === changedAt) return;
-      step.update(gateway.user(uid), { passwordChangedAt: changedAt, ...withoutOtherDevices(record) });
+      // A proof looks first whether the record has heard of this password, and then notes it.
+      if (!record || record.passwordChangedAt === passwordChangedAt || awaitsProof(gateway, record)) return;
+      step.update(gateway.user(uid), { passwordChangedAt, ...withoutOtherDevices(record) });
     });
   });

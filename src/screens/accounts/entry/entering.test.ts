@@ -4,7 +4,7 @@ import { phoneShell } from '@testing/phoneShell';
 import { emailOf, PASSWORD, testCloud } from '@testing/testCloud';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { currentAccount } from '@/core/data/gateway/accounts';
-import { noticeStore } from '@/core/data/notice';
+import { clearNotice, noticeStore } from '@/core/data/notice';
 import { createSession } from '@/core/data/session/createSession';
 import {
   CREATOR_CODE,
@@ -66,6 +66,13 @@ describe('e-mail sign-in', () => {
     await cloud.put({ 'users/una': { roles: ['default'], anonymousPassword: 'generated' } });
     await signInWithEmail(visitor().entrance, emailOf('una'), PASSWORD);
     await expect.poll(() => cloud.document('users/una')).not.toHaveProperty('anonymousPassword');
+  });
+
+  test('gives a record with another address that of the sign-in', async () => {
+    await accountOnly('una');
+    await cloud.put({ 'users/una': { roles: ['default'], email: 'typed.by.staff@example.com' } });
+    await signInWithEmail(visitor().entrance, emailOf('una'), PASSWORD);
+    await expect.poll(() => cloud.document('users/una')).toMatchObject({ email: emailOf('una') });
   });
 
   test('takes a password with blanks, starts the session and sends the person on', async () => {
@@ -364,6 +371,20 @@ describe('social sign-in', () => {
     choose('facebook', gina, true);
     await signInWithProvider(entrance, 'facebook');
     expect(await record()).toMatchObject({ username: 'Gina Green', signInMethod: 'facebook.com' });
+  });
+
+  test('tells an invited person nothing of an old password, as she never had one', async () => {
+    clearNotice();
+    await cloud.put({
+      'signupCodes/#HERS': {},
+      'invitedUsers/gina': { code: '#HERS', email: gina.email, scheduledAt: new Date() },
+    });
+    await cloud.setClock(new Date(Date.now() + 1000));
+    const { entrance, record } = visitor();
+    choose('google', gina);
+    await signInWithProvider(entrance, 'google');
+    expect(await record()).toMatchObject({ emailProof: { invited: true } });
+    expect(noticeStore.getState().text).toBeUndefined();
   });
 
   test('proves there who is signed in, and takes nobody else for them', async () => {

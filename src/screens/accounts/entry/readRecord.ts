@@ -28,8 +28,9 @@ export async function readRecord(
     inBackground(gateway, update(ref, { anonymousPassword: deleteField() }), 'readRecord');
   }
   const email = account.email?.toLowerCase();
-  if (record && email && account.emailVerified && email !== record.email?.toLowerCase()) {
-    const changes = { email, ...(record.anonymousSignup && { anonymousSignup: false }) };
+  if (record && email && email !== record.email?.toLowerCase()) {
+    const isNamed = record.anonymousSignup && account.emailVerified;
+    const changes = { email, ...(isNamed && { anonymousSignup: false }) };
     inBackground(gateway, update(ref, changes), 'readRecord');
     inBackground(gateway, withdrawAccountEmail(gateway, account.uid, record.email ?? ''), 'readRecord');
   }

@@ -70,9 +70,11 @@ export function signInWithProvider(
 
 /**
  * Whoever proves an address takes over the account that somebody made with it and never proved: the service ends its
- * password and its other sign-ins. The record still names the old way, until the person has been told.
+ * password and its other sign-ins. The record still names the old way, until the person has been told. An account that
+ * an invitation has made never had another.
  */
 const hasLostOthers = ({ providerData }: Account, known: UserRecord, signInMethod: string) =>
+  !known.emailProof &&
   providerData.every(({ providerId }) => providerId === signInMethod) &&
   !known.signInMethod?.startsWith(signInMethod);
 

@@ -7,7 +7,7 @@ import { settings } from '@/core/settings';
 /** In a browser the user app lives on the first main host, under the scheme and port of this page. */
 function userAppAddress() {
   if (!isBrowser()) return `#${ROUTES.HOME}`;
-  const [hostname = location.hostname] = settings.mainHosts;
+  const [hostname] = settings.mainHosts;
   return Object.assign(new URL(location.origin), { hostname }).href;
 }
 

@@ -14,6 +14,7 @@ export const GOALS_CARD = {
   editor: 'text',
   title: 'Goals, CTA',
   params: ['ctaText', 'achievementGoal'],
+  updateExtraChange: ({ achievementGoal }: UserRecord) => (achievementGoal ? { hasOwnVision: true } : {}),
 } as const;
 
 /** A table of cards on the record of the inspected person. */

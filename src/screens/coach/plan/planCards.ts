@@ -7,6 +7,7 @@ export const VISION_CARD = {
   labels: ['Vision Statement'],
   noLabel: true,
   max: 160,
+  updateExtraChange: { hasOwnVision: true },
 } as const;
 
 export const HIDE_PUBLIC_CARD = {

@@ -117,7 +117,9 @@ function LeaveButton({ team, mayChange, onChanged, deactivates }: Props & { deac
   const gateway = useGateway();
   const coach = useSessionUser();
   const fellows = useFellowCoaches(team);
-  const loss = `You lose ${team.id} with its members, until another owner adds you again.`;
+  const hasOthers = team.owner?.some((uid) => uid !== coach.uid);
+  const wayBack = hasOthers ? ', until another owner adds you again' : '. No other owner could add you again';
+  const loss = `You lose ${team.id} with its members${wayBack}.`;
   const leave = () =>
     deactivates ? deactivateTeam(gateway, coach, team.id) : removeOwner(gateway, coach, team.id, coach);
 

@@ -90,7 +90,8 @@ export function ManageTeams({ teams: { teams, organisations } }: { teams: CoachT
         <TeamBrandSettingsDialog
           key={shown.opening}
           groupId={shown.code}
-          onCreated={(code) => setShown({ ...shown, code })}
+          // A slow network may answer when another team is open already.
+          onCreated={(code) => setShown((now) => (now.opening === shown.opening ? { ...now, code } : now))}
           onClose={close}
         />
       </SideDialog>

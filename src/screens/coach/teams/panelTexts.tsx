@@ -20,7 +20,7 @@ export function editorsLeft(code: string, leaver: Person, coaches: Person[]): st
   const left = `The right to edit its brand and programs stays with ${editors || 'nobody here'}.`;
   return others.length > 0
     ? left
-    : `${left} To hand it on, first open the new owner's account settings, and choose ${code} under "User Roles".`;
+    : `${left} To hand it on, first open the new owner's account settings, and choose ${code} under "User Roles". Only creators have that choice: our support can make a coach one.`;
 }
 
 export const NoTeamYet = () => (
