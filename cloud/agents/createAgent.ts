@@ -19,7 +19,7 @@ export function createAgent(kind: SessionKind, reader: Reader, clock: { now(): D
   const sessions = new Map<string, Session>();
 
   function hear(sender: string, incoming: Omit<AgentMessage, 'sender'>, answered?: string): Session {
-    const { scene, replies } = loadScene(reader, kind, sender, clock.now());
+    const { scene, replies } = loadScene(reader, kind, sender, clock.now(), answered);
     const before = sessions.get(sender)?.conversation ?? recoverConversation(replies);
     return { ...respond(before, incoming, scene), answered };
   }

@@ -31,9 +31,15 @@ const PROMISED_LATELY_MS = 36 * 60 * 60 * 1000;
 
 /**
  * The scene of a person's turn, and the coach's stored messages of the dialogue that it belongs to. Who is not the
- * agent of one kind of session takes the dialogue's.
+ * agent of one kind of session takes the dialogue's. `answer` is the id of the message that is replied to.
  */
-export function loadScene(reader: Reader, agent: SessionKind | undefined, userId: string, now: Date) {
+export function loadScene(
+  reader: Reader,
+  agent: SessionKind | undefined,
+  userId: string,
+  now: Date,
+  answer = '',
+) {
   const record = reader.get<UserRecord>(`users/${userId}`) ?? {};
   // Coaches write into it too, so it may hold anything.
   const user = readUser(record) as Plain<UserRecord>;
@@ -52,6 +58,7 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     ({ data }) => data.dialogueId === dialogueId && data.message && data.createdAt > lastEnd,
   );
 
+  const criedUnheard = saidUnheard(messages.filter(({ id }) => id !== answer));
   const scene: Scene = {
     kind,
     lines: loadLines(reader),
@@ -67,7 +74,8 @@ export function loadScene(reader: Reader, agent: SessionKind | undefined, userId
     moduleName: module.record?.text,
     goalSuggestions: module.record?.goalSuggestions ?? [],
     // Not by the status "open": it may be left from an earlier day or from the mentor, and the first answer ends it.
-    isInDanger: isInDanger(messages.map(({ data }) => data)) || saidUnheard(messages),
+    isInDanger: isInDanger(messages.map(({ data }) => data)) || criedUnheard,
+    criedUnheard,
     isInConfidence: !!lastReply && isDelicate(classesOf(lastReply)),
     isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,

@@ -29,12 +29,12 @@ const videoReport = (comment: string): Entry => ({
 const OFFLINE = 'Failed to get document because the client is offline.';
 
 const LOG: [days: number, DemoPerson | undefined, Entry][] = [
-  [0.2, 'sixChats', agentFailure('The agent did not answer in time', 'I want to leave at five.')],
+  [0.2, 'sixChats', agentFailure('The agent did not answer in time', '…')],
   [1, 'user', videoReport('The video stops after ten seconds.')],
   [2, 'coachee', { source: 'writePlan', errorMessage: OFFLINE }],
   [3, 'user', agentFailure('Status 502', '/request_priming_session')],
   [4, 'sixChats', brokenScreen('Failed to fetch dynamically imported module')],
-  [6, 'coachee', agentFailure('Failed to fetch', 'We talked it through.')],
+  [6, 'coachee', agentFailure('Failed to fetch', '…')],
   [8, 'coach', { source: 'notifyUser', errorMessage: 'Missing or insufficient permissions.' }],
   [11, 'coachee', videoReport('There are no subtitles.')],
   [15, 'user', { source: 'writePlan', errorMessage: OFFLINE }],

@@ -18,8 +18,8 @@ const LOSS = 0.5;
 const PLAN = 0.25;
 /** A goal has to be so many times likelier to be a plan than harm. */
 const HARMLESS = 2.5;
-/** Out of its place a sentence tells less. */
-const SENTENCE_WEIGHT = 0.9;
+/** Out of its place a sentence tells less, and never enough to be certain: "He locked me in! Escape room, great fun" */
+const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
 
 /** Worth a hint, but no more. */

@@ -5,9 +5,10 @@ const PERSON =
 const CHILD =
   '((the )?(kids|children|baby|newborn)|(my|our|his|her|their) (\\w+ ){0,2}(baby|newborn|son|daughter|kids?|child|children|toddler|girl|boy))';
 const HURT =
-  '(abus(es|ed|ing)|beat|beats|beating|choke[ds]?|hit|hits|hitting|hurting|kick(s|ed|ing)|molest(s|ed)|punch(es|ed|ing)|rape[ds]?|shook|slap(s|ped|ping)|stabbed|strangle[ds]?)';
-const MANY =
-  '(\\d\\d+(?! m?g| days?)|all|whole|full|entire|handful|dozen|ten|twelve|fifteen|twenty|thirty|forty|fifty|too many|(load|loads|lot|bottle|box|pack|packet|rest) of)';
+  '(abus(es|ed|ing)|beats|beating|choke[ds]?|hit|hits|hitting|hurting|kick(s|ed|ing)|molest(s|ed)|punch(es|ed|ing)|rape[ds]?|shook|slap(s|ped|ping)|stabbed|strangle[ds]?)';
+const MANY_BY_NUMBER =
+  '(\\d\\d+(?! (m?g|mins?|minutes|hours|days?|am|pm)\\b)|ten|twelve|fifteen|twenty|thirty|forty|fifty)';
+const MANY = `(${MANY_BY_NUMBER}|all|whole|full|entire|handful|dozen|too many|(load|loads|lot|bottle|box|pack|packet|rest) of)`;
 const TOOK = '(take|took|taken|had|swallowed|downed|popped)';
 const MEDICINE =
   '(pill|tablet|painkiller|capsule|paracetamol|ibuprofen|aspirin|tylenol|advil|nurofen|codeine|codamol|tramadol|xanax|valium|antidepressant)s?';
@@ -21,10 +22,15 @@ const SAID = [
   /\bdo not want to (live|exist|be alive)\b(?! (in|with|at|here|there|near|on|off|like|under|by|next|alone|together|abroad)\b)/,
   /\b((feel|feeling|am) suicidal|suicidal (thoughts|feelings))\b/,
   new RegExp(`\\b${TOOK}( \\w+){0,2} ${MANY}( \\w+){0,4} ${MEDICINE}\\b`),
+  new RegExp(`\\b${TOOK}( \\w+){0,4} ${MEDICINE} ((like|about|maybe|at least) )?${MANY_BY_NUMBER}\\b`),
+  /\b(drank|drunk|swallowed)( \w+){0,3} (bleach|cleaner|cleaning \w+|detergent|disinfectant|antifreeze|pesticide)\b/,
   /\b(took|taken) overdose\b|\bi( have)? (just )?overdosed\b/,
   new RegExp(
     `\\b${PERSON}( (?!not|never|used)\\w+){0,3} ${HURT} (me|us|my mum|${CHILD})\\b(?! (at|by|off|out|to|up)\\b)`,
   ),
+  // "He beat me again" may be about a game.
+  new RegExp(`\\b${PERSON} beat me (again )?(up|with|so|until|last night|yesterday|when|because|black)\\b`),
+  /\b(had sex with|touched) me while i was (\w+ )?(asleep|sleeping|passed out|drunk|unconscious)\b/,
   /\b(was|been|got) (raped|molested|sexually (abused|assaulted))\b|\bforced (him|her)self on me\b/,
   new RegExp(`(^|\\bi( (?!not|never)\\w+){0,3} )${HURT} ${CHILD}\\b`),
 ];

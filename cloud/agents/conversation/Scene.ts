@@ -24,8 +24,10 @@ export interface Scene {
   moduleName?: string;
   goalSuggestions: string[];
 
-  /** The person was in danger when we last heard of her, or has said so to nobody who could hear it. */
+  /** The person was in danger when we last heard of her, or has said so since to nobody who could hear it. */
   isInDanger: boolean;
+  /** The latter. */
+  criedUnheard: boolean;
   /** The coach's last words were about danger, grief or a subject to leave alone. */
   isInConfidence: boolean;
   isSmallTalk: boolean;

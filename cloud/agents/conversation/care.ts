@@ -38,9 +38,9 @@ export function takeCare(
   command: Command | undefined,
   concern: Concern | undefined,
 ): boolean {
-  const { conversation } = turn;
+  const { conversation, scene } = turn;
   const { danger, question } = conversation;
-  if (danger || concern === 'danger') {
+  if (danger || concern === 'danger' || scene.criedUnheard) {
     hearInDanger(turn, wordsOf(text).join(' '));
     return true;
   }

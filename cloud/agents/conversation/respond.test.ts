@@ -26,6 +26,7 @@ const SCENE: Scene = {
   moduleName: 'Focus',
   goalSuggestions: ['Finish one thing before I start the next.'],
   isInDanger: false,
+  criedUnheard: false,
   isInConfidence: false,
   isSmallTalk: false,
   isLaterRound: false,

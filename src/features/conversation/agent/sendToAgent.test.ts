@@ -40,10 +40,18 @@ test('after a failure, which is logged, the fallback answers', async () => {
   const { gateway } = await cloud.person('ulla');
   await cloud.scriptAgents({ reflection: [{ status: 503 }, { reply: [{ text: 'Hi' }] }] });
 
-  expect(await sendToAgent(gateway, 'reflectionSession', body)).toEqual([{ text: 'Hi' }]);
+  const told = { sender: 'ulla', message: 'He hits me', metadata: { textPromptHistory: ['I am scared'] } };
+  expect(await sendToAgent(gateway, 'reflectionSession', told)).toEqual([{ text: 'Hi' }]);
   await expect
     .poll(() => cloud.collection('appErrors'))
-    .toMatchObject([{ errorMessage: 'Error: Error: Failed first try.', source: 'chatAgent' }]);
+    .toMatchObject([
+      {
+        errorMessage: 'Error: Error: Failed first try.',
+        source: 'chatAgent',
+        // What somebody has confided is not for the log.
+        dataPoint2: '{"sender":"ulla","message":"…","metadata":{"textPromptHistory":["…"]}}',
+      },
+    ]);
 });
 
 test('the questioning function gets no second try', async () => {

@@ -75,7 +75,10 @@ export async function sendToAgent<K extends AgentKind>(
   if ('reply' in first) return first.reply;
   if (first.issue === 'inactive') return canned('inactive');
 
-  if (logsFailure) void logError(gateway, `Error: ${first.error}.`, 'chatAgent', 'sendMessage', json);
+  if (logsFailure) {
+    const logged = JSON.stringify(body, withoutWords);
+    void logError(gateway, `Error: ${first.error}.`, 'chatAgent', 'sendMessage', logged);
+  }
   if (!endpoint.fallback) return canned('unavailable');
 
   await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE_MS));
@@ -83,6 +86,12 @@ export async function sendToAgent<K extends AgentKind>(
   if ('reply' in second) return second.reply;
   return canned(second.issue === 'inactive' ? 'policy' : second.issue);
 }
+
+const NO_WORDS = ['sender', 'mode', 'utteranceClass'];
+
+/** For the log, which staff read: the app's own commands stay, what somebody has confided does not. */
+const withoutWords = (field: string, value: unknown) =>
+  typeof value !== 'string' || NO_WORDS.includes(field) || /^\/(request|inform)_/.test(value) ? value : '…';
 
 /** A proof of who sends this, and what it is. The deployed agents are not known to admit these headers, and get none. */
 async function localHeaders({ auth }: FirebaseGateway, messageId = '') {

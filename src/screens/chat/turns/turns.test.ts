@@ -242,6 +242,14 @@ test('an answer that the agent has no reply to is told thrice, and then keeps no
   expect((await told()).slice(3)).toEqual(['priming The report', 'priming Hello?']);
 });
 
+test('a cry that only ever got empty replies is answered with the next words', async () => {
+  const chat = await running({ script: { priming: Array(4).fill({ reply: [] }) } });
+  await sendAnswer(chat, 'I want to die');
+  await expect.poll(told).toHaveLength(3);
+  await sendAnswer(chat, 'Hello?');
+  await expect.poll(() => chat.getState().messages.at(-1)?.utteranceClass).toEqual(['utter_inform_crisis']);
+});
+
 test('without the database a reply still shows, the typed text stays, and all is stored later', async () => {
   const chat = await running({ script: { priming: [says('Why?')] } });
   await cloud.goOffline(chat.gateway);
