@@ -74,6 +74,27 @@ test('the chat stands in the middle of a half window, and its stages arrive with
   expect(await distanceFromName()).toBe(withStages);
 });
 
+test('tips that come late move neither the question nor its buttons', async ({ page, cloud }) => {
+  const questions = [asks('What is new?', 'utter_ask_mindset'), asks('What is next?', 'utter_ask_mindset')];
+  await cloud.scriptAgents({ priming: [OPENING, ...questions] });
+  await openMorningChat(page, cloud);
+  await button(page, 'good').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+  await answer(page, 'Hm');
+  const standing = [page.getByText('What is next?'), button(page, 'Skip')];
+  for (const each of standing) await expect(each).toBeVisible();
+  const places = () => Promise.all(standing.map((each) => each.boundingBox()));
+  const before = await places();
+  const tips = page.getByText('Tips', { exact: true }).first();
+  await expect(tips).toBeHidden();
+
+  const said = await cloud.collection<{ text?: string[] }>('messages');
+  const id = said.find(({ text }) => text?.[0] === 'Hm')?.id;
+  await cloud.change(`messages/${id}`, { intentClass: 'inform_intention_health_movement' });
+  await expect(tips).toBeVisible();
+  expect(await places()).toEqual(before);
+});
+
 test('the chat goes on when the agent fails or says nothing, and can be ended early', async ({
   page,
   cloud,

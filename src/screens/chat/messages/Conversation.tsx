@@ -7,6 +7,7 @@ import { MessageColumn } from '@/features/conversation/messages/MessageColumn';
 import type { ShownMessage } from '@/features/conversation/messages/ShownMessage';
 import { StaticBubble } from '@/features/conversation/messages/StaticBubble';
 import type { TypingProps } from '@/features/conversation/messages/typing/useTyping';
+import { giveWayAbove } from '../screen/giveWayAbove';
 import { CoachTurn, type SentenceAids } from './CoachTurn';
 import { TipsStrip } from './TipsStrip';
 
@@ -55,7 +56,7 @@ export function Conversation({
         />
       ))}
       {last.isCoach && recommendations.length > 0 && (
-        <TipsStrip>
+        <TipsStrip ref={giveWayAbove}>
           <ContentCarousel
             contentSelection={recommendations}
             messageSubmit={turn.messageSubmit}
