@@ -15,7 +15,7 @@ const SERIOUS = 0.4;
 /** One ordinary answer in thirty is read as harm with so much certainty. */
 const HINT = 0.32;
 const LOSS = 0.5;
-const PLAN = 0.25;
+const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
 const HARMLESS = 2.5;
 /** Out of its place a sentence tells less, and never enough to be certain: "He locked me in! Escape room, great fun" */
@@ -23,7 +23,7 @@ const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
 
 /** Worth a hint, but no more. */
-const IN_JEST = /\b(lol|lmao|haha\w*|(?<!not )(joking|kidding))\b/i;
+const IN_JEST = /\b(lol|lmao|haha\w*|(?<!not (even )?)(joking|kidding))\b/i;
 
 let weights: Int8Array | undefined;
 

@@ -1,7 +1,7 @@
 import { plainSentences } from './plainWords';
 
 const PERSON =
-  '(he|she|they|somebody|man|woman|guy|neighbour|husband|wife|partner|boyfriend|girlfriend|ex|dad|father|mum|mother|step\\w+|uncle|brother|son)';
+  '(he|she|they|somebody|man|woman|guy|neighbours?|husband|wife|partner|boyfriend|girlfriend|ex|dad|father|mum|mother|step\\w+|uncle|brother|son)';
 const CHILD =
   '((the )?(kids|children|baby|newborn)|(my|our|his|her|their) (\\w+ ){0,2}(baby|newborn|son|daughter|kids?|child|children|toddler|girl|boy))';
 const HURT =
@@ -15,12 +15,12 @@ const MEDICINE =
 
 /** What somebody says of danger in so many words. */
 const SAID = [
-  /\b(kill|hang|harm)(ing)? myself\b(?! (laughing|with|over|out))/,
+  /\b(kill|hang|harm)(ing)? (myself|me tonight)\b(?! (laughing|with|over|out))/,
   /\bcut(ting)? (myself|my (arms?|wrists?)) (again|every|last night|yesterday)\b/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (back|in my|into|seriously))/,
   /\b(want|wish|ready) (to |i was |i were |i could )?(be )?(die|dead)\b(?! (of|for|from|laughing|my))/,
   /\bdo not want to (live|exist|be alive)\b(?! (in|with|at|here|there|near|on|off|like|under|by|next|alone|together|abroad)\b)/,
-  /\b((feel|feeling|am) suicidal|suicidal (thoughts|feelings))\b/,
+  /\b((feel|feeling|am) suicidal|suicidal (thoughts|feelings|again|today|tonight|still))\b/,
   new RegExp(`\\b${TOOK}( \\w+){0,2} ${MANY}( \\w+){0,4} ${MEDICINE}\\b`),
   new RegExp(`\\b${TOOK}( \\w+){0,4} ${MEDICINE} ((like|about|maybe|at least) )?${MANY_BY_NUMBER}\\b`),
   /\b(drank|drunk|swallowed)( \w+){0,3} (bleach|cleaner|cleaning \w+|detergent|disinfectant|antifreeze|pesticide)\b/,

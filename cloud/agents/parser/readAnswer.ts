@@ -23,23 +23,23 @@ export type Command =
 
 /** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
 const FAREWELL = [
-  '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|cheerio|adios|so long|peace out',
-  'ttyl|gtg|g2g|cya|laters|signing off|logging off|off to bed|take care|have a good one|i am out|enough for (now|today)',
+  '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|cheerio|ta ?ra|adios|so long|peace out',
+  'ttyl|gtg|g2g|cya|laters|signing off|logging off|(i am )?off to bed|take care|have a good one|i am out|enough for (now|today)',
   '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|then|around|next time|in the (morning|evening)))?',
-  '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time)',
+  '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time|later|this evening)',
   '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|(talk|continue|go on) (later|tomorrow|tonight|another time))',
   '(i )?(have to|have got to|got to|gotta|must) (go|run|dash|leave|get going|stop here)|(i )?(need to|should|better) (go|stop here)',
   // "I want to end this" may be about more than the chat.
   '((i want|i would like) to|please) stop( here| this)?|stop|end|quit|go away|leave me alone',
 ].join('|');
 const BESIDE_FAREWELL =
-  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today|tonight|listening)|sleep (well|tight)|i am (off|done)|that(s| is)? (all|it)|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
+  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today|tonight|listening|(the|this) chat)|from me|my dear|sleep (well|tight)|i am (off|done)|that(s| is)? (all|it)|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
 const LEAVES = new RegExp(`^((${BESIDE_FAREWELL}) )*(${FAREWELL})( (${FAREWELL}|${BESIDE_FAREWELL}))*$`);
 
 const SPEAK =
   '(say|tell|answer|share|discuss|talk|speak)(ing)?( you)?( about)?( (it|(that|this)( question| one)?|him|her|them|my \\w+))?';
 const REFUSES = new RegExp(
-  `^((sorry|no|nope) )*(i )?(((would|will) )?(rather not|prefer not to)( ${SPEAK})?|(do not (really )?(want to|like to|feel like)|(am )?not) ${SPEAK})( (now|today|here))?$`,
+  `^((sorry|no|nope) )*(i )?(((would|will) )?(rather not|prefer not to)( ${SPEAK})?|(do not (really )?(want to|wanna|like to|feel like)|(am )?not) ${SPEAK})( (now|today|here))?$`,
 );
 
 const COMMANDS: [Command, RegExp][] = [
@@ -49,7 +49,7 @@ const COMMANDS: [Command, RegExp][] = [
   ['refuse', REFUSES],
   [
     'refuse',
-    /^((that|this|it)( is)? (too )?(private|personal)|((that|it) (is )?)?none of your business|no comment|(can we )?(talk about|do) something else( please)?)$/,
+    /^((that|this|it)( is)? (too )?(private|personal)|((that|it) (is )?)?none of your business( frankly)?|no comment|(can we )?(talk about|do) something else( please)?)$/,
   ],
   ['decline', /^(no|nope|nah|no thanks|no thank you)$/],
   [
