@@ -41,6 +41,15 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
   await expect.poll(async () => (await cloud.document(`users/${user.uid}`))?.tutorialChecked).toBe(true);
 });
 
+test('the app stays open where its channel leads nowhere, as with a wrong address', async ({ page }) => {
+  await page.routeWebSocket(/\/\.ws/, (socket) => socket.close());
+  await signIn(page, user);
+  const note = await typeNote(page);
+  // After some seconds the connection counts as lost, and the page is asked for instead.
+  await page.waitForRequest((request) => request.resourceType() === 'fetch' && /:\d+\/$/.test(request.url()));
+  await expect(note).toBeVisible();
+});
+
 test('a field has the focus again when the connection is back', async ({ page, context }) => {
   await signIn(page, user);
   const note = await typeNote(page);

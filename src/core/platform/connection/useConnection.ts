@@ -5,6 +5,7 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { whenIdle } from '../whenIdle';
 import { connectionQuality } from './connectionQuality';
 import { loadPatiently } from './loadPatiently';
+import { isPageReachable } from './reloadWhenReachable';
 import { type Connection, trackConnection } from './trackConnection';
 
 const JUST_WOKEN_MS = 5000;
@@ -26,17 +27,25 @@ function watchConnection(gateway: FirebaseGateway) {
     window.addEventListener(change, () => store.setState({ speed: connectionQuality() }));
   }
 
-  const makeshift = new AbortController();
   function withoutPresence(error: unknown) {
     console.warn('Could not watch the connection', error);
     fail();
-    // Until the channel reports, the browser's word has to do.
-    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
-    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
   }
 
+  const makeshift = new AbortController();
+  // A channel that never comes up may be blocked, or have a wrong address. Until it does, the browser's word has to do.
+  const stopAwaiting = store.subscribe(async ({ state }) => {
+    if (state === 'connecting') return;
+    stopAwaiting();
+    if (state === 'connected') return;
+    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
+    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
+    const isOnline = navigator.onLine && (await isPageReachable());
+    if (isOnline && !makeshift.signal.aborted) report(true);
+  });
+
   function reportPresence(connected: boolean) {
-    makeshift.abort();
+    if (connected) makeshift.abort();
     report(connected);
   }
 
