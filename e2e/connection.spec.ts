@@ -41,14 +41,26 @@ test('a lost connection hides the screen and keeps what was typed, an open dialo
   await expect.poll(async () => (await cloud.document(`users/${user.uid}`))?.tutorialChecked).toBe(true);
 });
 
-test('the app stays open where its channel leads nowhere, as with a wrong address', async ({ page }) => {
-  await page.routeWebSocket(/\/\.ws/, (socket) => socket.close());
-  await signIn(page, user);
-  const note = await typeNote(page);
-  // After some seconds the connection counts as lost, and the page is asked for instead.
-  await page.waitForRequest((request) => request.resourceType() === 'fetch' && /:\d+\/$/.test(request.url()));
-  await expect(note).toBeVisible();
-});
+const BROKEN_WATCHES: [why: string, breakIt: (page: Page) => Promise<unknown>][] = [
+  ['its code is missing', (page) => page.route('**/static/presence-*.js', (route) => route.abort())],
+  ['its address is wrong', (page) => page.routeWebSocket(/\/\.ws/, (socket) => socket.close())],
+];
+for (const [why, breakIt] of BROKEN_WATCHES) {
+  test(`the app stays open where nobody watches the connection, since ${why}`, async ({ page }) => {
+    await breakIt(page);
+    await signIn(page, user);
+    const note = await typeNote(page);
+    // After some seconds the connection counts as lost, for as long as it takes to ask for the page instead.
+    await note.evaluate(
+      (element) =>
+        new Promise<void>((resolve) => {
+          const look = () => element.checkVisibility({ visibilityProperty: true }) || resolve();
+          new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true });
+        }),
+    );
+    await expect(note).toBeVisible();
+  });
+}
 
 test('a field has the focus again when the connection is back', async ({ page, context }) => {
   await signIn(page, user);
@@ -85,13 +97,4 @@ test('code that could not be fetched is loaded once it can', async ({ page, cont
 
   await context.unrouteAll();
   await expect(page.getByRole('menuitem', { name: 'Settings' })).toBeVisible();
-});
-
-test('a gap that hits the connection watch itself does not lock the app', async ({ page, context }) => {
-  await context.route('**/static/presence-*.js', (route) => route.abort());
-  await signIn(page, user);
-  await expect(page.getByText('Connecting with you ...')).toBeVisible();
-
-  await context.unrouteAll();
-  await expectScreen(page, '/home');
 });
