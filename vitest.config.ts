@@ -19,7 +19,7 @@ export default mergeConfig(
     test: {
       include: ['{src,cloud,scripts,phone}/**/*.test.{ts,tsx}'],
       setupFiles: ['testing/setup.ts'],
-      server: { deps: { inline: [/firebase/] } },
+      server: { deps: { inline: [/node_modules\/@?firebase\//] } },
       env: { MODE: 'demo', DEVICE_PLATFORM: 'BROWSER' },
       unstubEnvs: true,
       // Many tests bring about failures that the app logs.

@@ -26,6 +26,7 @@ test.each([
 
 test.each([
   [{ PHONE_IOS_FIREBASE_FILE: 'lost.plist' }, 'lost.plist'],
+  [{ PHONE_ANDROID_FIREBASE_FILE: 'testing' }, 'testing'],
   [{ VITE_APP_ID: 'com.example.other' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
   [{ VITE_FIREBASE_CONFIG: '{ projectId: "staging" }' }, PHONE_ENV.PHONE_ANDROID_FIREBASE_FILE],
 ])('with %o, the file of another app or project is refused', (settings, file) => {

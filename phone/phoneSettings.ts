@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { parseFirebaseConfig } from '@/core/firebaseConfig';
 import { offeredProviders } from '@/core/socialProviders';
 import { linkHosts } from './links';
@@ -58,7 +58,8 @@ export function phoneProblem(env: Env): string | undefined {
       `<key>PROJECT_ID</key><string>${projectId}</string>`,
     ],
   }).find(([file, marks]) => {
-    const text = existsSync(file) ? readFileSync(file, 'utf8').replace(/\s/g, '') : '';
+    const isFile = statSync(file, { throwIfNoEntry: false })?.isFile();
+    const text = isFile ? readFileSync(file, 'utf8').replace(/\s/g, '') : '';
     return !marks.every((mark) => text.includes(mark));
   });
   if (strangeFile)
