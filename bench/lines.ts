@@ -4,7 +4,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser } from '@playwright/test';
 import { cloudControls } from '@testing/cloudControls';
 import { ROUTES } from '@/core/routes';
-import { UTTERANCE_CLASSES } from '@/screens/admin/training/vocabulary/utteranceClasses';
+import { UTTERANCE_CLASSES } from '@/features/conversation/vocabulary/utteranceClasses';
 import { signIn } from '../e2e/support/journey';
 import { inBrowser } from './inBrowser';
 import { queryCloud, queryTime } from './queryCloud';

@@ -16,8 +16,8 @@ const sources = new Map(
 
 // A test may set up its scene from any room.
 const misplaced = [...sources]
-  .filter(([file]) => file.startsWith('src/') && !/\.(test|d)\.tsx?$/.test(file))
-  .flatMap(([file, source]) => importProblems(file.slice('src/'.length), source));
+  .filter(([file]) => /^(src|cloud\/(agents|backend|seed))\//.test(file) && !/\.(test|d)\.tsx?$/.test(file))
+  .flatMap(([file, source]) => importProblems(file, source));
 
 const problems = [
   ...importCircles(sources).map((circle) => `These files load each other: ${circle.join(' > ')}`),

@@ -7,7 +7,7 @@ test.each([
   ['screens/admin/users/a.ts', "import { b } from '../training/b';"],
   ['core/data/gateway/a.ts', "import { doc } from 'firebase/firestore';"],
 ])('%s may say %s', (file, source) => {
-  expect(importProblems(file, source)).toEqual([]);
+  expect(importProblems(`src/${file}`, source)).toEqual([]);
 });
 
 test.each([
@@ -30,5 +30,5 @@ test.each([
   ['features/xp/a.ts', "import { doc } from 'firebase/firestore';", 'only core/data/gateway may'],
   ['features/unlisted/a.ts', '', 'lies in no room'],
 ])('%s may not say %s', (file, source, sentence) => {
-  expect(importProblems(file, source)).toEqual([expect.stringMatching(`^src/${file}.*${sentence}`)]);
+  expect(importProblems(`src/${file}`, source)).toEqual([expect.stringMatching(`^src/${file}.*${sentence}`)]);
 });

@@ -7,14 +7,15 @@ const isIn = (path: string, folder: string) => path === folder || path.startsWit
 const roomOf = (path: string) => FLOORS.flat().find((room) => isIn(path, room));
 const floorOf = (room: string) => FLOORS.findIndex((rooms) => rooms.includes(room));
 
-/** What is wrong with the imports of one file, in sentences. Its path counts from `src`. */
-export function importProblems(file: string, source: string): string[] {
+/** What is wrong with the imports of one file, in sentences. */
+export function importProblems(path: string, source: string): string[] {
+  const file = path.replace(/^src\//, '');
   const room = roomOf(file);
-  if (!room) return [`src/${file} lies in no room.`];
+  if (!room) return [`${path} lies in no room.`];
 
   return [...source.matchAll(IMPORT)].flatMap(([, name = '']) => {
     const problem = problemWith(name, file, room);
-    return problem ? [`src/${file} imports '${name}': ${problem}`] : [];
+    return problem ? [`${path} imports '${name}': ${problem}`] : [];
   });
 }
 

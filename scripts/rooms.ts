@@ -1,6 +1,7 @@
 /**
- * The rooms of `src`, top floor first. A room imports only from those below it; rooms on one line import none of
- * each other. `npm run check` holds every import against this list, lazy ones and types too.
+ * The rooms of `src`, top floor first, and those of the cloud that build on them. A room imports only from those below
+ * it; rooms on one line import none of each other. `npm run check` holds every import against this list, lazy ones and
+ * types too.
  *
  * Where a lower room shows a piece of a higher one, its host hands the piece in.
  */
@@ -14,6 +15,9 @@ export const FLOORS: string[][] = [
   ['screens/admin/frames'],
   ['screens/coach'],
   ['home', 'insights', 'content', 'goals', 'accounts', 'chat', 'support'].map((name) => `screens/${name}`),
+
+  // What people are told must not hang on how a screen is written.
+  ['cloud/agents', 'cloud/backend', 'cloud/seed'],
 
   ['features/support'],
   ['features/assessments'],

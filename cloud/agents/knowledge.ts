@@ -8,7 +8,7 @@ import type { MessageRecord } from '@/core/data/records/message';
 import type { IntentRecord, UtteranceRecord } from '@/core/data/records/training';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
-import { EMPTY_TEXT } from '@/screens/admin/training/lines/Line';
+import { EMPTY_TEXT } from '@/features/conversation/vocabulary/lineDefaults';
 import { isMeantFor } from './isMeantFor';
 import { createParser, type Parser } from './parser/createParser';
 import type { Tip } from './tipsAbout';

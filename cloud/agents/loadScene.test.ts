@@ -1,6 +1,6 @@
 import type { Reader } from '@cloud/core/Reader';
 import { expect, test } from 'vitest';
-import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
+import { SMALL_TALK_WISH } from '@/features/conversation/smallTalkWish';
 import { loadScene } from './loadScene';
 
 const at = (hour: number) => new Date(2025, 2, 5, hour);

@@ -7,8 +7,8 @@ import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { readUser } from '@/core/data/user/readPerson';
 import { isDelicate, isInDanger, isInDistress } from '@/features/conversation/distress';
+import { SMALL_TALK_WISH } from '@/features/conversation/smallTalkWish';
 import { isOpen } from '@/features/goals/Goal';
-import { SMALL_TALK_WISH } from '@/screens/chat/transcript/smallTalkWish';
 import { readConcern } from './concern/readConcern';
 import type { Scene } from './conversation/Scene';
 import {

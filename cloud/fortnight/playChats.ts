@@ -8,7 +8,7 @@ import { cloudControls } from '@testing/cloudControls';
 import dayjs from 'dayjs';
 import type { SessionKind } from '@/core/data/records/dialogue';
 import type { UserRecord } from '@/core/data/records/user';
-import { ratingLabel } from '@/screens/chat/transcript/ratings';
+import { ratingLabel } from '@/features/conversation/ratingLabels';
 
 const HOURS = { priming: 7, reflection: 20 };
 const MOST_EXCHANGES = 25;

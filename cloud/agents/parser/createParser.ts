@@ -1,7 +1,7 @@
 import type { Plain } from '@cloud/core/Reader';
 import type { IntentRecord, Tense } from '@/core/data/records/training';
-import { intentPath } from '@/screens/admin/training/vocabulary/intentName';
-import { TENSE_FIELDS, TENSE_LISTS, TENSES } from '@/screens/admin/training/vocabulary/tenses';
+import { intentPath } from '@/features/conversation/vocabulary/intentName';
+import { TENSE_FIELDS, TENSE_LISTS, TENSES } from '@/features/conversation/vocabulary/tenses';
 import { sentimentClassOf } from './sentimentClassOf';
 import { countShared, stemOf, stemsOf, wordsOf } from './words';
 

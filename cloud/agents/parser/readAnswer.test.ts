@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ratingLabel } from '@/screens/chat/transcript/ratings';
+import { ratingLabel } from '@/features/conversation/ratingLabels';
 import { commandOf, ratingOf } from './readAnswer';
 
 test.each(['mood', 'assessment', 'progress'] as const)(

@@ -1,4 +1,4 @@
-import { ratingLabelled } from '@/screens/chat/transcript/ratings';
+import { ratingLabelled } from '@/features/conversation/ratingLabels';
 import { partRemark } from './partRemark';
 import { wordsOf } from './words';
 

@@ -13,7 +13,7 @@ import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { MessageRecord } from '@/core/data/records/message';
 import type { TrainingExampleRecord } from '@/core/data/records/training';
 import { answersDanger } from '@/features/conversation/distress';
-import { trainingId } from '@/screens/admin/training/vocabulary/trainingId';
+import { trainingId } from '@/features/conversation/vocabulary/trainingId';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { exchangesOf, isInChat } from './exchanges';

@@ -1,8 +1,8 @@
 import type { Reading } from '@cloud/agents/parser/createParser';
 import { parseResult } from '@cloud/agents/parser/parseResult';
-import { readParse } from '@/screens/admin/training/checks/readParse';
-import { isUnderstood } from '@/screens/admin/training/vocabulary/isUnderstood';
-import { trainingId } from '@/screens/admin/training/vocabulary/trainingId';
+import { readParse } from '@/features/conversation/agent/readParse';
+import { isUnderstood } from '@/features/conversation/vocabulary/isUnderstood';
+import { trainingId } from '@/features/conversation/vocabulary/trainingId';
 
 /** The record in which a text waits for staff, if the parser is unsure of it. It does not tell who said it. */
 export function trainingExample(text: string, reading: Reading, createdAt: Date) {

@@ -4,7 +4,7 @@ import type { AssessmentAnswerRecord, PersonalityTraitRecord } from '@/core/data
 import type { QuestionnaireRecord } from '@/core/data/records/questionnaire';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
-import { partnerScores, STATEMENTS, TEST_KEY } from './partnerTest';
+import { partnerScores, STATEMENTS, TEST_KEY } from './workStyleProfile';
 
 const guidOf = (backend: Backend, uid: string) =>
   backend.get<PersonalityTraitRecord>(`personalityTrait/${uid}`)?.plenta?.user_guid;

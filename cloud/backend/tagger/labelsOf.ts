@@ -1,6 +1,6 @@
 import { ANY_TOPIC, type Parser } from '@cloud/agents/parser/createParser';
 import { isFieldName } from '@/core/data/isFieldName';
-import { intentPath } from '@/screens/admin/training/vocabulary/intentName';
+import { intentPath } from '@/features/conversation/vocabulary/intentName';
 import type { Article } from './readArticle';
 
 const MOST_TOPICS = 3;

@@ -3,7 +3,7 @@ import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import { mailName, posesAsService } from '@/core/data/user/mailName';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
-import { shortened } from '@/core/data/user/shortened';
+import { withoutLongestFields } from '@/core/data/user/withoutLongestFields';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
 import { isPlainAddress, mailTo } from '../mailTo';
@@ -77,7 +77,7 @@ function carryOut(backend: Backend, invitation: Invitation) {
 function openAccount(backend: Backend, { email, username }: Invitation, ofTeam: object | undefined) {
   const account = backend.createAccount(email);
   backend.set(`users/${account.uid}`, {
-    ...shortened({
+    ...withoutLongestFields({
       ...defaultNewUserData,
       ...backend.get<SignupCodeRecord>('signupCodes/RESET')?.newUser,
       ...ofTeam,

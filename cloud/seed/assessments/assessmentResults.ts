@@ -2,7 +2,7 @@ import type { ScoreMap } from '@/core/data/records/assessment';
 import type { Document } from '../Document';
 import { DAY_MS } from '../daysAgo';
 import { DEMO_PEOPLE } from '../people';
-import { PERSONALITY_TEST } from './personalityTest';
+import { PERSONALITY_TEST } from './personalityStatements';
 import type { QuestionnaireDraft } from './QuestionnaireDraft';
 import { THRIVING_SURVEY } from './thrivingSurvey';
 

@@ -2,7 +2,7 @@ import type { Document } from '../Document';
 import { daysAgo } from '../daysAgo';
 import { picture } from '../picture';
 import { LEADERSHIP_COMPASS } from './leadershipCompass';
-import { PERSONALITY_TEST } from './personalityTest';
+import { PERSONALITY_TEST } from './personalityStatements';
 import type { QuestionnaireDraft } from './QuestionnaireDraft';
 import { THRIVING_SURVEY } from './thrivingSurvey';
 

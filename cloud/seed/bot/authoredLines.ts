@@ -1,6 +1,6 @@
 /** What the authors' tools have left behind: narrowed lines, drafts, free slots, and a creator's own questions. */
 import type { Line } from '@cloud/agents/conversation/Scene';
-import { EMPTY_EXPLANATION, EMPTY_TEXT } from '@/screens/admin/training/lines/Line';
+import { EMPTY_EXPLANATION, EMPTY_TEXT } from '@/features/conversation/vocabulary/lineDefaults';
 import { EVENING, HIGH, type LineDraft, LOW, lines, MORNING, type Wording } from './line';
 
 const TESS = { author: ['Tess Nakamura'] };

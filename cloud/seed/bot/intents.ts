@@ -1,6 +1,6 @@
 import { ANY_TOPIC, type Intent } from '@cloud/agents/parser/createParser';
 import { sentimentClassOf } from '@cloud/agents/parser/sentimentClassOf';
-import { SENTIMENT_INTENT_PREFIXES } from '@/screens/admin/training/vocabulary/sentimentClasses';
+import { SENTIMENT_INTENT_PREFIXES } from '@/features/conversation/vocabulary/sentimentClasses';
 import { INTENT_TRAINING, TOPIC_NOTES } from './intentTraining';
 import { lines } from './line';
 import { TOPICS } from './topics';

@@ -1,6 +1,6 @@
 import { exampleButton } from '@cloud/agents/conversation/exampleButton';
 import type { Line } from '@cloud/agents/conversation/Scene';
-import { UNFILTERED } from '@/screens/admin/training/lines/Line';
+import { UNFILTERED } from '@/features/conversation/vocabulary/lineDefaults';
 
 export type LineDraft = Omit<Line, 'mongodb_id'>;
 

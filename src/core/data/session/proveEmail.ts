@@ -7,7 +7,7 @@ import { deleteField, serverTimestamp, type Transaction, transaction, update } f
 import type { SessionUser, UserRecord } from '../records/user';
 import { codesOfOthers } from '../user/codesOfOthers';
 import { readUser } from '../user/readPerson';
-import { shortened } from '../user/shortened';
+import { withoutLongestFields } from '../user/withoutLongestFields';
 
 /** What a record says of an address that the sign-in service has seen proven. */
 export const emailProofOf = (account: Account | undefined) =>
@@ -99,7 +99,7 @@ async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<v
     if (!mayBeAnothers(record, account)) return step.update(reference, proven);
 
     const endsDialogue = await chatsWithTeam(step, gateway, record);
-    const roomy = shortened(stored);
+    const roomy = withoutLongestFields(stored);
     if (roomy !== stored) step.set(reference, roomy);
     step.update(reference, {
       ...proven,

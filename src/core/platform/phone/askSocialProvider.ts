@@ -6,7 +6,10 @@ import { randomCode } from '../chance';
 import { rememberViewPort } from './rememberViewPort';
 
 /** What proves to our own sign-in service that the provider has let the person in. */
-export type SocialProof = { accessToken: string } | { idToken: string; rawNonce?: string };
+export type SocialProof =
+  | { provider: 'google'; idToken: string }
+  | { provider: 'facebook'; accessToken: string }
+  | { provider: 'facebook'; idToken: string; rawNonce: string };
 
 type SocialAnswer =
   | { status: 'granted'; proof: SocialProof; givenName?: string }
@@ -38,7 +41,8 @@ async function logInAtGoogle(plugin: SocialLoginPlugin): Promise<SocialAnswer> {
   const { result } = await plugin.login({ provider: 'google', options: {} });
   if (result.responseType === 'offline' || !result.idToken) return { status: 'failed' };
   const { idToken, profile } = result;
-  return { status: 'granted', proof: { idToken }, givenName: profile.givenName ?? undefined };
+  const givenName = profile.givenName ?? undefined;
+  return { status: 'granted', proof: { provider: 'google', idToken }, givenName };
 }
 
 async function logInAtFacebook(plugin: SocialLoginPlugin): Promise<SocialAnswer> {
@@ -48,9 +52,10 @@ async function logInAtFacebook(plugin: SocialLoginPlugin): Promise<SocialAnswer>
     options: { permissions: ['email', 'public_profile'], nonce: await sha256(rawNonce) },
   });
   const { accessToken, idToken } = result;
-  if (accessToken) return { status: 'granted', proof: { accessToken: accessToken.token } };
+  const provider = 'facebook';
+  if (accessToken) return { status: 'granted', proof: { provider, accessToken: accessToken.token } };
   // An iPhone gives no more of somebody who does not allow apps to track them.
-  return idToken ? { status: 'granted', proof: { idToken, rawNonce } } : { status: 'failed' };
+  return idToken ? { status: 'granted', proof: { provider, idToken, rawNonce } } : { status: 'failed' };
 }
 
 async function sha256(text: string) {

@@ -99,8 +99,8 @@ async function askByPlugin(provider: SocialProvider) {
 }
 
 function credentialOf(proof: SocialProof): AuthCredential {
-  if ('accessToken' in proof) return createCredentialForFacebookAlternative(proof.accessToken);
-  return proof.rawNonce
-    ? createCredentialForFacebookLimited(proof.idToken, proof.rawNonce)
-    : createCredentialForGoogleAlternative(proof.idToken);
+  if (proof.provider === 'google') return createCredentialForGoogleAlternative(proof.idToken);
+  return 'accessToken' in proof
+    ? createCredentialForFacebookAlternative(proof.accessToken)
+    : createCredentialForFacebookLimited(proof.idToken, proof.rawNonce);
 }

@@ -4,8 +4,8 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { FACES } from '@/core/widgets/faces';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { ratingLabel } from '@/features/conversation/ratingLabels';
 import { useChat } from '../screen/ChatContext';
-import { ratingLabel } from '../transcript/ratings';
 import { sendMeasurement } from '../turns/sendMeasurement';
 import { useTicks } from './useTicks';
 

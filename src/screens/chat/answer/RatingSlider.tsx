@@ -3,8 +3,8 @@ import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { AnswerSlider } from '@/core/widgets/AnswerSlider';
 import { FACES } from '@/core/widgets/faces';
+import { type RatingScale, ratingLabel } from '@/features/conversation/ratingLabels';
 import { useChat } from '../screen/ChatContext';
-import { type RatingScale, ratingLabel } from '../transcript/ratings';
 import { sendAnswer } from '../turns/sendAnswer';
 
 const STEPS_PER_RATING = 5;

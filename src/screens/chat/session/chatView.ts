@@ -2,7 +2,7 @@
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import { isGrave, isInDanger } from '@/features/conversation/distress';
 import { hasClass, lastCoachMessage } from '../transcript/ChatMessage';
-import { ratingScaleOf } from '../transcript/ratings';
+import { ratingScaleOf } from '../transcript/ratingScaleOf';
 import type { ChatState } from './Chat';
 
 const END_PHASES = ['session_ended', 'session_ended_earlier', 'feedback', 'ended'];

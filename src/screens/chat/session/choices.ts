@@ -1,10 +1,10 @@
 /** The person's choices of what kind of chat to have. */
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
+import { SMALL_TALK_WISH } from '@/features/conversation/smallTalkWish';
 import { noteChoice } from '@/features/diary/noteChoice';
 import { requestContinue } from '../opening/requestContinue';
 import { requestSession } from '../opening/requestSession';
-import { SMALL_TALK_WISH } from '../transcript/smallTalkWish';
 import type { Chat, Tab } from './Chat';
 
 /** Notes in the journal what the person asked the chat for. */

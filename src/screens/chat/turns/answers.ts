@@ -3,7 +3,7 @@ import { isDelicate } from '@/features/conversation/distress';
 import type { Chat, Tab } from '../session/Chat';
 import { awaitsFirstAnswer } from '../session/chatView';
 import { setDraft } from '../session/pace';
-import { ratingScaleOf } from '../transcript/ratings';
+import { ratingScaleOf } from '../transcript/ratingScaleOf';
 import { sendAnswer } from './sendAnswer';
 import { sendMeasurement } from './sendMeasurement';
 

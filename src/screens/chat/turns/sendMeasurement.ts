@@ -1,8 +1,8 @@
 import { serverTimestamp } from '@/core/data/gateway/database';
 import { isDelicate } from '@/features/conversation/distress';
+import { ratingLabel } from '@/features/conversation/ratingLabels';
 import type { Chat, Dialogue } from '../session/Chat';
 import type { ChatMessage } from '../transcript/ChatMessage';
-import { ratingLabel } from '../transcript/ratings';
 import { addMessage, addPoint, givePoint, writeAnswer, writeReply } from './chatWrites';
 import { exchange } from './exchange';
 import { mentorNeed } from './mentorNeed';

@@ -10,7 +10,7 @@ import { RatingSlider } from '../answer/RatingSlider';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { awaitsFirstAnswer, isQuestionOpen, showsAtOnce } from '../session/chatView';
 import { noteGreetingShown } from '../session/pace';
-import { ratingScaleOf } from '../transcript/ratings';
+import { ratingScaleOf } from '../transcript/ratingScaleOf';
 import { useCoachTyping } from './useCoachTyping';
 import { useGreeting } from './useGreeting';
 import type { ViewProps } from './ViewProps';

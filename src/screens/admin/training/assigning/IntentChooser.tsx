@@ -10,11 +10,11 @@ import type { IntentRecord } from '@/core/data/records/training';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { shorten } from '@/core/widgets/text/shorten';
+import { intentsOfClass } from '@/features/conversation/vocabulary/indicatorIntents';
+import { TENSE_LISTS } from '@/features/conversation/vocabulary/tenses';
 import { ClassFilterField } from '../ClassFilterField';
 import { RadioRow } from '../RadioRow';
 import { TextButton } from '../TextButton';
-import { intentsOfClass } from '../vocabulary/indicatorIntents';
-import { TENSE_LISTS } from '../vocabulary/tenses';
 import type { IntentKey } from './giveToIntent';
 import { intentTypeOf, TRAINING_INTENT_TYPE_OPTIONS, TRAINING_SENTIMENT_OPTIONS } from './intentTypes';
 

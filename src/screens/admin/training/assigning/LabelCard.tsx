@@ -8,11 +8,11 @@ import type { ReactNode } from 'react';
 import type { IntentCandidate, Tense, TrainingExampleRecord } from '@/core/data/records/training';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
+import { splitTense } from '@/features/conversation/vocabulary/intentName';
+import { TENSES } from '@/features/conversation/vocabulary/tenses';
 import { percent } from '../checks/percent';
 import { RadioRow } from '../RadioRow';
 import { TextButton } from '../TextButton';
-import { splitTense } from '../vocabulary/intentName';
-import { TENSES } from '../vocabulary/tenses';
 import type { IntentKey, IntentTarget } from './giveToIntent';
 
 interface Props {

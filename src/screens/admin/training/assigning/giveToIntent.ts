@@ -10,8 +10,8 @@ import {
 } from '@/core/data/gateway/database';
 import { portionsOf } from '@/core/data/gateway/fitList';
 import type { Tense } from '@/core/data/records/training';
-import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '../vocabulary/tenses';
-import { trainingId } from '../vocabulary/trainingId';
+import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '@/features/conversation/vocabulary/tenses';
+import { trainingId } from '@/features/conversation/vocabulary/trainingId';
 
 export interface IntentKey {
   sentiment: string;

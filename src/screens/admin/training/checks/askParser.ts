@@ -1,6 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
+import { readParse } from '@/features/conversation/agent/readParse';
 import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
-import { readParse } from './readParse';
 
 /** The parser's reading of a text, or nothing. */
 export async function askParser(gateway: FirebaseGateway, text: string) {

@@ -24,8 +24,8 @@ import {
   withDefaults,
 } from '@/core/data/records/recordReader';
 import type { IntentCandidate, NluExampleResult, TrainingExampleRecord } from '@/core/data/records/training';
+import { isUnderstood } from '@/features/conversation/vocabulary/isUnderstood';
 import { askParser, PARSER_FAILED_TEXT } from '../checks/askParser';
-import { isUnderstood } from '../vocabulary/isUnderstood';
 
 export type TrainingText = WithId<TrainingExampleRecord>;
 

@@ -4,10 +4,10 @@ import FormControlLabel from '@mui/material/FormControlLabel';
 import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
+import { TENSES } from '@/features/conversation/vocabulary/tenses';
 import type { IntentTarget } from '../assigning/giveToIntent';
 import { TargetName } from '../assigning/TargetName';
 import { RadioRow } from '../RadioRow';
-import { TENSES } from '../vocabulary/tenses';
 import type { Move } from './ExampleList';
 import type { Row } from './listEdits';
 

@@ -1,5 +1,5 @@
 import type { Tense } from '@/core/data/records/training';
-import type { TenseList } from '../vocabulary/tenses';
+import type { TenseList } from '@/features/conversation/vocabulary/tenses';
 
 /** The list for a sentence that is moved with many others: its own words may tell another tense than the chosen. */
 export function listByWords(sentence: string, tense: Tense): TenseList {

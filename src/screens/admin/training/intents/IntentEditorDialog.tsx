@@ -6,12 +6,12 @@ import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { splitTense } from '@/features/conversation/vocabulary/intentName';
 import { useModuleOptions, useProgramOptions } from '@/screens/admin/frames/catalogueOptions';
 import { NoRows, StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { RecordCards } from '@/screens/admin/frames/record/RecordCards';
 import { type IntentKey, intentsAt } from '../assigning/giveToIntent';
 import { createResultStores } from '../checks/resultStore';
-import { splitTense } from '../vocabulary/intentName';
 import type { ListSettings } from './IntentLists';
 import { intentCards } from './intentCards';
 

@@ -11,9 +11,9 @@ import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { TENSE_FIELDS, TENSES } from '@/features/conversation/vocabulary/tenses';
 import { EditedRecord } from '@/features/editors/EditedRecord';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
-import { TENSE_FIELDS, TENSES } from '../vocabulary/tenses';
 
 const EXPLANATIONS: Record<string, string> = {
   inform_positive_short: 'A positive response or sentiment that should lead to a follow-up question.',

@@ -6,12 +6,12 @@ import type { IntentRecord } from '@/core/data/records/training';
 import { isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import type { TenseList } from '@/features/conversation/vocabulary/tenses';
 import { percent } from '../checks/percent';
 import { keepResult, type ResultStores } from '../checks/resultStore';
 import type { CheckReports } from '../checks/useListCheck';
 import { openTextsOf, readTrainingText } from '../data/trainingData';
 import { ExamplesEditor } from '../examples/ExamplesEditor';
-import type { TenseList } from '../vocabulary/tenses';
 import { createPrompt } from './createPrompt';
 import { type IntentList, LIST_ASIDE, moveAside, storeAccuracy } from './intentWrites';
 

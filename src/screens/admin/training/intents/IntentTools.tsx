@@ -9,8 +9,8 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { AFFIRMATION_UTTERS } from '@/features/conversation/vocabulary/affirmationUtters';
 import { ButtonBar } from '../ButtonBar';
-import { AFFIRMATION_UTTERS } from '../vocabulary/affirmationUtters';
 
 const TrainingDataAdminPage = lazyComponent(
   () => import('../data/TrainingDataAdminPage'),

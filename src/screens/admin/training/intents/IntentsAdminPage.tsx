@@ -7,6 +7,7 @@ import type { IntentRecord } from '@/core/data/records/training';
 import { isAdmin, isStaff } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
+import { SENTIMENT_DESCRIPTIONS } from '@/features/conversation/vocabulary/sentimentClasses';
 import type { AddForm } from '@/screens/admin/frames/list/AddButton';
 import { addInactive, TITLE_AND_AUTHOR } from '@/screens/admin/frames/list/addForms';
 import { tabValues } from '@/screens/admin/frames/list/groupRows';
@@ -14,7 +15,6 @@ import { StaffList } from '@/screens/admin/frames/list/StaffList';
 import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
-import { SENTIMENT_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
 import { intentColumns } from './intentColumns';
 import { readIntent } from './readIntent';
 

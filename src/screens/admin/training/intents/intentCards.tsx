@@ -1,11 +1,11 @@
 import type { WithId } from '@/core/data/gateway/database';
 import type { IntentRecord } from '@/core/data/records/training';
+import { AFFIRMATION_UTTER_LABELS } from '@/features/conversation/vocabulary/affirmationUtters';
+import { SENTIMENT_DESCRIPTIONS } from '@/features/conversation/vocabulary/sentimentClasses';
+import { TENSES } from '@/features/conversation/vocabulary/tenses';
 import type { CardTable } from '@/features/editors/EditorCards';
 import { type Options, optionsOf } from '@/features/editors/options';
 import { ResponseListEditor } from '../generation/ResponseListEditor';
-import { AFFIRMATION_UTTER_LABELS } from '../vocabulary/affirmationUtters';
-import { SENTIMENT_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
-import { TENSES } from '../vocabulary/tenses';
 import { CopyIntentText } from './CopyIntentText';
 import { IntentLists, type ListSettings } from './IntentLists';
 import { DynamicResponses, IntentTools } from './IntentTools';

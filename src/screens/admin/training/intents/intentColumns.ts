@@ -1,9 +1,9 @@
 import type { IntentRecord } from '@/core/data/records/training';
 import { formatDateTime } from '@/core/platform/dates';
+import { TENSE_LISTS } from '@/features/conversation/vocabulary/tenses';
 import { ACTIVE_COLUMN, type Column, column, fieldColumn } from '@/screens/admin/frames/list/columns';
 import { sortRows } from '@/screens/admin/frames/list/sortRows';
 import { percent } from '../checks/percent';
-import { TENSE_LISTS } from '../vocabulary/tenses';
 
 /** "85/90/70", or "/90" with the past figure alone. */
 const figuresOf = ({ accuracy }: IntentRecord) =>

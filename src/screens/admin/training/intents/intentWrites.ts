@@ -13,8 +13,8 @@ import {
   where,
 } from '@/core/data/gateway/database';
 import type { IntentRecord } from '@/core/data/records/training';
-import { correspondingIntents } from '../vocabulary/intentName';
-import type { TenseList } from '../vocabulary/tenses';
+import { correspondingIntents } from '@/features/conversation/vocabulary/intentName';
+import type { TenseList } from '@/features/conversation/vocabulary/tenses';
 
 type Intent = WithId<IntentRecord>;
 

@@ -2,6 +2,7 @@ import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { DocumentReference } from '@/core/data/gateway/database';
 import { list, number, only, recordReader, text, time, withDefaults } from '@/core/data/records/recordReader';
 import type { UtteranceRecord } from '@/core/data/records/training';
+import { EMPTY_TEXT } from '@/features/conversation/vocabulary/lineDefaults';
 
 export type LineRef = DocumentReference<UtteranceRecord>;
 export type LineFields = Partial<UtteranceRecord>;
@@ -10,10 +11,6 @@ export type LineFields = Partial<UtteranceRecord>;
 export interface Line extends LineFields {
   ref: LineRef;
 }
-
-/** The text of a line that stands for none: a released slot, or a placeholder that somebody is filling in. */
-export const EMPTY_TEXT = 'Empty Question Template';
-export const EMPTY_EXPLANATION = 'EXPLANATION OF QUESTION';
 
 export const lineText = (line: LineFields) => line.template?.text ?? '';
 export const classAt = (ref: LineRef) => ref.parent.parent?.id ?? '';
@@ -72,13 +69,3 @@ export function readLine(stored: LineFields, ref: LineRef): Line {
   const line = readFields(stored);
   return { ...line, ref, status: line.status === 'active' ? 'active' : 'inactive' };
 }
-
-/** What a line says unless somebody narrows it. */
-export const UNFILTERED = {
-  session: ['default'],
-  persona: ['default'],
-  day: ['default'],
-  day_time: ['default'],
-  input_channels: ['velmo', 'firebase'],
-  sentiment: 'default',
-} satisfies LineFields;

@@ -17,17 +17,9 @@ import { isDocumentId } from '@/core/data/isDocumentId';
 import type { UtteranceRecord } from '@/core/data/records/training';
 import type { UserRecord } from '@/core/data/records/user';
 import { isStaff } from '@/core/data/session/roles';
+import { EMPTY_TEXT, UNFILTERED } from '@/features/conversation/vocabulary/lineDefaults';
 import { authorName } from '@/screens/admin/frames/record/authorName';
-import {
-  classAt,
-  EMPTY_TEXT,
-  isFreeSlot,
-  type Line,
-  type LineFields,
-  type LineRef,
-  readLine,
-  UNFILTERED,
-} from './Line';
+import { classAt, isFreeSlot, type Line, type LineFields, type LineRef, readLine } from './Line';
 import { copyOf, type NewLine, newLine } from './newLine';
 
 export const addedText = (utteranceClass: string) => `Added item: ${utteranceClass}`;

@@ -1,6 +1,7 @@
 import { type Fields, serverTimestamp } from '@/core/data/gateway/database';
 import type { UtteranceRecord, UtteranceTemplate } from '@/core/data/records/training';
-import { type LineFields, UNFILTERED } from './Line';
+import { UNFILTERED } from '@/features/conversation/vocabulary/lineDefaults';
+import type { LineFields } from './Line';
 
 /** A line before it has its id. */
 export type NewLine = Omit<Fields<UtteranceRecord>, 'mongodb_id' | 'utterance_class'> & {

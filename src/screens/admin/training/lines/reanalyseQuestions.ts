@@ -1,9 +1,9 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, serverTimestamp, update } from '@/core/data/gateway/database';
 import { now } from '@/core/platform/clock';
+import { intentPath } from '@/features/conversation/vocabulary/intentName';
+import { isUnderstood } from '@/features/conversation/vocabulary/isUnderstood';
 import { PARSER_FAILED_TEXT, parserReply } from '../checks/askParser';
-import { intentPath } from '../vocabulary/intentName';
-import { isUnderstood } from '../vocabulary/isUnderstood';
 import { type Line, type LineFields, lineText } from './Line';
 
 const FRESH_FOR_MS = 6 * 60 * 60 * 1000;

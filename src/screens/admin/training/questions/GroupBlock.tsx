@@ -8,8 +8,8 @@ import type { Live } from '@/core/data/live/useLive';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { ItemAvatarChip } from '@/core/widgets/tiles/ItemAvatarChip';
 import type { Item } from '@/core/widgets/tiles/itemLook';
+import { UTTERANCE_CLASS_INFO } from '@/features/conversation/vocabulary/utteranceClasses';
 import { TextButton } from '../TextButton';
-import { UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { type ListSettings, QuestionItems } from './QuestionItems';
 import { type Place, type QuestionGroup, RESPONSE_SECTION } from './useQuestionGroups';
 

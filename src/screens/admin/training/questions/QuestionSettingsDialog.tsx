@@ -13,6 +13,11 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { indicatorIntents, indicatorIntentsQuery } from '@/features/conversation/vocabulary/indicatorIntents';
+import {
+  RESPONSE_QUESTION_UTTERS,
+  UTTERANCE_CLASS_INFO,
+} from '@/features/conversation/vocabulary/utteranceClasses';
 import { type CardTable, EditorCards } from '@/features/editors/EditorCards';
 import { optionsOf } from '@/features/editors/options';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
@@ -30,8 +35,6 @@ import { administered, editionChoices, type Holdings, onOffer } from '../lines/e
 import { classAt, type Line, lineText } from '../lines/Line';
 import { addedText, moveLine } from '../lines/lineWrites';
 import type { Reanalysis } from '../lines/useReanalysis';
-import { indicatorIntents, indicatorIntentsQuery } from '../vocabulary/indicatorIntents';
-import { RESPONSE_QUESTION_UTTERS, UTTERANCE_CLASS_INFO } from '../vocabulary/utteranceClasses';
 import { ClassPurpose } from './GroupBlock';
 import type { QuestionMode } from './useQuestionGroups';
 

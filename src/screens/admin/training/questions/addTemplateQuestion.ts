@@ -1,9 +1,10 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { serverTimestamp } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
+import { EMPTY_EXPLANATION, EMPTY_TEXT } from '@/features/conversation/vocabulary/lineDefaults';
 import { authorName } from '@/screens/admin/frames/record/authorName';
 import { paraphraseQuestion } from '../generation/sentenceClient';
-import { EMPTY_EXPLANATION, EMPTY_TEXT, type LineFields, namesModule, valuesOf } from '../lines/Line';
+import { type LineFields, namesModule, valuesOf } from '../lines/Line';
 import { addedText, storeLine } from '../lines/lineWrites';
 import { newLine } from '../lines/newLine';
 

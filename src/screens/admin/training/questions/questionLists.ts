@@ -2,11 +2,14 @@
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { ProgramRecord } from '@/core/data/records/catalogue';
+import {
+  LEAD_QUESTION_UTTERS,
+  RESPONSE_QUESTION_UTTERS,
+} from '@/features/conversation/vocabulary/utteranceClasses';
 import { groupRows } from '@/screens/admin/frames/list/groupRows';
 import { byClass } from '../lines/byClass';
 import { type LineFields, lineText, namesModule } from '../lines/Line';
 import { approvalOf } from '../lines/score';
-import { LEAD_QUESTION_UTTERS, RESPONSE_QUESTION_UTTERS } from '../vocabulary/utteranceClasses';
 
 export const REQUIREMENT_FILTERS = ['All', 'Generic', 'executive', 'professional', 'seeker', 'student'];
 

@@ -6,13 +6,13 @@ import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { LoadFailure } from '@/core/widgets/status/LoadFailure';
+import { INTENT_CLASS_DESCRIPTIONS } from '@/features/conversation/vocabulary/sentimentClasses';
 import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { NoRows, StaffLoading, StaffPage } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { StaffTabs } from '@/screens/admin/frames/list/StaffTabs';
 import { ClassDescription } from '../ClassDescription';
 import { ClassFilterField } from '../ClassFilterField';
-import { INTENT_CLASS_DESCRIPTIONS } from '../vocabulary/sentimentClasses';
 import { countedMessages } from './countedMessages';
 import { type CountedIntent, countIntents } from './countIntents';
 

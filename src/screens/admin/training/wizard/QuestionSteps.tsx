@@ -13,6 +13,13 @@ import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { Loaded } from '@/core/widgets/status/Loaded';
 import { LoadingProgress } from '@/core/widgets/status/LoadingProgress';
+import { swapIntentPrefix } from '@/features/conversation/vocabulary/intentName';
+import {
+  classTitle,
+  LEAD_QUESTION_UTTERS,
+  QUESTION_UTTER_ORDER,
+  UTTERANCE_CLASS_INFO,
+} from '@/features/conversation/vocabulary/utteranceClasses';
 import { isOffered } from '@/features/editors/options';
 import { useDraftRecord } from '@/features/editors/useDraftRecord';
 import { PROGRAM_PILLARS } from '@/screens/admin/frames/optionLists';
@@ -25,13 +32,6 @@ import { administered, isForeign } from '../lines/editions';
 import type { LineRef } from '../lines/Line';
 import { sameQuestion, seesHits } from '../lines/manager/textSearch';
 import type { Editions } from '../lines/useEditions';
-import { swapIntentPrefix } from '../vocabulary/intentName';
-import {
-  classTitle,
-  LEAD_QUESTION_UTTERS,
-  QUESTION_UTTER_ORDER,
-  UTTERANCE_CLASS_INFO,
-} from '../vocabulary/utteranceClasses';
 import { Block, Choice, Columns } from './Block';
 import { Parameters } from './Parameters';
 import { modifyQuestion, type QuestionDraft, saveQuestion } from './questionWrites';

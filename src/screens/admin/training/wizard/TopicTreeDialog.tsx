@@ -5,9 +5,9 @@ import type { Live } from '@/core/data/live/useLive';
 import { capitalised } from '@/core/data/storedText';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { Loaded } from '@/core/widgets/status/Loaded';
+import type { IntentTree, indicatorIntents } from '@/features/conversation/vocabulary/indicatorIntents';
 import { StaffLoading } from '@/screens/admin/frames/list/StaffPage';
 import { ButtonBar } from '../ButtonBar';
-import type { IntentTree, indicatorIntents } from '../vocabulary/indicatorIntents';
 import { Choice } from './Block';
 import { TREE_CLASS, topicLabel } from './topicChoices';
 

@@ -4,11 +4,11 @@ import { arrayUnion, type Changes, serverTimestamp, update } from '@/core/data/g
 import type { UtteranceRecord } from '@/core/data/records/training';
 import type { UserRecord } from '@/core/data/records/user';
 import { isStaff } from '@/core/data/session/roles';
+import { answerIntentsForQuestion } from '@/features/conversation/vocabulary/answerIntentsForQuestion';
 import { authorName } from '@/screens/admin/frames/record/authorName';
 import { classAt, type LineFields, type LineRef } from '../lines/Line';
 import { moveLine, storeLine } from '../lines/lineWrites';
 import { newLine } from '../lines/newLine';
-import { answerIntentsForQuestion } from '../vocabulary/answerIntentsForQuestion';
 
 /** What the author has chosen for one checked text. */
 export interface QuestionDraft extends Pick<LineFields, 'sentiment' | 'requirements' | 'session'> {

@@ -1,8 +1,11 @@
 /** What the wizard offers of the parser's reply. */
 import { capitalised } from '@/core/data/storedText';
+import { swapIntentPrefix } from '@/features/conversation/vocabulary/intentName';
+import {
+  INTENT_PREFIXES,
+  SENTIMENT_INTENT_PREFIXES,
+} from '@/features/conversation/vocabulary/sentimentClasses';
 import type { ParserReply } from '../checks/askParser';
-import { swapIntentPrefix } from '../vocabulary/intentName';
-import { INTENT_PREFIXES, SENTIMENT_INTENT_PREFIXES } from '../vocabulary/sentimentClasses';
 
 /** Stands for the sentiment class in the key of a topic from the tree. */
 export const TREE_CLASS = 'inform_extra';

@@ -1,10 +1,10 @@
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { QUESTION_UTTER_ORDER } from '@/features/conversation/vocabulary/utteranceClasses';
 import { byClass } from '../lines/byClass';
 import { linesFrom } from '../lines/lineQueries';
 import { seesHits } from '../lines/manager/textSearch';
 import { useLines } from '../lines/useLines';
-import { QUESTION_UTTER_ORDER } from '../vocabulary/utteranceClasses';
 
 /** The lines that sort next to a text, and of those the questions by class. */
 function useNeighbours(text: string) {

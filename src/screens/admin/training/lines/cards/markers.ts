@@ -1,5 +1,6 @@
 /** The colour along a card's top, with what it means. The first rule that applies counts. */
-import { EMPTY_TEXT, type LineFields, lineText } from '../Line';
+import { EMPTY_TEXT } from '@/features/conversation/vocabulary/lineDefaults';
+import { type LineFields, lineText } from '../Line';
 
 export interface Marker {
   /** A role of the palette. */

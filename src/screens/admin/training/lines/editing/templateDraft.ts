@@ -1,8 +1,8 @@
 import type { UtteranceTemplate } from '@/core/data/records/training';
 import { isSame } from '@/core/data/storedValues';
 import { shorten } from '@/core/widgets/text/shorten';
+import { EMPTY_EXPLANATION } from '@/features/conversation/vocabulary/lineDefaults';
 import { refuse, type Verdict, write } from '@/features/editors/frame/Verdict';
-import { EMPTY_EXPLANATION } from '../Line';
 
 type Button = NonNullable<UtteranceTemplate['buttons']>[number];
 

@@ -1,5 +1,3 @@
-import { type ChatMessage, hasClass } from './ChatMessage';
-
 /** What the ratings 1 to 5 are called. */
 const MEASUREMENT_LABELS = {
   mood: ['lousy', 'not the best', 'normal', 'good', 'excellent'],
@@ -19,11 +17,3 @@ export const ratingLabelled = (label: string): number | undefined =>
   Object.values(MEASUREMENT_LABELS)
     .map((labels) => labels.indexOf(label) + 1)
     .find(Boolean);
-
-/** The scale on which a message asks for a rating, as the first question of every session does. */
-export function ratingScaleOf(message: ChatMessage | undefined): RatingScale | undefined {
-  if (!message?.isCoach) return undefined;
-  if (hasClass(message, 'utter_ask_energy_level', 'utter_ask_satisfaction_level')) return 'mood';
-  if (hasClass(message, 'utter_ask_progress')) return 'progress';
-  return hasClass(message, 'utter_ask_assessment') ? 'assessment' : undefined;
-}

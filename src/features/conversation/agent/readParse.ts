@@ -1,5 +1,5 @@
 import type { IntentCandidate, NluExampleResult } from '@/core/data/records/training';
-import type { NluParseResult } from '@/features/conversation/agent/wire';
+import type { NluParseResult } from './wire';
 
 type Selection = NonNullable<NluParseResult['response_selector']>[string];
 type Ranked = NonNullable<Selection['ranking']>[number];
