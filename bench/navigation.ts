@@ -1,4 +1,4 @@
-// Moving between screens that were visited before takes little script, even on a slow phone.
+// Moving between screens that were visited before takes little script.
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import type { Browser, Page } from '@playwright/test';
 import { ROUTES } from '@/core/routes';
@@ -21,9 +21,23 @@ const SCREENS = [
 
 /** After a tap a person waits for the first picture, so that has the stricter goal. */
 const MOMENTS = [
-  { moment: 'all its cards stand', until: undefined, goalMs: 200 },
-  { moment: 'its first picture', until: 'timeStamp', goalMs: 100 },
+  { moment: 'all its cards stand', until: undefined, atMost: 2 },
+  { moment: 'its first picture', until: 'timeStamp', atMost: 1 },
 ] as const;
+
+/** How fast a machine is shows in work that never changes: as many elements as a long screen has, a few times over. */
+const YARDSTICK = `(() => {
+  for (let round = 0; round < 30; round++) {
+    const list = document.body.appendChild(document.createElement('ul'));
+    for (let row = 0; row < 1000; row++) {
+      const item = list.appendChild(document.createElement('li'));
+      item.className = 'row-' + row;
+      item.append(row + ' of ' + round);
+    }
+    list.getBoundingClientRect();
+    list.remove();
+  }
+})()`;
 
 export const measure = () => inBrowser(moves);
 
@@ -35,16 +49,21 @@ async function* moves(browser: Browser, url: string): AsyncIterable<Figure> {
 
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  for (const { moment, until, goalMs } of MOMENTS) {
-    const times = await inTurns(SCREENS, ROUNDS, ({ route }) =>
-      scriptTime(browser, page, () => moveTo(page, route), until),
+  for (const { moment, until, atMost } of MOMENTS) {
+    const works = SCREENS.map(
+      ({ route }) =>
+        () =>
+          scriptTime(browser, page, () => moveTo(page, route), until),
     );
+    const yardstick = () => scriptTime(browser, page, () => page.evaluate(YARDSTICK));
+    const times = (await inTurns([...works, yardstick], ROUNDS, (work) => work())).map(median);
+    const unit = times.at(-1) ?? 0;
     for (const [index, { name }] of SCREENS.entries()) {
-      const time = median(times[index] ?? []);
+      const time = times[index] ?? 0;
       yield {
         name: `from ${SCREENS.at(index - 1)?.name} to ${name}, until ${moment}`,
-        measured: `${formatMilliseconds(time)} of script, with the processor slowed ${SLOWDOWN} times; against ${goalMs} ms`,
-        goal: { ratio: time / goalMs, atMost: 1 },
+        measured: `${formatMilliseconds(time)} of script, with the processor slowed ${SLOWDOWN} times; making 30,000 elements ${formatMilliseconds(unit)}`,
+        goal: { ratio: time / unit, atMost },
       };
     }
   }

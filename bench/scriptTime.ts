@@ -2,6 +2,8 @@ import type { Browser, Page } from '@playwright/test';
 
 interface TraceEvent {
   name: string;
+  /** "X" for a whole event. The trace's end cuts others, which have no length. */
+  ph: string;
   pid: number;
   tid: number;
   ts: number;
@@ -35,7 +37,8 @@ export async function scriptTime(
   const covered = (names: string[]) =>
     timeCovered(
       events.filter(
-        ({ name, pid, tid, ts }) => pid === main.pid && tid === main.tid && ts < end && names.includes(name),
+        ({ name, ph, pid, tid, ts }) =>
+          ph === 'X' && pid === main.pid && tid === main.tid && ts < end && names.includes(name),
       ),
     );
   return covered([...SCRIPT, ...LAYOUT]) - covered(LAYOUT);
