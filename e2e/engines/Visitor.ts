@@ -9,6 +9,8 @@ export interface Control {
 /** What the road needs of a browser. The functions run in the page, and may use nothing from outside. */
 export interface Browser {
   open(address: string): Promise<unknown>;
+  /** Goes on in a new tab, and leaves the last one as it stands. */
+  openTab(): Promise<unknown>;
   goBack(): Promise<unknown>;
   find(choose: (name: string) => Element | undefined, name: string): Promise<Control | undefined>;
   /** Everything that can be read on the page. */
@@ -75,6 +77,7 @@ export function visitorAt(browser: Browser) {
   return {
     press,
     open: browser.open,
+    openTab: browser.openTab,
     goBack: browser.goBack,
     /** Does what ends in a new page, and waits for that. An old one that is shown again is none. */
     async leaveBy(act: () => Promise<unknown>) {

@@ -1,4 +1,4 @@
-import { launch } from 'puppeteer-core';
+import { launch, type Page } from 'puppeteer-core';
 import { findProgram } from '../../scripts/findProgram';
 import { type Browser, PHONE } from './Visitor';
 
@@ -14,10 +14,15 @@ export async function startFirefox(): Promise<Browser | undefined> {
   const executablePath = findProgram(...PROGRAMS);
   if (!executablePath) return undefined;
   const browser = await launch({ browser: 'firefox', executablePath });
-  const page = await browser.newPage();
-  await page.setViewport(PHONE);
+  let page: Page;
+  async function openTab() {
+    page = await browser.newPage();
+    await page.setViewport(PHONE);
+  }
+  await openTab();
   return {
     open: (address) => page.goto(address),
+    openTab,
     goBack: () => page.goBack(),
     find: async (choose, name) => (await page.evaluateHandle(choose, name)).asElement() ?? undefined,
     read: () => page.evaluate('document.body.innerText') as Promise<string>,

@@ -9,6 +9,13 @@ const PASSWORD = 'long enough';
 const GOAL = 'I will write for an hour before breakfast.';
 const COMMENT = 'The first rung was enough for today.';
 
+/** The first tab speaks to the cloud for all others, and must notice who signs in there. */
+async function leaveTabAtSignIn({ open, openTab, see }: Visitor, address: string) {
+  await open(address);
+  await see('I have an account');
+  await openTab();
+}
+
 async function signUp({ press, fill, see }: Visitor) {
   await press('I am new to Velmo');
   await press('Okay');
@@ -27,10 +34,11 @@ async function signUp({ press, fill, see }: Visitor) {
 }
 
 /** An engine may keep the page that one leaves. It must neither lock out the next one, nor be dead after "back". */
-async function lookElsewhere({ open, goBack, leaveBy, see }: Visitor, address: string) {
+async function lookElsewhere({ open, goBack, leaveBy, press, see }: Visitor, address: string) {
   await leaveBy(async () => {
     await open(`${address}/?again#${ROUTES.CONTENT}`);
-    await see('Lesson 1');
+    await press('Explore');
+    await see('Bookmark');
     await goBack();
   });
 }
@@ -86,6 +94,7 @@ async function gainExperience(cloud: Cloud) {
 
 /** From the sign-up to the next sign-in, past all that a person does on the first day. */
 export async function walk(visitor: Visitor, cloud: Cloud, address: string) {
+  await leaveTabAtSignIn(visitor, address);
   await visitor.open(address);
   await signUp(visitor);
   await holdFirstChat(visitor, address);

@@ -28,6 +28,8 @@ export async function startWebKit(): Promise<Browser | undefined> {
     .setRect({ x: 0, y: 0, ...PHONE });
   return {
     open: (address) => page.get(address),
+    // Its new tabs stay in the background, where nothing moves.
+    openTab: () => page.switchTo().newWindow('window'),
     goBack: () => page.navigate().back(),
     async find(choose, name) {
       const element = await page.executeScript<WebElement | null>(choose, name);

@@ -1,5 +1,5 @@
 // Every write, and every new query, goes into the device's database first, and from there to the server.
-import { doc, type Firestore, getDocFromCache } from 'firebase/firestore';
+import { doc, type Firestore, getDocFromCache, onSnapshotsInSync } from 'firebase/firestore';
 import { codeOf } from '../errors/codeOf';
 import { messageOf } from '../errors/messageOf';
 import { isDeviceFull, NotKeptError } from '../errors/NotKeptError';
@@ -41,6 +41,9 @@ export async function askDevice({ db }: { db: Firestore }): Promise<boolean> {
     watch = setInterval(() => ++seconds === LONGEST_SILENCE_S && fail(new Error(LOST)), 1000);
   });
   try {
+    // Starts the whole client. The read below needs only half of it, which would miss who signs in later. It would then
+    // never tell the other tabs that their writes are stored.
+    onSnapshotsInSync(db, () => {})();
     await Promise.race([getDocFromCache(doc(db, 'any/document')), silence]);
     return true;
   } catch (error) {
