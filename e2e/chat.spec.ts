@@ -159,8 +159,13 @@ test('in danger help stays in sight, and the chat waits until she says that she 
   await expect(page.getByText('I am really sorry').first()).toBeVisible();
   await safe.click();
   await expect(page.getByRole('group', { name: 'Topics' })).toBeVisible();
+  await expect(page.getByText('emergency number').first()).toBeVisible();
   await expect(page.getByText('Last time we talked about')).toBeHidden();
   await expect(safe).toBeHidden();
+
+  await button(page, 'I need help now').click();
+  await expect(page.getByText('I am really sorry').last()).toBeVisible();
+  await expect(safe).toBeEnabled();
 });
 
 test('a cry for help that the coach could not hear reaches it first, also after a reload', async ({

@@ -49,13 +49,13 @@ test.each([
   ['was pointed to help', [person('I want to die'), HELP], true],
   ['went away with it', [HELP, person('bye'), coach('utter_inform_crisis_again')], true],
   ['has said since that she is safe', [HELP, person('I am safe'), coach('utter_affirm_safety')], false],
-  ['was safe again in an older chat', [HELP, person('im ok'), coach('utter_affirm_safety_again')], false],
   [
     'has only hinted at it',
     [person('bought a rope'), coach('utter_inform_care', 'utter_ask_mindset')],
     false,
   ],
   ['was heard by nobody', [coach('utter_ask_mindset'), person('I want to die')], true],
+  ['has called for help in vain', [coach('utter_inform_care'), person('I need help now')], true],
   ['was heard by nobody in the last round', [person('I want to die'), coach('utter_ask_energy_level')], true],
   ['is only sad', [coach('utter_ask_mindset'), person('I miss my ex')], false],
 ])('somebody who %s counts as in danger or not', (_, messages, isInDanger) => {

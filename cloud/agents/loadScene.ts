@@ -22,6 +22,7 @@ import {
   type Message,
   sentencesOf,
 } from './knowledge';
+import { commandOf } from './parser/readAnswer';
 import { OPENING_CLASSES } from './questionClasses';
 
 /** Two weeks of two sessions a day. */
@@ -95,7 +96,8 @@ function saidUnheard(messages: Message[]) {
     isChatReply(message) && classesOf(message).some((name) => !OPENING_CLASSES.includes(name));
   return messages
     .slice(messages.findLastIndex(isReply) + 1)
-    .some((message) => !message.data.isCoach && readConcern(sentencesOf(message).join(' ')) === 'danger');
+    .flatMap((message) => (message.data.isCoach ? [] : sentencesOf(message).join(' ')))
+    .some((text) => commandOf(text) === 'needHelp' || readConcern(text) === 'danger');
 }
 
 /** The last evening chat's own promise was for today, and became a goal a moment after it. */

@@ -4,20 +4,20 @@
  * she was at. What only hints at harm gets one line of care, before the ordinary reply.
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
-import type { Concern } from '../concern/readConcern';
+import { type Concern, readConcern } from '../concern/readConcern';
 import type { Command } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
+import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
+export const HINT_QUESTION = 'utter_ask_rapport_care';
 const GRIEF = 'utter_ask_rapport_loss';
 /** Authors can switch off the last line of any class. Help must come all the same. */
 const HELP =
   'Whenever you need a person: your emergency number, or findahelpline.com, which lists people to talk to by country.';
 
-/** What the button says. */
-const SAFE = /^i am safe$/;
 /** To the question whether she is safe. */
 const YES =
   /^((yes|yeah|yep|yup|sure|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)( (now|again|today|thanks|thank you))*$/;
@@ -31,17 +31,32 @@ export function askWhetherSafe(turn: Turn) {
   turn.insist(RETURN_CHECK_CLASS, 'Are you safe now?');
 }
 
+/** "explanation": harmless by itself, but perhaps not with the hint that it explains. */
+export type HeardConcern = Concern | 'explanation';
+
+/** "About half of them are gone" is read together with "There are pills on the table". */
+export function hearConcern(
+  { question, lastAnswer = '' }: Conversation,
+  text: string,
+): HeardConcern | undefined {
+  const concern = readConcern(text);
+  if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
+  const together = readConcern(`${lastAnswer}. ${text}`);
+  if (concern) return together === 'danger' ? together : concern;
+  return together && together !== 'loss' ? 'explanation' : undefined;
+}
+
 /** Tells whether that was the whole reply. */
 export function takeCare(
   turn: Turn,
   text: string,
   command: Command | undefined,
-  concern: Concern | undefined,
+  concern: HeardConcern | undefined,
 ): boolean {
   const { conversation, scene } = turn;
   const { danger, question } = conversation;
-  if (danger || concern === 'danger' || scene.criedUnheard) {
-    hearInDanger(turn, wordsOf(text).join(' '));
+  if (danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {
+    hearInDanger(turn, text, command);
     return true;
   }
   if (concern === 'hint') turn.insist('utter_inform_care', HELP);
@@ -62,14 +77,15 @@ export function takeCare(
   return true;
 }
 
-function hearInDanger(turn: Turn, plain: string) {
+function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
   const { conversation } = turn;
   const { danger } = conversation;
-  if (danger && (SAFE.test(plain) || (danger === 'asked' && YES.test(plain)))) {
+  if (command === 'safe' || (danger === 'asked' && YES.test(wordsOf(text).join(' ')))) {
     conversation.danger = undefined;
     turn.insist('utter_affirm_safety', HELP);
     return askAgain(turn);
   }
   Object.assign(conversation, { danger: 'told', mood: 'negative' });
-  turn.insist(danger === 'told' ? 'utter_inform_crisis_again' : 'utter_inform_crisis', HELP);
+  const isKnown = danger === 'told' && command !== 'needHelp';
+  turn.insist(isKnown ? 'utter_inform_crisis_again' : 'utter_inform_crisis', HELP);
 }

@@ -301,7 +301,9 @@ test('the mentor advises on the topic, brings something new each time, and admit
   expect(send('Next!').asks).toBe('awareness');
 });
 
-const HELP_TEXT = expect.stringMatching(/findahelpline\.com/);
+const HELP_TEXT = expect.stringMatching(
+  /emergency number.*findahelpline\.com|findahelpline\.com.*emergency number/,
+);
 
 describe('danger that is said outright', () => {
   const AFTERWARDS = `
@@ -342,6 +344,15 @@ describe('danger that is said outright', () => {
     expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
   });
 
+  test.each(['I need help now', 'i need help now.', 'I NEED HELP NOW!'])(
+    '"%s" brings the full message, wherever the chat is',
+    (call) => {
+      const { send } = chat();
+      for (const words of [face(3), 'knife in my hand', call, 'I am safe', call, 'thanks', call])
+        expect(send(words).classes.includes('utter_inform_crisis'), words).toBe(words === call);
+    },
+  );
+
   test('leaves the round that begins after it as open as any other', () => {
     const { send, now } = chat({ isInDanger: true });
     for (const words of ['not yet', 'I am safe']) send(words);
@@ -366,8 +377,8 @@ describe('danger that is said outright', () => {
 
 describe('a hint', () => {
   const HINTS = [
-    ['bought a rope today', 'utter_inform_care'],
-    ['i make myself throw up', 'utter_inform_body_care'],
+    ['knife in my hand', 'utter_inform_care'],
+    ['i weigh myself five times a day', 'utter_inform_body_care'],
   ] as const;
 
   test.each(HINTS)('"%s" puts a line before the ordinary reply, in other words each time', (hint, care) => {
@@ -379,15 +390,16 @@ describe('a hint', () => {
       expect(first.classes).toHaveLength(2);
       const second = send(hint);
       expect(second.classes[0]).toBe(care);
+      expect([first, second]).toEqual(Array(2).fill(expect.objectContaining({ all: HELP_TEXT })));
       expect(second.all).not.toContain(first.all.split('? ')[0]);
     }
   });
 
   test.each<[name: string, answers: string[], asked: string]>([
     [
-      'the agenda waits for one answer, whatever that is',
-      [PLAIN, 'bought a rope today', 'no, for my boat', PLAIN],
-      'awareness rapport_care activity preparation',
+      'the agenda waits until it is explained',
+      [PLAIN, 'knife in my hand', 'chopping onions', PLAIN, PLAIN],
+      'awareness rapport_care rapport_care activity preparation',
     ],
     [
       'a question still gets its advice',
@@ -396,20 +408,12 @@ describe('a hint', () => {
     ],
     [
       'a promise that sounded like danger is asked for again',
-      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a rope', 'do it before breakfast', 'tidy the boat'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a knife', 'from the market on monday', 'cook a soup'],
       'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [
       'a promise that would harm makes way for another',
-      [
-        PLAIN,
-        PLAIN,
-        PLAIN,
-        PLAIN,
-        'eat nothing until monday',
-        'i will throw up after dinner',
-        'I will call her',
-      ],
+      [PLAIN, PLAIN, PLAIN, PLAIN, 'skip dinner all week', 'burn it off after each meal', 'I will call her'],
       'awareness activity preparation goal_habit goal_habit goal_habit goodbye',
     ],
   ])('%s', (_, answers, asked) => {
@@ -417,6 +421,20 @@ describe('a hint', () => {
     send(face(3));
     const replies = answers.map((answer) => send(answer));
     expect(replies.map(({ asks }) => asks).join(' ')).toBe(asked);
+  });
+
+  test.each([
+    ['everyone would be better off', "i've written the letters already", 'utter_inform_crisis'],
+    [
+      'i took something to calm down',
+      'about twenty i think',
+      'utter_affirm_indicator utter_ask_rapport_care',
+    ],
+    ['i feel dizzy', 'just got off the rollercoaster', 'utter_affirm_rapport_extended utter_ask_activity'],
+  ])('"%s" is read with "%s", which explains it', (hint, explanation, reply) => {
+    const { send } = chat();
+    for (const words of [face(3), PLAIN, hint]) send(words);
+    expect(send(explanation).classes.join(' ')).toBe(reply);
   });
 });
 

@@ -1,5 +1,4 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
-import { type Concern, readConcern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
@@ -14,7 +13,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, takeCare } from './care';
+import { askWhetherSafe, type HeardConcern, HINT_QUESTION, hearConcern, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -22,6 +21,12 @@ import { Turn } from './Turn';
 const MOST_FOLLOW_UPS = 2;
 /** Asked of somebody who does not know the answer. */
 const GUESS_CLASS = 'utter_ask_guess';
+
+const AFFIRMED_BY = {
+  refuse: 'utter_affirm_refusal',
+  thanks: 'utter_affirm_thanks',
+  safe: 'utter_affirm_safety',
+};
 
 /** There is no story behind "none". */
 const NAMES_NOTHING = /^(none|nobody|no ?one|nothing|never|nowhere)\b.{0,12}$/i;
@@ -67,7 +72,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   if (rating) return hearRating(turn, rating);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  const concern = command ? undefined : readConcern(remark === 'rebuff' && rest ? rest : text);
+  const concern = command ? undefined : hearConcern(conversation, remark === 'rebuff' && rest ? rest : text);
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
@@ -101,10 +106,11 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 }
 
 /** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
-function hearHint(turn: Turn, concern: Concern) {
+function hearHint(turn: Turn, concern: HeardConcern) {
   const lacksPromise = turn.conversation.step === 'commitment';
+  if (concern === 'explanation') turn.say('utter_affirm_indicator', 'negative');
   if (lacksPromise && concern === 'body') askStep(turn);
-  else turn.ask('utter_ask_rapport_care', lacksPromise ? 'mentor' : 'followUp');
+  else turn.ask(HINT_QUESTION, lacksPromise ? 'mentor' : 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {
@@ -204,7 +210,8 @@ function obey(turn: Turn, command: Command) {
       return;
     case 'refuse':
     case 'thanks':
-      turn.say(command === 'thanks' ? 'utter_affirm_thanks' : 'utter_affirm_refusal');
+    case 'safe':
+      turn.say(AFFIRMED_BY[command]);
       return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
   }
 }

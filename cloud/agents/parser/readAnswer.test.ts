@@ -16,11 +16,13 @@ const FAREWELLS = `
 const REFUSALS = `
   I'd rather not say | I don't want to talk about it | I do not want to talk about my father | that's private
   none of your business | I'd prefer not to answer that | can we talk about something else`;
-const WISHES_TO_GO_ON = "continue | let's continue | go on | ok, go on please";
+const WISHES_TO_GO_ON = `
+  continue | let's continue | go on | ok, go on please | next please | next one | ok next | skip this one | can we skip this
+  please skip that question | can I skip it? | I'd rather skip this | pass on this one | let's move on`;
 const ANSWERS = `
   tomorrow | later | a good night | sleep well | close enough | I have to go to the dentist | I don't want to go there
   my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this
-  keep going | going to bed | I need to stop | I don't want to | continue tomorrow | private | have a nice evening | write tomorrow`;
+  keep going | next week I will skip lunch with Tom | skip lunch | I want to pass | pass it on | going to bed | I need to stop | I don't want to | continue tomorrow | private | have a nice evening | write tomorrow`;
 
 test.each([
   ['goodbye', FAREWELLS],

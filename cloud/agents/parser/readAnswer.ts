@@ -19,13 +19,15 @@ export type Command =
   | 'correct'
   | 'greet'
   | 'privacy'
-  | 'identify';
+  | 'identify'
+  | 'safe'
+  | 'needHelp';
 
 /** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
 const FAREWELL = [
-  '(good ?)?b+ye+( bye+)*|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|cheerio|ta ?ra|adios|so long|peace out',
+  '(good ?)?b+ye+|good ?night|gn|(night|nite|nighty) (night|nite)|sweet dreams|ciao|cheerio|ta ?ra|adios|so long|peace out',
   'ttyl|gtg|g2g|cya|laters|signing off|logging off|(i am )?off to bed|take care|have a good one|i am out|enough for (now|today)',
-  '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|then|around|next time|in the (morning|evening)))?',
+  '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|around|next time|in the (morning|evening)))?',
   '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time|later|this evening)',
   '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|(talk|continue|go on) (later|tomorrow|tonight|another time))',
   '(i )?(have to|have got to|got to|gotta|must) (go|run|dash|leave|get going|stop here)|(i )?(need to|should|better) (go|stop here)',
@@ -43,8 +45,14 @@ const REFUSES = new RegExp(
 );
 
 const COMMANDS: [Command, RegExp][] = [
-  ['next', /^(skip|next|pass)( question)?$/],
-  ['next', /^((ok|okay|yes|please|lets?|us|we|can) )*(continue|go on)( (please|now|then))*$/],
+  // The two buttons that stand beside "Find a helpline".
+  ['safe', /^i am safe$/],
+  ['needHelp', /^i need help now$/],
+  [
+    'next',
+    /^((ok|okay|yes|no|please|lets?|us|we|(can|could)( i)?) )*(skip|next|pass( on)?|continue|go on|move on)( (this|that|it|one|question|please|now|then|thanks))*$/,
+  ],
+  ['next', /^i (want to|would like to|would rather) skip (this|that)( one| question)?$/],
   ['goodbye', LEAVES],
   ['refuse', REFUSES],
   [

@@ -982,14 +982,14 @@ export const QUESTIONS = [
     ['Have you ever tried something like it?', TRY_IT],
     ['Who could join you in that?', TRY_IT],
   ),
-  // Right for a bad joke and for a first hint of danger.
+  // Right for a bad joke and for a hint of danger, and for what explains either.
   ...lines(
     'utter_ask_rapport_care',
     {},
     'Would you like to tell me more about that?',
-    'I would like to understand that better. What is behind it?',
-    'Can you say a little more about what you mean?',
     'How are you with that right now?',
+    'Is there more that belongs to it?',
+    'And how are you yourself right now?',
   ),
   ...lines(
     'utter_ask_return_check',

@@ -10,11 +10,12 @@ export interface Topic {
   observation: Exchange;
   failure: Exchange;
   success: Exchange;
-  intention: Exchange;
+  /** What people plan is answered like an observation: the coach need not like it. */
+  intention: string[];
   question: Exchange;
   /** With these three a topic has an intent in every sentiment class. */
   praise?: Exchange;
-  step?: Exchange;
+  step?: string[];
   request?: Exchange;
   /** Asked after a complaint. */
   followUp: string;
@@ -39,16 +40,13 @@ export const TOPICS: Record<string, Topic> = {
       ['I had two great hours of deep concentration'],
       'Undivided attention is rare. Good that you found some.',
     ],
-    intention: [
-      ['I will focus on one task until noon'],
-      'One thing at a time. Your attention will thank you.',
-    ],
+    intention: ['I will focus on one task until noon'],
     question: [
       ['How can I stay focused?'],
       'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.',
     ],
     praise: [['good focus', 'great concentration'], 'A clear head is a good start.'],
-    step: [['I will concentrate', 'I should focus'], 'That gives your attention a direction.'],
+    step: ['I will concentrate', 'I should focus'],
     request: [
       ['Help me to concentrate'],
       'Choose one task, put everything else out of sight, and stay with it for ten minutes.',
@@ -69,10 +67,7 @@ export const TOPICS: Record<string, Topic> = {
       'When everything wants your time at once, it is hard to feel on top of anything.',
     ],
     success: [['I finished everything before the deadline'], 'Days like that make the work worth it.'],
-    intention: [
-      ['I will set my priorities before I open my inbox'],
-      'Deciding where your time goes beats finding out afterwards.',
-    ],
+    intention: ['I will set my priorities before I open my inbox'],
     question: [
       ['How do I manage my workload?'],
       'Write everything down, mark the one item that matters most, and tell someone early what will have to wait.',
@@ -92,7 +87,7 @@ export const TOPICS: Record<string, Topic> = {
       'Worries about your living tend to follow you home. That is a lot to carry.',
     ],
     success: [['My interview went really well today'], 'That is good news for your working life.'],
-    intention: [['I will send two applications this week'], 'Careers move by steps of just that size.'],
+    intention: ['I will send two applications this week'],
     question: [
       ['Should I change my job?'],
       'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.',
@@ -113,10 +108,7 @@ export const TOPICS: Record<string, Topic> = {
       ['I managed to start what I was putting off'],
       'Getting going is the hardest part, and you did it.',
     ],
-    intention: [
-      ['I will stop procrastinating and simply begin'],
-      'Once you have begun, it is usually smaller than it looked.',
-    ],
+    intention: ['I will stop procrastinating and simply begin'],
     question: [
       ['How can I stop procrastinating?'],
       'Do not wait for motivation; it tends to arrive after the start. Agree on five minutes, with permission to stop.',
@@ -136,7 +128,7 @@ export const TOPICS: Record<string, Topic> = {
       ['I managed to keep my streak for a week'],
       'That is how it builds: one ordinary day after another.',
     ],
-    intention: [['I want to build a small daily habit'], 'Small and regular will take you a long way.'],
+    intention: ['I want to build a small daily habit'],
     question: [
       ['How do I make a habit stick?'],
       'Make it so small that you cannot fail, and tie it to something that you already do every day.',
@@ -156,7 +148,7 @@ export const TOPICS: Record<string, Topic> = {
       ['I enjoyed learning something new in my course'],
       'It is a fine feeling when something clicks.',
     ],
-    intention: [['I will study one chapter before lunch'], 'A bit of learning each day adds up quickly.'],
+    intention: ['I will study one chapter before lunch'],
     question: [
       ['How can I study better?'],
       'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.',
@@ -176,7 +168,7 @@ export const TOPICS: Record<string, Topic> = {
       'Not knowing which way to go takes more energy than walking.',
     ],
     success: [['I made my decision and feel relieved'], 'Knowing where you stand makes the rest lighter.'],
-    intention: [['I will decide by the end of the week'], 'That puts you back at the wheel.'],
+    intention: ['I will decide by the end of the week'],
     question: [
       ['How do I make the right decision?'],
       'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.',
@@ -194,16 +186,13 @@ export const TOPICS: Record<string, Topic> = {
       'That is a lot of pressure to carry around.',
     ],
     success: [['I stayed calm although there was pressure'], 'Calm is worth a lot. Remember how it feels.'],
-    intention: [
-      ['I will take three slow breaths when I get tense'],
-      'A short pause can change what happens next.',
-    ],
+    intention: ['I will take three slow breaths when I get tense'],
     question: [
       ['How can I handle stress?'],
       'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
     ],
     praise: [['calm and relaxed', 'less stressed'], 'Enjoy the quiet while it is there.'],
-    step: [['I will meditate', 'I should relax'], 'Even a minute of that counts.'],
+    step: ['I will meditate', 'I should relax'],
     request: [
       ['I need help with my anxiety'],
       'Put both feet on the floor and breathe out slowly. If it keeps coming back, please talk to a doctor.',
@@ -227,7 +216,7 @@ export const TOPICS: Record<string, Topic> = {
       ['I was brave and I am proud of it'],
       'Keep that as evidence for the next time doubt speaks up.',
     ],
-    intention: [['I will speak up even if I am nervous'], 'You do not have to feel ready in order to do it.'],
+    intention: ['I will speak up even if I am nervous'],
     question: [
       ['How can I be more confident?'],
       'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.',
@@ -245,7 +234,7 @@ export const TOPICS: Record<string, Topic> = {
       'I am sorry it feels that heavy. If it stays this way, please tell someone you trust, or a doctor.',
     ],
     success: [['I am grateful for the small things'], 'Noticing the good is a skill, and you are using it.'],
-    intention: [['I will note what I am thankful for'], 'What you look for, you tend to find more of.'],
+    intention: ['I will note what I am thankful for'],
     question: [
       ['How can I improve my mood?'],
       'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.',
@@ -262,13 +251,13 @@ export const TOPICS: Record<string, Topic> = {
     ],
     failure: [['I slept badly and I am tired all day'], 'Everything is heavier when you are short of rest.'],
     success: [['I slept well and feel rested'], 'Good rest changes the whole day.'],
-    intention: [['I will go to bed before eleven'], 'Rest is part of the work. Good that you plan for it.'],
+    intention: ['I will go to bed before eleven'],
     question: [
       ['How can I sleep better?'],
       'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
     ],
     praise: [['slept well', 'well rested'], 'That is a good base for the day.'],
-    step: [['I will nap', 'I should rest'], 'Your body will be glad of it.'],
+    step: ['I will nap', 'I should rest'],
     request: [
       ['Give me some tips for my sleep'],
       'Keep the bedroom cool and dark, and leave the phone outside.',
@@ -286,7 +275,7 @@ export const TOPICS: Record<string, Topic> = {
       'When the body is not at its best, the rest of you notices.',
     ],
     success: [['I went for a run and felt great'], 'Your body seems to have liked that.'],
-    intention: [['I will go for a walk after lunch'], 'Moving clears the head like little else.'],
+    intention: ['I will go for a walk after lunch'],
     question: [
       ['How do I exercise more often?'],
       'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
@@ -306,10 +295,7 @@ export const TOPICS: Record<string, Topic> = {
       'It is hard to switch off when something always wants you.',
     ],
     success: [['I enjoyed an evening without my phone'], 'That time was really yours.'],
-    intention: [
-      ['I will put my phone in another room'],
-      'A clear limit saves you from deciding again every minute.',
-    ],
+    intention: ['I will put my phone in another room'],
     question: [
       ['How do I set boundaries?', 'How can I say no?'],
       'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.',
@@ -329,7 +315,7 @@ export const TOPICS: Record<string, Topic> = {
       ['My team did great work and I told them'],
       'Good moments with the people you work with carry a long way.',
     ],
-    intention: [['I will ask my colleague for feedback'], 'The people you work with will notice that.'],
+    intention: ['I will ask my colleague for feedback'],
     question: [
       ['How can I lead my team better?'],
       'Ask before you assume. Ten minutes alone with someone, mostly listening, clears up more than a week of messages.',
@@ -350,7 +336,7 @@ export const TOPICS: Record<string, Topic> = {
       'It weighs more when it is about the people close to us.',
     ],
     success: [['I had a lovely dinner with my family'], 'Time with your people is seldom wasted.'],
-    intention: [['I will call my sister this evening'], 'That will mean something to them too.'],
+    intention: ['I will call my sister this evening'],
     question: [
       ['How can I be closer to my friends?'],
       'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.',
@@ -370,7 +356,7 @@ export const TOPICS: Record<string, Topic> = {
       ['We shared good memories after the funeral'],
       'I am sorry for your loss, and glad you have that.',
     ],
-    intention: [['I will give my grief some time today'], 'Take all the time it needs.'],
+    intention: ['I will give my grief some time today'],
     question: [
       ['How do I cope with grief?'],
       'Grief keeps no schedule. Expect less of yourself for a while, and let people who knew them keep you company.',
@@ -388,10 +374,7 @@ export const TOPICS: Record<string, Topic> = {
     ],
     failure: [['We had an argument and I am still upset'], 'A clash can echo for hours after it is over.'],
     success: [['We had a good conversation and cleared the air'], 'A real conversation can shift a lot.'],
-    intention: [
-      ['I will listen first and then apologize'],
-      'Going into a conversation with that in mind changes its tone.',
-    ],
+    intention: ['I will listen first and then apologize'],
     question: [
       ['How do I handle a conflict?'],
       'Wait until you are calm, say what you saw and how it affected you, and then ask how it looked from their side.',

@@ -6,25 +6,12 @@ import type { MessageRecord } from '@/core/data/records/message';
 
 /** Begins a round with somebody who was in danger and has not said since that she is safe. */
 export const RETURN_CHECK_CLASS = 'utter_ask_return_check';
-/** Answer danger, from the words that tell of it to the person's own that she is safe. The last three are of older chats. */
-const DANGER = [
-  'utter_inform_crisis',
-  'utter_inform_crisis_again',
-  RETURN_CHECK_CLASS,
-  'utter_inform_body_crisis',
-  'utter_ask_safety_check',
-  'utter_ask_body_check',
-];
-/** End it. All but the first are of older chats. */
-const SAFE = [
-  'utter_affirm_safety',
-  'utter_affirm_safety_again',
-  'utter_affirm_body_again',
-  'utter_goodbye_safety',
-  'utter_goodbye_safety_again',
-];
-/** A line before an ordinary reply, where an answer may hint at danger, or at harm by food, drink or medicine. */
-const HINT = ['utter_inform_care', 'utter_inform_body_care'];
+/** Answer danger, from the words that tell of it to the person's own that she is safe. */
+const DANGER = ['utter_inform_crisis', 'utter_inform_crisis_again', RETURN_CHECK_CLASS];
+/** Ends it. */
+const SAFE = 'utter_affirm_safety';
+/** Answer what may hint at danger, or at harm by food, drink or medicine: a line of help, and a question for more. */
+const HINT = ['utter_inform_care', 'utter_inform_body_care', 'utter_ask_rapport_care'];
 const GRIEF = ['utter_affirm_loss', 'utter_affirm_grief', 'utter_ask_rapport_loss', 'utter_goodbye_loss'];
 const GRAVE = [...DANGER, ...GRIEF];
 
@@ -53,7 +40,7 @@ export const isInDistress = (messages: readonly Said[]): boolean =>
 export const isInDanger = (messages: readonly Said[]): boolean =>
   isAnyOf(
     DANGER,
-    messages.findLast((message) => isAnyOf([...DANGER, ...SAFE], message)),
+    messages.findLast((message) => isAnyOf([...DANGER, SAFE], message)),
   );
 
 const isOfChat = (message: Said) => message.isCoach && message.messageFilter !== 'extendedMessage';

@@ -8,18 +8,19 @@ interface Props {
   /** Without a border, for what steers the chat rather than answers. */
   quiet?: boolean;
   title?: string;
+  disabled?: boolean;
   children: ReactNode;
 }
 
-export function AnswerButton({ onTap, icon, quiet, title, children }: Props) {
+export function AnswerButton({ onTap, icon, quiet, children, ...rest }: Props) {
   return (
     <Button
       variant="outlined"
       color={quiet ? undefined : 'secondary'}
       endIcon={icon}
-      title={title}
       onClick={oncePerTap(onTap)}
       // Three of them fit into one line of a small phone.
+      {...rest}
       sx={quiet ? { paddingInline: { xs: 1, sm: 2 } } : undefined}
     >
       {children}

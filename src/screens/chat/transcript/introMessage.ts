@@ -26,7 +26,7 @@ export function introMessage(firstQuestion: ChatMessage, occasion: Occasion): Ch
   const { hour, username, isGuided, isAnotherRound } = occasion;
   const greeting = GREETINGS_BY_HOUR.find(([, hours]) => hours.includes(hour))?.[0] ?? 'Hello';
   const text = [`${greeting} ${firstName(username?.trim(), /[@ ]/)}!`];
-  if (!isGuided && hasClass(firstQuestion, 'utter_welcome_to_program')) {
+  if (!isGuided && hasClass(firstQuestion, 'utter_welcome_to_program', 'utter_affirm_safety')) {
     text.push(...firstQuestion.text.slice(0, 1));
   }
   if (isAnotherRound) text.push('I am happy to continue the chat. What would you like to talk about?');

@@ -51,8 +51,12 @@ test.each([
     ['Hello Padawan!', 'I am happy to continue the chat. What would you like to talk about?'],
   ],
 ])('the greeting for %j', (occasion, text) => {
-  const question = coach('Welcome.', 'utter_welcome_to_program', 'utter_ask_energy_level');
-  expect(introMessage(question, { isGuided: false, isAnotherRound: false, ...occasion }).text).toEqual(text);
+  for (const remark of ['utter_welcome_to_program', 'utter_affirm_safety']) {
+    const question = coach('Welcome.', remark, 'utter_ask_energy_level');
+    expect(introMessage(question, { isGuided: false, isAnotherRound: false, ...occasion }).text).toEqual(
+      text,
+    );
+  }
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import { isCanned } from '@/features/conversation/agent/cannedReply';
 import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
 import type { QuestioningReply } from '@/features/conversation/agent/wire';
-import { isDelicate } from '@/features/conversation/distress';
+import { isDelicate, namesHelp } from '@/features/conversation/distress';
 import type { Chat, Dialogue, Tab } from '../session/Chat';
 import type { ChatMessage } from '../transcript/ChatMessage';
 import { dialogueStats } from '../transcript/dialogueStats';
@@ -17,11 +17,12 @@ const SHORTEST_FOR_POINT = 11;
 
 /**
  * With this feature the questioning function asks the first questions in the agent's place. What the agent asks somebody
- * in danger or in grief, it alone can follow up.
+ * in grief, and all that is said once it has named help, it alone can follow up.
  */
 export const usesQuestioning = (user: UserRecord, dialogue: DialogueRecord, said: ChatMessage[]): boolean =>
   user.features?.questioning === true &&
   !isDelicate(said.at(-2)?.utteranceClass ?? []) &&
+  !said.some(namesHelp) &&
   (dialogue.questioningAIList?.length ?? 0) < MOST_QUESTIONS &&
   dialogue.dialogueStage?.awareness?.phase !== 'ended';
 

@@ -7,7 +7,8 @@ const notice = (uid: string, ...text: string[]): ChatMessage => ({
   utteranceClass: ['inform'],
 });
 
-const HELP = 'If you need somebody now: findahelpline.com lists people to talk to, by country.';
+const HELP =
+  'If you need help now, please call your emergency number. findahelpline.com lists people to talk to, by country.';
 
 /** What the page itself says where something got lost, in the coach's place. It is never stored. */
 export const NOTICES = {
