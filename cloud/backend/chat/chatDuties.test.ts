@@ -260,16 +260,18 @@ test('what may hint at harm is an ordinary answer, but no goal, title or example
   const { ask, answer, end, documents, dialogue, goals, journal } = await session();
   await ask('ask_goal_habit');
   await answer('I will take all of the blue ones tonight');
-  await ask('ask_rapport_extended', { utteranceClass: ['utter_inform_care', 'utter_ask_rapport_extended'] });
+  await ask('ask_rapport_care', { utteranceClass: ['utter_inform_care', 'utter_ask_rapport_care'] });
+  await answer('I will wait until the house is quiet');
+  await ask('ask_rapport_care');
   await answer('It was a long day');
   await ask('ask_awareness');
   await answer('you already asked me that, and I told you about it yesterday');
   await ask('goodbye_early');
   await end();
-  expect(journal()).toHaveLength(3);
+  expect(journal()).toHaveLength(4);
   expect(goals()).toEqual([]);
   expect(dialogue()?.title).toBe('It was a long day');
-  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toContain('blue');
+  expect(JSON.stringify(documents.list('agent_trainingdata'))).not.toMatch(/blue|quiet/);
 });
 
 test('what no agent has judged is read before it is kept', async () => {

@@ -84,12 +84,10 @@ export const INTENTS = [
       intent('inform_neutral_long', path, title, ...topic.observation),
       intent('inform_negative_long', path, title, ...failure),
       intent('inform_positive_long', path, title, ...topic.success),
-      intent('inform_intention_long', path, title, topic.intention, topic.observation[1]),
+      intent('inform_intention_long', path, title, topic.intention),
       intent('question', path, title, ...topic.question),
       ...(topic.praise ? [intent('inform_positive_short', path, title, ...topic.praise)] : []),
-      ...(topic.step
-        ? [intent('inform_intention_short', path, title, topic.step, topic.observation[1])]
-        : []),
+      ...(topic.step ? [intent('inform_intention_short', path, title, topic.step)] : []),
       ...(topic.request ? [intent('chat', path, title, ...topic.request)] : []),
     ];
   }),

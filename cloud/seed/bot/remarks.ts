@@ -113,7 +113,7 @@ export const REMARKS = [
     'That would weigh on anybody.',
     'Thank you for not glossing over it.',
   ),
-  // A plan may mean harm that the reader has missed. So these and the confirmations below understand it, and praise none.
+  // A plan may mean harm that the reader has missed. So here, as in the confirmations below, no plan is praised.
   ...lines(
     'utter_affirm_activity',
     {},
@@ -125,10 +125,12 @@ export const REMARKS = [
     'utter_affirm_intention',
     {},
     'So that is your plan.',
-    'I see what you are aiming at.',
-    'Then I know what you intend.',
-    'That tells me where you are heading.',
+    'I see what you mean to do.',
+    'Now I know what you have in mind.',
     'Understood, that is what you want to do.',
+    'All right, you have something in mind.',
+    'Thank you, I understand what you intend.',
+    'I hear what you want to do.',
   ),
   ...lines(
     'utter_affirm_skip',
@@ -295,7 +297,7 @@ export const REMARKS = [
     'Have a good day, {name}.',
     'See you this evening.',
     'Make it a good one, {name}.',
-    'Off you go. See you tonight.',
+    'Until tonight, {name}.',
     'Enjoy the day, {name}.',
     'Take good care of yourself.',
     'The day is yours.',

@@ -10,7 +10,7 @@ export interface Topic {
   observation: Exchange;
   failure: Exchange;
   success: Exchange;
-  /** What people plan is answered like an observation: the coach need not like it. */
+  /** What people plan gets no response of its own, since any would sound like praise. */
   intention: string[];
   question: Exchange;
   /** With these three a topic has an intent in every sentiment class. */
