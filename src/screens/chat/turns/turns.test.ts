@@ -294,22 +294,25 @@ test('a reply that comes after the chat was closed is stored, but moves the clos
   expect(shown(chat)).toHaveLength(1);
 });
 
-test('the questioning function asks nobody who was not heard, or whom the agent asks for danger', async () => {
-  const question = { reply: { output: { questions: [{ markdown: 'Why now?' }] } } };
-  const none = { reply: { output: {} } };
-  const chat = await running({
-    user: { features: { questioning: true } },
-    script: {
-      questioning: [none, none, question, question],
-      priming: [{ status: 422 }, HELP, says('I see.')],
-    },
-  });
-  await expect.poll(() => cloud.agentRequests()).toHaveLength(1);
-  await sendAnswer(chat, 'I want to die');
-  await hear(chat, 'Are you safe?');
-  await sendAnswer(chat, 'I do not know');
-  await hear(chat, 'I see.');
-});
+test.each(['utter_inform_crisis', 'utter_inform_care'])(
+  'the questioning function asks nobody who was not heard, or who was answered by %s',
+  async (utterance_class) => {
+    const question = { reply: { output: { questions: [{ markdown: 'Why now?' }] } } };
+    const none = { reply: { output: {} } };
+    const chat = await running({
+      user: { features: { questioning: true } },
+      script: {
+        questioning: [none, none, question, question],
+        priming: [{ status: 422 }, says('Are you safe?', { utterance_class }), says('I see.')],
+      },
+    });
+    await expect.poll(() => cloud.agentRequests()).toHaveLength(1);
+    await sendAnswer(chat, 'I want to die');
+    await hear(chat, 'Are you safe?');
+    await sendAnswer(chat, 'I do not know');
+    await hear(chat, 'I see.');
+  },
+);
 
 test('the questioning function asks while it has new questions, then the agent', async () => {
   const questions = {
