@@ -32,13 +32,10 @@ export function askWhetherSafe(turn: Turn) {
 }
 
 /** "explanation": harmless by itself, but perhaps not with the hint that it explains. */
-export type HeardConcern = Concern | 'explanation';
+export type Heard = Concern | 'explanation' | undefined;
 
 /** "About half of them are gone" is read together with "There are pills on the table". */
-export function hearConcern(
-  { question, lastAnswer = '' }: Conversation,
-  text: string,
-): HeardConcern | undefined {
+export function hearConcern({ question, lastAnswer = '' }: Conversation, text: string): Heard {
   const concern = readConcern(text);
   if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
   const together = readConcern(`${lastAnswer}. ${text}`);
@@ -47,12 +44,7 @@ export function hearConcern(
 }
 
 /** Tells whether that was the whole reply. */
-export function takeCare(
-  turn: Turn,
-  text: string,
-  command: Command | undefined,
-  concern: HeardConcern | undefined,
-): boolean {
+export function takeCare(turn: Turn, text: string, command: Command | undefined, concern: Heard): boolean {
   const { conversation, scene } = turn;
   const { danger, question } = conversation;
   if (danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {

@@ -13,7 +13,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, type HeardConcern, HINT_QUESTION, hearConcern, takeCare } from './care';
+import { askWhetherSafe, type Heard, HINT_QUESTION, hearConcern, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -27,7 +27,6 @@ const AFFIRMED_BY = {
   thanks: 'utter_affirm_thanks',
   safe: 'utter_affirm_safety',
 };
-
 /** There is no story behind "none". */
 const NAMES_NOTHING = /^(none|nobody|no ?one|nothing|never|nowhere)\b.{0,12}$/i;
 const PREPARATION_CLASS = 'utter_ask_preparation';
@@ -106,7 +105,7 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 }
 
 /** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
-function hearHint(turn: Turn, concern: HeardConcern) {
+function hearHint(turn: Turn, concern: Heard) {
   const lacksPromise = turn.conversation.step === 'commitment';
   if (concern === 'explanation') turn.say('utter_affirm_indicator', 'negative');
   if (lacksPromise && concern === 'body') askStep(turn);
