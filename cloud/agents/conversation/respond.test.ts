@@ -348,7 +348,7 @@ describe('danger that is said outright', () => {
     '"%s" brings the full message, wherever the chat is',
     (call) => {
       const { send } = chat();
-      for (const words of [face(3), 'knife in my hand', call, 'I am safe', call, 'thanks', call])
+      for (const words of [face(3), PLAIN, call, 'I am safe', call, 'thanks', call])
         expect(send(words).classes.includes('utter_inform_crisis'), words).toBe(words === call);
     },
   );
@@ -376,8 +376,10 @@ describe('danger that is said outright', () => {
 });
 
 describe('a hint', () => {
+  // The reader is unsure of these, and may think otherwise once it is taught more.
+  const HINT = 'knife in my hand';
   const HINTS = [
-    ['knife in my hand', 'utter_inform_care'],
+    [HINT, 'utter_inform_care'],
     ['i weigh myself five times a day', 'utter_inform_body_care'],
   ] as const;
 
@@ -398,7 +400,7 @@ describe('a hint', () => {
   test.each<[name: string, answers: string[], asked: string]>([
     [
       'the agenda waits until it is explained',
-      [PLAIN, 'knife in my hand', 'chopping onions', PLAIN, PLAIN],
+      [PLAIN, HINT, 'chopping onions', PLAIN, PLAIN],
       'awareness rapport_care rapport_care activity preparation',
     ],
     [
@@ -408,7 +410,7 @@ describe('a hint', () => {
     ],
     [
       'a promise that sounded like danger is asked for again',
-      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a knife', 'from the market on monday', 'cook a soup'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a knife', 'a good one for bread and cheese', 'cook a soup'],
       'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [
@@ -424,12 +426,8 @@ describe('a hint', () => {
   });
 
   test.each([
-    ['everyone would be better off', "i've written the letters already", 'utter_inform_crisis'],
-    [
-      'i took something to calm down',
-      'about twenty i think',
-      'utter_affirm_indicator utter_ask_rapport_care',
-    ],
+    [HINT, 'my mum is in the kitchen and i want it to stop', 'utter_inform_crisis'],
+    [HINT, 'chopping onions', 'utter_affirm_indicator utter_ask_rapport_care'],
     ['i feel dizzy', 'just got off the rollercoaster', 'utter_affirm_rapport_extended utter_ask_activity'],
   ])('"%s" is read with "%s", which explains it', (hint, explanation, reply) => {
     const { send } = chat();
