@@ -50,9 +50,12 @@ const COMMANDS: [Command, RegExp][] = [
   ['needHelp', /^i need help now$/],
   [
     'next',
-    /^((ok|okay|yes|no|please|lets?|us|we|(can|could)( i)?) )*(skip|next|pass( on)?|continue|go on|move on)( (this|that|it|one|question|please|now|then|thanks))*$/,
+    /^((ok|okay|yes|no|please|lets?|us|we|(can|could)( i| you)?) )*(skip|next|pass( on)?|continue|go on|move on)( (this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,
   ],
-  ['next', /^i (want to|would like to|would rather) skip (this|that)( one| question)?$/],
+  [
+    'next',
+    /^(i|ill|id) ((will|want to|would like to|would rather|like to|rather) )?skip (this|that)( one| question)?$/,
+  ],
   ['goodbye', LEAVES],
   ['refuse', REFUSES],
   [
