@@ -70,15 +70,38 @@ for (const [what, lose] of [
     await expect(field(page)).toHaveValue(WORDS);
   });
 
-test('a page that is shown again after "back" loads anew each time', async ({ page }) => {
+test('a page that is shown again after "back" loads anew each time, whatever is being typed there', async ({
+  page,
+}) => {
   await signIn(page, DEMO_PEOPLE.user);
+  await page.goto('/#/content');
   for (const _ of ['once', 'again']) {
-    await expect(page.getByText('Start Coaching Chat')).toBeVisible();
+    await button(page, 'Search the library').click();
+    await page.getByRole('textbox', { name: 'Keywords' }).fill('fear');
     await pass(page, 'pagehide');
     await Promise.all([page.waitForEvent('load'), pass(page, 'pageshow')]);
   }
   await page.goto('/#/days');
   await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
+});
+
+test('nobody reads by "back" what somebody has left who signed out, without a connection either', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, DEMO_PEOPLE.user);
+  const hers = page.getByText('Start Coaching Chat');
+  await expect(hers).toBeVisible();
+  await pass(page, 'pagehide');
+  // As a sign-out on a later page does.
+  await page.evaluate(() => localStorage.clear());
+  await context.setOffline(true);
+
+  await pass(page, 'pageshow');
+  await expect(page.getByText('You are signed out')).toBeVisible();
+  await expect(hers).toBeHidden();
+  await Promise.all([page.waitForEvent('load'), context.setOffline(false)]);
+  await expect(button(page, 'I have an account')).toBeVisible();
 });
 
 test('where a reload would drop what is being typed, it waits for the person', async ({ page }) => {

@@ -2,7 +2,9 @@ import { isDraft } from '@/core/data/drafts';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { askDevice, onDeviceFault } from '@/core/data/gateway/keptOnDevice';
 import { showNotice } from '@/core/data/notice';
-import { isPageReachable } from '@/core/platform/connection/reloadWhenReachable';
+import { awaitsReload } from '@/core/data/session/signOut';
+import { readStoredAuthUser } from '@/core/data/session/storedAuthUser';
+import { isPageReachable, reloadWhenReachable } from '@/core/platform/connection/reloadWhenReachable';
 
 const FULL =
   'This device has no storage space left, so some things cannot be loaded. Please free some and try again.';
@@ -42,11 +44,14 @@ async function regainStorage() {
 
 export function followDeviceFaults(gateway: FirebaseGateway): void {
   onDeviceFault({ full: () => showNotice(FULL), lost: regainStorage });
-  // A page that comes back by "back" or "forward" has given its databases up.
+  // A page that comes back by "back" or "forward" has given its databases up, and its person may have signed out since. So
+  // no typed text holds up the reload, and what was hers is hidden until then.
   addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
-    window.name = '';
-    void regainStorage();
+    isRegaining = true;
+    const { currentUser } = gateway.auth;
+    if (currentUser && currentUser.uid !== readStoredAuthUser()?.uid) awaitsReload.setState(true, true);
+    void reloadWhenReachable(() => showNotice(LOST, { offersReload: true }));
   });
   // iOS takes the storage in the background, and the person should not be the first to notice.
   document.addEventListener('visibilitychange', async () => {
