@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { followDrafts, keepDraft, readDraft } from '../drafts';
 import { useSessionUser } from './useSessionUser';
 
@@ -13,5 +13,10 @@ export function useDraft(subject: string) {
   const draft = useSyncExternalStore(followDrafts, () => readDraft(uid, subject));
   const setDraft = (next: Draft | ((current: Draft) => Draft)) =>
     keepDraft(uid, subject, next instanceof Function ? next(readDraft(uid, subject)) : next);
+
+  // A field that was left empty would hide the stored text, which others may go on reading.
+  useEffect(() => {
+    if (!readDraft(uid, subject)?.trim()) keepDraft(uid, subject, undefined);
+  }, [uid, subject]);
   return [draft, setDraft] as const;
 }
