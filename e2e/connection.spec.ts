@@ -46,19 +46,26 @@ const BROKEN_WATCHES: [why: string, breakIt: (page: Page) => Promise<unknown>][]
   ['its address is wrong', (page) => page.routeWebSocket(/\/\.ws/, (socket) => socket.close())],
 ];
 for (const [why, breakIt] of BROKEN_WATCHES) {
-  test(`the app stays open where nobody watches the connection, since ${why}`, async ({ page }) => {
+  test(`where nobody watches the connection, since ${why}, the app opens as soon as the cloud answers`, async ({
+    page,
+  }) => {
+    let refusals = 0;
+    let answers = false;
     await breakIt(page);
-    await signIn(page, user);
-    const note = await typeNote(page);
-    // After some seconds the connection counts as lost, for as long as it takes to ask for the page instead.
-    await note.evaluate(
-      (element) =>
-        new Promise<void>((resolve) => {
-          const look = () => element.checkVisibility({ visibilityProperty: true }) || resolve();
-          new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true });
-        }),
+    await page.route(
+      ({ pathname }) => pathname === '/',
+      (route) => {
+        if (answers || route.request().isNavigationRequest()) return route.continue();
+        refusals++;
+        return route.abort();
+      },
     );
-    await expect(note).toBeVisible();
+    await signIn(page, user);
+    await expect.poll(() => refusals).toBeGreaterThan(1);
+    await expect(page.getByText('Connecting with you ...')).toBeVisible();
+
+    answers = true;
+    await expect(page.getByText('Start Coaching Chat')).toBeVisible();
   });
 }
 

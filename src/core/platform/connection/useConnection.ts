@@ -3,9 +3,9 @@ import type { StoreApi } from 'zustand/vanilla';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { whenIdle } from '../whenIdle';
+import { cloudAnswer } from './cloudAnswer';
 import { connectionQuality } from './connectionQuality';
 import { loadPatiently } from './loadPatiently';
-import { isPageReachable } from './reloadWhenReachable';
 import { type Connection, trackConnection } from './trackConnection';
 
 const JUST_WOKEN_MS = 5000;
@@ -32,20 +32,22 @@ function watchConnection(gateway: FirebaseGateway) {
     fail();
   }
 
-  const makeshift = new AbortController();
-  // A channel that never comes up may be blocked, or have a wrong address. Until it does, the browser's word has to do.
-  const stopAwaiting = store.subscribe(async ({ state }) => {
-    if (state === 'connecting') return;
-    stopAwaiting();
-    if (state === 'connected') return;
-    window.addEventListener('online', () => report(true), { signal: makeshift.signal });
-    window.addEventListener('offline', () => report(false), { signal: makeshift.signal });
-    const isOnline = navigator.onLine && (await isPageReachable());
-    if (isOnline && !makeshift.signal.aborted) report(true);
-  });
+  let hasChannel = false;
+  let isAsking = false;
+  /** A channel that never comes up may be blocked, or have a wrong address. Until it does, any answer has to do. */
+  async function askInstead() {
+    if (hasChannel || isAsking) return;
+    isAsking = true;
+    report(false);
+    await cloudAnswer(gateway);
+    isAsking = false;
+    if (!hasChannel) report(true);
+  }
+  store.subscribe(({ state }) => void (state === 'lost' && askInstead()));
+  window.addEventListener('offline', askInstead);
 
   function reportPresence(connected: boolean) {
-    if (connected) makeshift.abort();
+    hasChannel ||= connected;
     report(connected);
   }
 
