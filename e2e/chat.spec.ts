@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import { asks, says } from '@testing/says';
 import type { AgentMessage } from '@/features/conversation/agent/wire';
 import { inBerlin } from './support/calendar';
-import { answer, answerToTheEnd, chooseTopic, field, openMorningChat } from './support/chat';
+import { answer, answerToTheEnd, chooseOption, chooseTopic, field, openMorningChat } from './support/chat';
 import { signIn, test, travelTo } from './support/journey';
 import { button } from './support/screen';
 
@@ -244,7 +244,7 @@ test('a page that was reloaded while the coach thought asks again at once', asyn
   await expect(page.getByText('Good to know.').first()).toBeVisible();
 });
 
-test('a greeting that stayed open overnight makes way for the morning chat, a begun chat does not', async ({
+test('what stayed open overnight makes way for the morning chat: a greeting by itself, results when asked for more', async ({
   page,
   cloud,
 }) => {
@@ -266,6 +266,17 @@ test('a greeting that stayed open overnight makes way for the morning chat, a be
   await answer(page, 'I slept well');
   await expect(page.getByText('I slept well')).toBeVisible();
   await expect(button(page, 'Skip')).toBeVisible();
-  const chats = (await cloud.collection('dialogues')).filter(({ userId }) => userId === firstDay.uid);
-  expect(chats.map(({ dialogueType }) => dialogueType).sort()).toEqual(['priming', 'reflection']);
+  const kinds = async () =>
+    (await cloud.collection('dialogues'))
+      .filter(({ userId }) => userId === firstDay.uid)
+      .map(({ dialogueType }) => dialogueType)
+      .sort();
+  expect(await kinds()).toEqual(['priming', 'reflection']);
+
+  await chooseOption(page, 'Show Results');
+  await travelTo(page, cloud, inBerlin('07T08:00'));
+  await wakeUp();
+  await button(page, 'Chat More').click();
+  await expect(page.getByText(/orning,? Ines!/).first()).toBeVisible();
+  expect(await kinds()).toEqual(['priming', 'priming', 'reflection']);
 });

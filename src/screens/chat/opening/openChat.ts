@@ -3,14 +3,12 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { inBackground } from '@/core/data/inBackground';
 import type { SessionUser } from '@/core/data/records/user';
 import { sendToAgent } from '@/features/conversation/agent/sendToAgent';
-import { getOrCreateCurrentDialogue } from '@/features/diary/getOrCreateCurrentDialogue';
 import type { Chat, ChatState } from '../session/Chat';
 import { createLifetime } from '../session/createLifetime';
 import { keepDraftOf } from '../session/keepDraftOf';
-import { followDialogue, noteFailing } from './followDialogue';
+import { findDialogue } from './findDialogue';
+import { followDialogue } from './followDialogue';
 import { takeUpDialogue } from './takeUpDialogue';
-
-const LOOK_UP_AGAIN_MS = 1500;
 
 /**
  * Begins a visit of the chat that is due. The owner keeps `user` in the state current, and ends the visit with
@@ -58,17 +56,4 @@ async function start(chat: Chat) {
   if (user.features?.questioning)
     void sendToAgent(chat.gateway, 'questioningAI', { sender: user.uid, story: 'Hello' });
   await takeUpDialogue(chat, dialogueId);
-}
-
-async function findDialogue(chat: Chat): Promise<string> {
-  try {
-    const { currentDialogue } = await getOrCreateCurrentDialogue(chat.gateway, chat.getState().user);
-    noteFailing(chat, 'lookUp', false);
-    return currentDialogue;
-  } catch (error) {
-    console.warn('Could not find the current dialogue', error);
-    noteFailing(chat, 'lookUp', true);
-    await chat.lifetime.pause('lookUp', LOOK_UP_AGAIN_MS);
-    return findDialogue(chat);
-  }
 }

@@ -11,7 +11,10 @@ import { isOutdated } from '../opening/isOutdated';
 import { openChat } from '../opening/openChat';
 import type { Chat } from '../session/Chat';
 
-/** The chat that is due, open for as long as the screen is shown, or until another is due before it has begun. */
+/**
+ * The chat that is due, open for as long as the screen is shown. When another is due, it makes way before it has begun, or
+ * once the person asks for more after its end.
+ */
 export function useChatVisit(): Chat | undefined {
   const gateway = useGateway();
   const user = useSessionUser();
@@ -33,6 +36,9 @@ export function useChatVisit(): Chat | undefined {
   useEffect(() => {
     const opened = open(!givenUp);
     setChat(opened);
+    opened.lifetime.hold('givesWay', () =>
+      opened.subscribe(({ dialogue, givesWay }) => givesWay && setGivenUp(dialogue?.id)),
+    );
     return opened.lifetime.end;
   }, [givenUp]);
 

@@ -39,6 +39,8 @@ interface Course {
   way?: 'guided' | 'mentor';
   /** The person went on after a session, or asked for the mentor. */
   isAnotherRound: boolean;
+  /** The person asked for another round when another dialogue was due. The owner opens that. */
+  givesWay?: boolean;
   /** The Coach tab starts a guided session only once. */
   coachTabRequested: boolean;
   changeQuestionAvailable: number;

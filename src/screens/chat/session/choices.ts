@@ -3,6 +3,7 @@ import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { SMALL_TALK_WISH } from '@/features/conversation/smallTalkWish';
 import { noteChoice } from '@/features/diary/noteChoice';
+import { findDialogue } from '../opening/findDialogue';
 import { requestContinue } from '../opening/requestContinue';
 import { requestSession } from '../opening/requestSession';
 import type { Chat, Tab } from './Chat';
@@ -56,8 +57,13 @@ export async function confirmTopic(chat: Chat, other?: { value: string; category
   await requestSession(chat, { changes });
 }
 
-export function startAnotherRound(chat: Chat): Promise<void> {
-  chat.setState({ way: undefined, tab: 'Coach', isAnotherRound: true, greeting: 'due' });
+/** Results may stay open until the next morning, and then the morning's chat begins. */
+export async function startAnotherRound(chat: Chat): Promise<void> {
+  const { dialogue, opening } = chat.getState();
+  if (opening) return;
+  chat.setState({ way: undefined, tab: 'Coach', isAnotherRound: true, greeting: 'due', opening: true });
+  if ((await findDialogue(chat)) !== dialogue?.id) return chat.setState({ givesWay: true });
+  chat.setState({ opening: false });
   return requestSession(chat);
 }
 
