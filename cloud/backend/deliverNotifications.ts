@@ -1,20 +1,22 @@
 import type { Plain } from '@cloud/core/Reader';
 import * as v from 'valibot';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
-import { mailName } from '@/core/data/user/mailName';
+import { textsIn } from '@/core/data/storedValues';
+import { firstName } from '@/core/data/user/names';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
+import { SERVICE } from '@/features/support/conversations/sides';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend } from './Backend';
 import type { TimeDuty } from './Duty';
 import { mailTo } from './mailTo';
 
-// Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
+// Another person may have written these. What is no text is left out, or the alert would fail.
 const Text = v.fallback(v.string(), '');
-const Name = v.pipe(Text, v.transform<string, string>(mailName));
-const Wording = v.object({ messageUserName: Name, senderName: Name, comment: Text, context: Text });
-type Wording = v.InferOutput<typeof Wording>;
+const Words = v.object({ senderId: Text, dialogueId: Text, comment: Text, context: Text });
+type Words = v.InferOutput<typeof Words>;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
 export const deliverNotifications: TimeDuty = {
@@ -43,12 +45,15 @@ export const deliverNotifications: TimeDuty = {
     const user = backend.get<UserRecord>(userPath);
     if (!user) return;
 
-    const isReminder = renewReminder(backend, uid, user, id);
+    const isReminder = renewReminder(backend, uid, user, id, notification.scheduledAt);
     const isMail = notification.channel !== 'mobile';
     if (isReminder && isMail && isRemindedByPush(user)) return;
 
-    const wording = v.parse(Wording, notification);
-    const isSent = isMail ? mail(backend, uid, user, wording) : push(backend, user, wording);
+    const words = v.parse(Words, notification);
+    const opening = openingOf(backend, uid, user, words);
+    const title = [opening, words.comment].filter(Boolean).join(' – ');
+    const send = isMail ? mail : push;
+    const isSent = opening !== undefined && send(backend, uid, user, title, words.context);
     // An alert of a support conversation is no reminder.
     if (isSent && isMail && !notification.dialogueId) {
       backend.update(userPath, { lastEmailNotificationSentAt: backend.now() });
@@ -61,14 +66,29 @@ export const deliverNotifications: TimeDuty = {
   },
 };
 
-function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Wording) {
+/**
+ * Says who writes before any of his words, so that nobody passes for the service, whatever he calls himself. The
+ * service's own have no opening, and what somebody may no longer write to the receiver gets none either.
+ */
+function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, { senderId, dialogueId }: Words) {
+  if (senderId === SERVICE) return '';
+  if (!senderId || senderId === uid) return 'Your own reminder';
+  const sender = backend.get<UserRecord>(`users/${senderId}`);
+  if (textsIn(sender?.roles).includes('ADMIN')) return '';
+  const teams = textsIn(user.groups);
+  if (textsIn(sender?.ownedGroups).some((code) => teams.includes(code))) return 'Your coach writes';
+  const isOwnConversation = backend.get<DialogueRecord>(`dialogues/${dialogueId}`)?.userId === senderId;
+  return isOwnConversation ? 'A user writes' : undefined;
+}
+
+function push(backend: Backend, _: string, user: Plain<UserRecord>, title: string, body: string) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
     const words = isCopied(backend, token)
       ? { title: 'Velmo', body: 'There is a message for you.' }
-      : { title: comment || senderName || 'Velmo', body: context };
+      : { title, body };
     backend.sendPush({ token, ...words });
   }
   return tokens.length > 0;
@@ -76,7 +96,7 @@ function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, 
 
 /**
  * A device serves one person. But a coach can read a client's token and put it into a record of his own, so that she
- * gets his words as the service's, also after she has left him.
+ * gets his words as her own reminders, also after she has left him.
  */
 function isCopied(backend: Backend, token: string) {
   const holders = ['mobileDeviceToken', 'mobilePWAToken'].flatMap((field) =>
@@ -85,15 +105,14 @@ function isCopied(backend: Backend, token: string) {
   return new Set(holders.map(({ id }) => id)).size > 1;
 }
 
-function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
+function mail(backend: Backend, uid: string, user: Plain<UserRecord>, title: string, context: string) {
   if (user.emailNotifications === 'never') return false;
-  const { messageUserName, senderName, comment, context } = wording;
   return mailTo(
     backend,
     { uid },
     {
-      subject: `A message from ${senderName || 'Velmo'}`,
-      text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
+      subject: title,
+      text: [`Hi ${firstName(user.username, /[\s@]/)},`, title, context].filter(Boolean).join('\n\n'),
       links: [
         { label: 'Open Velmo', url: backend.appUrl },
         { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },

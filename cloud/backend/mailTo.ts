@@ -1,3 +1,4 @@
+import { cutText } from '@/core/data/cutText';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import type { Backend, Mail } from './Backend';
 
@@ -15,6 +16,17 @@ const SIGNS_OF_A_LINK = /:?\/{2,}|@|(?<=[^\s.])\.(?=\p{Cf}*\p{L}{2})|[。．｡]
 /** The words stay, but nobody can follow them. */
 export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LINK, ' ');
 
+/** Somebody's words as a name, or as a part of a sentence. */
+export const inOneLine = (text: string, longest = 60): string =>
+  cutText(
+    withoutLinks(text)
+      .replace(/[\s\p{Cc}]+/gu, ' ')
+      .trim(),
+    longest,
+  );
+
+const LONGEST_SUBJECT = 150;
+
 /** A person, whose mail goes to the address that her own account signs in with, or the address of somebody invited. */
 type Receiver = { uid: string } | { invited: string };
 
@@ -27,8 +39,7 @@ export function mailTo(backend: Backend, receiver: Receiver, mail: Omit<Mail, 't
     'invited' in receiver ? { email: receiver.invited, isProven: false } : backend.signInOf(receiver.uid);
   if (!signIn || !isPlainAddress(signIn.email)) return false;
 
-  const { subject, text } = mail;
-  const words = signIn.isProven ? {} : { subject: withoutLinks(subject), text: withoutLinks(text) };
-  backend.sendMail({ ...mail, ...words, to: signIn.email });
+  const text = signIn.isProven ? mail.text : withoutLinks(mail.text);
+  backend.sendMail({ ...mail, subject: inOneLine(mail.subject, LONGEST_SUBJECT), text, to: signIn.email });
   return true;
 }

@@ -7,12 +7,14 @@ import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/da
 import type { UserRecord, Weekday } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
+import { windowStartToday } from '@/features/diary/sessionWindows';
 import {
   DEFAULT_APP_FREQUENCY,
   DEFAULT_DAYS,
   REMINDER_TIME_FIELDS,
   usualTimes,
 } from '@/features/profile/notifications/reminderSettings';
+import { SERVICE } from '@/features/support/conversations/sides';
 import type { Backend } from '../Backend';
 
 type User = Plain<UserRecord>;
@@ -60,28 +62,41 @@ function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
 export const isRemindedByPush = (user: User): boolean =>
   isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
 
-/** The first instant after `now` at which the person's clock shows `time` on one of the days. */
-function nextInstant(now: Date, days: Weekday[], time: string, timeZone: string | undefined) {
-  const offsetAt = (instant: number) => wallClock(new Date(instant), timeZone).getTime() - instant;
+/** Days begin as in the diary, when the morning's window opens: an evening reminder may come in the small hours after it. */
+function dayOf(clock: Date, kind: SessionKind, user: User): Date {
+  const isStillEvening = kind === 'reflection' && clock < windowStartToday('priming', user, clock);
+  return dayjs(clock).startOf('day').subtract(Number(isStillEvening), 'day').toDate();
+}
+
+/** The first instant from now on at which the person's clock shows `time` on one of the days, but not on that of `last`. */
+function nextInstant(now: Date, user: User, slot: Slot, time: string, last = new Date(0)) {
+  const clockAt = (instant: Date) => wallClock(instant, user.timezone);
+  const offsetAt = (instant: number) => +clockAt(new Date(instant)) - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const today = dayjs(wallClock(now, timeZone)).startOf('day').hour(hour).minute(minute);
+  const today = dayjs(clockAt(now)).startOf('day').hour(hour).minute(minute);
+  const days = daysOf(user, slot).map((name) => WEEK.indexOf(name));
+  const lastDay = dayOf(clockAt(last), slot.kind, user);
 
   return (
-    Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(ahead, 'day'))
-      .filter((day) => days.some((name) => name === WEEK[day.day()]))
+    // The day after a week's: a reminder that used to come at 23:50 may now come at 00:10.
+    Array.from({ length: WEEK.length + 2 }, (_, ahead) => today.add(ahead, 'day').toDate())
+      .filter((clock) => {
+        const day = dayOf(clock, slot.kind, user);
+        return days.includes(day.getDay()) && day > lastDay;
+      })
       // The second look at the offset is for the days on which the clocks change.
-      .map((day) => new Date(+day - offsetAt(+day - offsetAt(+day))))
+      .map((clock) => new Date(+clock - offsetAt(+clock - offsetAt(+clock))))
       .find((instant) => instant > now)
   );
 }
 
-function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
+function schedule(backend: Backend, uid: string, user: User, slot: Slot, last?: Date) {
   const path = `users/${uid}/notificationsScheduled/${idOf(slot)}`;
   // Coaches write into the record too, and a value of the wrong kind must not end all reminders.
   const time =
     asText(user[REMINDER_TIME_FIELDS[slot.kind]]) ||
     usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
-  const scheduledAt = nextInstant(backend.now(), daysOf(user, slot), time, user.timezone);
+  const scheduledAt = nextInstant(backend.now(), user, slot, time, last);
   if (!scheduledAt) return backend.remove(path);
 
   backend.set(path, {
@@ -96,6 +111,7 @@ function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
     userId: uid,
     messageUserName: asText(user.username).split(/[ @/]/)[0] ?? '',
     senderName: 'Velmo',
+    senderId: SERVICE,
   } satisfies Plain<ScheduledNotificationRecord>);
 }
 
@@ -105,8 +121,8 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
 }
 
 /** If the scheduled notification of this id is a reminder, schedules its successor and answers true. */
-export function renewReminder(backend: Backend, uid: string, user: User, id: string): boolean {
+export function renewReminder(backend: Backend, uid: string, user: User, id: string, last: Date): boolean {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
-  if (slot) schedule(backend, uid, user, slot);
+  if (slot) schedule(backend, uid, user, slot, last);
   return slot !== undefined;
 }

@@ -1,21 +1,28 @@
 import * as v from 'valibot';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
-import { mailName, posesAsService } from '@/core/data/user/mailName';
+import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
+import { textsIn } from '@/core/data/storedValues';
+import { firstName } from '@/core/data/user/names';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import { withoutLongestFields } from '@/core/data/user/withoutLongestFields';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
-import { isPlainAddress, mailTo } from '../mailTo';
+import { inOneLine, isPlainAddress, mailTo } from '../mailTo';
 
 // A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
 const Text = v.fallback(v.string(), '');
+const Name = v.pipe(
+  Text,
+  v.transform((name: string) => inOneLine(name)),
+);
 const Invitation = v.object({
   code: Text,
   email: Text,
-  username: Text,
+  username: Name,
   creatorId: Text,
-  creatorUsername: Text,
+  creatorUsername: Name,
 });
 type Invitation = v.InferOutput<typeof Invitation>;
 
@@ -45,16 +52,28 @@ function carryOut(backend: Backend, invitation: Invitation) {
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
-  const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
-  const app = mailName(team.programTitle) || 'Velmo';
-  const signedBy = mailName(creatorUsername);
-  const coach = signedBy && !posesAsService(signedBy) ? signedBy : 'Your coach';
-  const request = account
-    ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
-    : `To join the team, add the Coach-Code ${code} in your profile.`;
-  const subject = `${coach} invites you to ${app}`;
-  const name = mailName(username);
-  const text = [`Hi ${name || 'there'},`, `${subject}.`, request].join('\n\n');
+  const uid = backend.uidOf(email);
+  const account = uid ? undefined : openAccount(backend, invitation, team.newUser);
+  const isMember = uid && textsIn(backend.get<UserRecord>(`users/${uid}`)?.groups).includes(code);
+  const [comment, request] = account
+    ? [
+        'Account created and invitation sent.',
+        'Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.',
+      ]
+    : isMember
+      ? [
+          'Already in the team.',
+          'You are in the team already, so just sign in. Without a password yet, ask for a link on the sign-in page.',
+        ]
+      : [
+          'Existing user asked to add the code.',
+          `To join the team, add the Coach-Code ${code} in your profile.`,
+        ];
+
+  const app = inOneLine(asText(team.programTitle)) || 'Velmo';
+  // The name stands last, where it can't go on to speak for the service.
+  const subject = [`Your coach invites you to ${app}`, creatorUsername].filter(Boolean).join(' – ');
+  const text = [`Hi ${firstName(username)},`, subject, request].join('\n\n');
   const openApp = { label: `Open ${app}`, url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
@@ -63,10 +82,9 @@ function carryOut(backend: Backend, invitation: Invitation) {
   mailTo(
     backend,
     { uid: creatorId },
-    { subject: `Copy for ${name || email}: ${subject}`, text, links: [openApp] },
+    { subject: `Copy for ${username || email}: ${subject}`, text, links: [openApp] },
   );
 
-  const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
   return { emailInvitation: true, comment, ...(account && { newId: account.uid }) };
 }
 

@@ -1,5 +1,6 @@
 import type { Backend } from '@cloud/backend/Backend';
 import type { Duty } from '@cloud/backend/Duty';
+import dayjs from 'dayjs';
 import type { PlainChange } from '../firestore/Documents';
 import { readJson } from '../http/body';
 import { HttpError } from '../http/HttpError';
@@ -40,11 +41,26 @@ export function startDuties(
     }
   }
 
+  const secondChances = new Set<string>();
+
+  /** A mail service may fail for a while. Whatever fails again an hour later would do so for ever, and loses its time. */
+  function putOff(backend: Backend, path: string) {
+    if (!backend.get(path)) return;
+    const isLast = secondChances.delete(path);
+    if (!isLast) secondChances.add(path);
+    backend.update(path, { scheduledAt: isLast ? undefined : dayjs(backend.now()).add(1, 'hour').toDate() });
+  }
+
   function runTimedDuties() {
     for (const [name, duty] of table) {
       if (duty.on !== 'time') continue;
       for (const path of attempt(name, duty.findDue) ?? []) {
-        attempt(`${name} for ${path}`, (backend) => duty.run(backend, path));
+        const subject = `${name} for ${path}`;
+        const isDone = attempt(subject, (backend) => {
+          duty.run(backend, path);
+          return true;
+        });
+        if (!isDone) attempt(subject, (backend) => putOff(backend, path));
       }
     }
   }

@@ -20,6 +20,8 @@ export interface ScheduledNotificationRecord {
   /** The receiver's first name. */
   messageUserName: string;
   senderName: string;
+  /** The writer, by whom the rules admit no other uid: "default" for the service. Missing where it is the receiver. */
+  senderId?: string;
   context: string;
   /** The support conversation that entitles the sender to alert somebody else. */
   dialogueId?: string;
