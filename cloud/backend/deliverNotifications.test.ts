@@ -54,7 +54,6 @@ test('a mail goes out when it is due, once, and its slot can be used again', asy
 
 const COACHING = { ownedGroups: ['#TEAM'] };
 test.each<[string, object, object, string | undefined]>([
-  ['the service', { senderId: 'default' }, {}, ''],
   ['its staff', {}, { roles: ['ADMIN'], ...COACHING }, ''],
   ['a coach', {}, COACHING, 'Your coach writes – '],
   ['a coach, in a conversation', { dialogueId: 'ofAna' }, COACHING, 'Your coach writes – '],
@@ -81,6 +80,18 @@ test.each<[string, object, object, string | undefined]>([
   );
   const status = isSent ? 'sent' : 'undeliverable';
   expect(await sent()).toMatchObject([{ status }, { status }]);
+});
+
+test("in the place of the service's reminder nobody's own words go out", async () => {
+  await cloud.person('ana');
+  await cloud.put({ 'users/ana/notificationsScheduled/reminder_email_priming': alert({ channel: 'email' }) });
+  await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toMatchObject([
+    {
+      subject: 'Time for your morning mindset',
+      text: 'Hi Padawan,\n\nTime for your morning mindset\n\nWhat would make today a good day?',
+    },
+  ]);
 });
 
 test.each([

@@ -6,7 +6,6 @@ import type { UserRecord } from '@/core/data/records/user';
 import { textsIn } from '@/core/data/storedValues';
 import { firstName } from '@/core/data/user/names';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
-import { SERVICE } from '@/features/support/conversations/sides';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend } from './Backend';
@@ -45,15 +44,17 @@ export const deliverNotifications: TimeDuty = {
     const user = backend.get<UserRecord>(userPath);
     if (!user) return;
 
-    const isReminder = renewReminder(backend, uid, user, id, notification.scheduledAt);
+    const reminder = renewReminder(backend, uid, user, id, notification.scheduledAt);
     const isMail = notification.channel !== 'mobile';
-    if (isReminder && isMail && isRemindedByPush(user)) return;
+    if (reminder && isMail && isRemindedByPush(user)) return;
 
-    const words = v.parse(Words, notification);
-    const opening = openingOf(backend, uid, user, words);
+    // Anybody may have stored his own words where a reminder of the service belongs.
+    const words = v.parse(Words, { ...notification, ...reminder });
+    const opening = reminder ? '' : openingOf(backend, uid, user, words);
     const title = [opening, words.comment].filter(Boolean).join(' – ');
-    const send = isMail ? mail : push;
-    const isSent = opening !== undefined && send(backend, uid, user, title, words.context);
+    const isSent =
+      opening !== undefined &&
+      (isMail ? mail(backend, uid, user, title, words.context) : push(backend, user, title, words.context));
     // An alert of a support conversation is no reminder.
     if (isSent && isMail && !notification.dialogueId) {
       backend.update(userPath, { lastEmailNotificationSentAt: backend.now() });
@@ -67,11 +68,10 @@ export const deliverNotifications: TimeDuty = {
 };
 
 /**
- * Says who writes before any of his words, so that nobody passes for the service, whatever he calls himself. The
- * service's own have no opening, and what somebody may no longer write to the receiver gets none either.
+ * Says who writes, before any of his words: so nobody passes for the service, whatever he calls himself. It is empty
+ * where the service writes, and missing where the writer has no longer to do with the receiver.
  */
 function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, { senderId, dialogueId }: Words) {
-  if (senderId === SERVICE) return '';
   if (!senderId || senderId === uid) return 'Your own reminder';
   const sender = backend.get<UserRecord>(`users/${senderId}`);
   if (textsIn(sender?.roles).includes('ADMIN')) return '';
@@ -81,7 +81,7 @@ function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, { sen
   return isOwnConversation ? 'A user writes' : undefined;
 }
 
-function push(backend: Backend, _: string, user: Plain<UserRecord>, title: string, body: string) {
+function push(backend: Backend, user: Plain<UserRecord>, title: string, body: string) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);

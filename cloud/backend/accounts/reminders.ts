@@ -14,7 +14,6 @@ import {
   REMINDER_TIME_FIELDS,
   usualTimes,
 } from '@/features/profile/notifications/reminderSettings';
-import { SERVICE } from '@/features/support/conversations/sides';
 import type { Backend } from '../Backend';
 
 type User = Plain<UserRecord>;
@@ -111,7 +110,6 @@ function schedule(backend: Backend, uid: string, user: User, slot: Slot, last?: 
     userId: uid,
     messageUserName: asText(user.username).split(/[ @/]/)[0] ?? '',
     senderName: 'Velmo',
-    senderId: SERVICE,
   } satisfies Plain<ScheduledNotificationRecord>);
 }
 
@@ -120,9 +118,10 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
   for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
-/** If the scheduled notification of this id is a reminder, schedules its successor and answers true. */
-export function renewReminder(backend: Backend, uid: string, user: User, id: string, last: Date): boolean {
+/** If the scheduled notification of this id is a reminder, schedules its successor and gives the reminder's words. */
+export function renewReminder(backend: Backend, uid: string, user: User, id: string, last: Date) {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
-  if (slot) schedule(backend, uid, user, slot, last);
-  return slot !== undefined;
+  if (!slot) return undefined;
+  schedule(backend, uid, user, slot, last);
+  return TEXTS[slot.kind];
 }

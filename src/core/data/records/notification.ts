@@ -20,7 +20,7 @@ export interface ScheduledNotificationRecord {
   /** The receiver's first name. */
   messageUserName: string;
   senderName: string;
-  /** The writer, by whom the rules admit no other uid: "default" for the service. Missing where it is the receiver. */
+  /** The writer's uid, as the rules see to. Missing where the receiver or the service writes. */
   senderId?: string;
   context: string;
   /** The support conversation that entitles the sender to alert somebody else. */
