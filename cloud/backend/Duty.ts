@@ -24,8 +24,8 @@ export interface WriteDuty {
 export interface TimeDuty {
   on: 'time';
   /**
-   * The paths of the documents whose `scheduledAt` has come. Each gets a run of its own. One that fails is tried again in
-   * an hour, and then put aside, without its time, so that it holds up no others.
+   * The paths of the documents whose `scheduledAt` has come. Each gets a run of its own. One that fails is put off for
+   * longer and longer, so that it holds up no others.
    */
   findDue(backend: Backend): string[];
   run(backend: Backend, path: string): void;

@@ -132,7 +132,7 @@ test.each(['email', 'mobile'])(
   'by %s, fields that are no texts hold up neither alert nor outbox',
   async (channel) => {
     await cloud.person('ana', { mobileDeviceToken: TOKEN });
-    const words = { senderId: { toString: 1 }, dialogueId: 1, comment: { a: 1 } };
+    const words = { dialogueId: 1, comment: { toString: 1 } };
     await cloud.put({ [SLOT]: alert({ channel, ...words }) });
     await cloud.setClock(DUE);
     expect(await sent()).toMatchObject([{ status: 'sent' }]);

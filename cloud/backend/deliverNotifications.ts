@@ -1,21 +1,18 @@
 import type { Plain } from '@cloud/core/Reader';
-import * as v from 'valibot';
 import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
+import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
 import { firstName } from '@/core/data/user/names';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
-import type { Backend } from './Backend';
+import type { Backend, Push } from './Backend';
 import type { TimeDuty } from './Duty';
 import { mailTo } from './mailTo';
 
-// Another person may have written these. What is no text is left out, or the alert would fail.
-const Text = v.fallback(v.string(), '');
-const Words = v.object({ senderId: Text, dialogueId: Text, comment: Text, context: Text });
-type Words = v.InferOutput<typeof Words>;
+type Notification = Plain<ScheduledNotificationRecord>;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
 export const deliverNotifications: TimeDuty = {
@@ -44,17 +41,16 @@ export const deliverNotifications: TimeDuty = {
     const user = backend.get<UserRecord>(userPath);
     if (!user) return;
 
-    const reminder = renewReminder(backend, uid, user, id, notification.scheduledAt);
+    const reminder = renewReminder(backend, uid, user, id);
     const isMail = notification.channel !== 'mobile';
     if (reminder && isMail && isRemindedByPush(user)) return;
 
-    // Anybody may have stored his own words where a reminder of the service belongs.
-    const words = v.parse(Words, { ...notification, ...reminder });
-    const opening = reminder ? '' : openingOf(backend, uid, user, words);
-    const title = [opening, words.comment].filter(Boolean).join(' – ');
-    const isSent =
-      opening !== undefined &&
-      (isMail ? mail(backend, uid, user, title, words.context) : push(backend, user, title, words.context));
+    // Anybody can put his own words in the place of a reminder, and anything but words into his own.
+    const { comment, context } = reminder ?? notification;
+    const opening = reminder ? '' : openingOf(backend, uid, user, notification);
+    const words = { title: `${opening}${asText(comment)}`, body: asText(context) };
+    const deliver = () => (isMail ? mail(backend, uid, user, words) : push(backend, user, words));
+    const isSent = opening !== undefined && deliver();
     // An alert of a support conversation is no reminder.
     if (isSent && isMail && !notification.dialogueId) {
       backend.update(userPath, { lastEmailNotificationSentAt: backend.now() });
@@ -71,25 +67,26 @@ export const deliverNotifications: TimeDuty = {
  * Says who writes, before any of his words: so nobody passes for the service, whatever he calls himself. It is empty
  * where the service writes, and missing where the writer has no longer to do with the receiver.
  */
-function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, { senderId, dialogueId }: Words) {
-  if (!senderId || senderId === uid) return 'Your own reminder';
+function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, notification: Notification) {
+  const { senderId, dialogueId } = notification;
+  if (!senderId || senderId === uid) return 'Your own reminder – ';
   const sender = backend.get<UserRecord>(`users/${senderId}`);
   if (textsIn(sender?.roles).includes('ADMIN')) return '';
   const teams = textsIn(user.groups);
-  if (textsIn(sender?.ownedGroups).some((code) => teams.includes(code))) return 'Your coach writes';
+  if (textsIn(sender?.ownedGroups).some((code) => teams.includes(code))) return 'Your coach writes – ';
   const isOwnConversation = backend.get<DialogueRecord>(`dialogues/${dialogueId}`)?.userId === senderId;
-  return isOwnConversation ? 'A user writes' : undefined;
+  return isOwnConversation ? 'A user writes – ' : undefined;
 }
 
-function push(backend: Backend, user: Plain<UserRecord>, title: string, body: string) {
+type Words = Omit<Push, 'token'>;
+
+function push(backend: Backend, user: Plain<UserRecord>, words: Words) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
-    const words = isCopied(backend, token)
-      ? { title: 'Velmo', body: 'There is a message for you.' }
-      : { title, body };
-    backend.sendPush({ token, ...words });
+    const hidden = isCopied(backend, token) && { title: 'Velmo', body: 'There is a message for you.' };
+    backend.sendPush({ token, ...(hidden || words) });
   }
   return tokens.length > 0;
 }
@@ -105,14 +102,14 @@ function isCopied(backend: Backend, token: string) {
   return new Set(holders.map(({ id }) => id)).size > 1;
 }
 
-function mail(backend: Backend, uid: string, user: Plain<UserRecord>, title: string, context: string) {
+function mail(backend: Backend, uid: string, user: Plain<UserRecord>, { title, body }: Words) {
   if (user.emailNotifications === 'never') return false;
   return mailTo(
     backend,
     { uid },
     {
       subject: title,
-      text: [`Hi ${firstName(user.username, /[\s@]/)},`, title, context].filter(Boolean).join('\n\n'),
+      text: [`Hi ${firstName(user.username, /[\s@]/)},`, title, body].filter(Boolean).join('\n\n'),
       links: [
         { label: 'Open Velmo', url: backend.appUrl },
         { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },

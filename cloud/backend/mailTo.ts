@@ -1,5 +1,6 @@
 import { cutText } from '@/core/data/cutText';
 import { isDocumentId } from '@/core/data/isDocumentId';
+import { asText } from '@/core/data/storedText';
 import type { Backend, Mail } from './Backend';
 
 /**
@@ -16,16 +17,9 @@ const SIGNS_OF_A_LINK = /:?\/{2,}|@|(?<=[^\s.])\.(?=\p{Cf}*\p{L}{2})|[。．｡]
 /** The words stay, but nobody can follow them. */
 export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LINK, ' ');
 
-/** Somebody's words as a name, or as a part of a sentence. */
-export const inOneLine = (text: string, longest = 60): string =>
-  cutText(
-    withoutLinks(text)
-      .replace(/[\s\p{Cc}]+/gu, ' ')
-      .trim(),
-    longest,
-  );
-
-const LONGEST_SUBJECT = 150;
+/** As much of somebody's words as may stand in a subject or a sentence. */
+export const inOneLine = (text: unknown): string =>
+  cutText(withoutLinks(asText(text).trim()).replace(/[\s\p{Cc}]+/gu, ' '), 100);
 
 /** A person, whose mail goes to the address that her own account signs in with, or the address of somebody invited. */
 type Receiver = { uid: string } | { invited: string };
@@ -40,6 +34,6 @@ export function mailTo(backend: Backend, receiver: Receiver, mail: Omit<Mail, 't
   if (!signIn || !isPlainAddress(signIn.email)) return false;
 
   const text = signIn.isProven ? mail.text : withoutLinks(mail.text);
-  backend.sendMail({ ...mail, subject: inOneLine(mail.subject, LONGEST_SUBJECT), text, to: signIn.email });
+  backend.sendMail({ ...mail, subject: inOneLine(mail.subject), text, to: signIn.email });
   return true;
 }

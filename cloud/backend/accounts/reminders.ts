@@ -61,41 +61,37 @@ function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
 export const isRemindedByPush = (user: User): boolean =>
   isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
 
-/** Days begin as in the diary, when the morning's window opens: an evening reminder may come in the small hours after it. */
-function dayOf(clock: Date, kind: SessionKind, user: User): Date {
-  const isStillEvening = kind === 'reflection' && clock < windowStartToday('priming', user, clock);
-  return dayjs(clock).startOf('day').subtract(Number(isStillEvening), 'day').toDate();
-}
-
-/** The first instant from now on at which the person's clock shows `time` on one of the days, but not on that of `last`. */
-function nextInstant(now: Date, user: User, slot: Slot, time: string, last = new Date(0)) {
-  const clockAt = (instant: Date) => wallClock(instant, user.timezone);
-  const offsetAt = (instant: number) => +clockAt(new Date(instant)) - instant;
+/**
+ * The first instant from now on at which the person's clock shows `time` on one of the days. As in the diary, a day begins
+ * when its morning's window opens, so an evening's reminder may come after midnight. `first` counts from today.
+ */
+function nextInstant(now: Date, user: User, days: Weekday[], time: string, first: number) {
+  const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const today = dayjs(clockAt(now)).startOf('day').hour(hour).minute(minute);
-  const days = daysOf(user, slot).map((name) => WEEK.indexOf(name));
-  const lastDay = dayOf(clockAt(last), slot.kind, user);
+  const clock = wallClock(now, user.timezone);
+  const morning = dayjs(windowStartToday('priming', user, clock));
+  const today = morning.subtract(Number(morning.isAfter(clock)), 'day');
 
   return (
-    // The day after a week's: a reminder that used to come at 23:50 may now come at 00:10.
-    Array.from({ length: WEEK.length + 2 }, (_, ahead) => today.add(ahead, 'day').toDate())
-      .filter((clock) => {
-        const day = dayOf(clock, slot.kind, user);
-        return days.includes(day.getDay()) && day > lastDay;
+    Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(first + ahead, 'day'))
+      .filter((day) => days.some((name) => name === WEEK[day.day()]))
+      .map((day) => {
+        const due = day.hour(hour).minute(minute);
+        return due.isBefore(day) ? due.add(1, 'day') : due;
       })
       // The second look at the offset is for the days on which the clocks change.
-      .map((clock) => new Date(+clock - offsetAt(+clock - offsetAt(+clock))))
+      .map((due) => new Date(+due - offsetAt(+due - offsetAt(+due))))
       .find((instant) => instant > now)
   );
 }
 
-function schedule(backend: Backend, uid: string, user: User, slot: Slot, last?: Date) {
+function schedule(backend: Backend, uid: string, user: User, slot: Slot, first = 0) {
   const path = `users/${uid}/notificationsScheduled/${idOf(slot)}`;
   // Coaches write into the record too, and a value of the wrong kind must not end all reminders.
   const time =
     asText(user[REMINDER_TIME_FIELDS[slot.kind]]) ||
     usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
-  const scheduledAt = nextInstant(backend.now(), user, slot, time, last);
+  const scheduledAt = nextInstant(backend.now(), user, daysOf(user, slot), time, first);
   if (!scheduledAt) return backend.remove(path);
 
   backend.set(path, {
@@ -118,10 +114,10 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
   for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
-/** If the scheduled notification of this id is a reminder, schedules its successor and gives the reminder's words. */
-export function renewReminder(backend: Backend, uid: string, user: User, id: string, last: Date) {
+/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and gives its words. */
+export function renewReminder(backend: Backend, uid: string, user: User, id: string) {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
   if (!slot) return undefined;
-  schedule(backend, uid, user, slot, last);
+  schedule(backend, uid, user, slot, 1);
   return TEXTS[slot.kind];
 }

@@ -81,25 +81,26 @@ test('a duty that sets itself off is stopped and named by its document, and leav
   expect(await cloud.collection('wheels')).toEqual([]);
 });
 
-test('what a timed duty fails at gets a second chance in an hour, and holds up nothing', async () => {
+test('what a timed duty fails at is tried again ever later, and holds up nothing', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   onTestFinished(() => log.mockRestore());
   const start = Date.now() + 86_400_000;
   const letter = { scheduledAt: new Date(start) };
   await cloud.put({ 'letters/torn': letter, 'letters/late': letter, 'letters/whole': letter });
-  const failuresAfter = async (minutes: number) => {
+  async function failuresAfter(minutes: number) {
     log.mockClear();
     await cloud.setClock(new Date(start + minutes * 60_000));
     return log.mock.calls.length;
-  };
+  }
 
   expect(await failuresAfter(0)).toBe(2);
   expect(await cloud.collection('letters')).toMatchObject([{ id: 'late' }, { id: 'torn' }]);
   isPostOpen = true;
-  expect(await failuresAfter(59)).toBe(0);
-  expect(await failuresAfter(61)).toBe(1);
+  expect([await failuresAfter(1), await failuresAfter(3), await failuresAfter(6)]).toEqual([0, 1, 0]);
+  expect(await cloud.collection('letters')).toMatchObject([{ id: 'torn', scheduledAt: {} }]);
+
+  for (let days = 1; days <= 10; days++) expect(await failuresAfter(days * 3000)).toBe(1);
   expect(await cloud.collection('letters')).toEqual([{ id: 'torn' }]);
-  expect(await failuresAfter(600)).toBe(0);
 });
 
 test('a function knows its caller only by a valid token', async () => {

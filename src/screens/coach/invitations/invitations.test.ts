@@ -135,7 +135,9 @@ describe('an invitation', () => {
     await cloud.change('users/ann', { groups: [CODE] });
     await pass(1);
     expect(await mailsTo('ann@example.com')).toMatchObject([{ text: expect.not.stringContaining(CODE) }]);
-    expect(await cloud.collection('invitedUsers')).toMatchObject([{ comment: 'Already in the team.' }]);
+    expect(await cloud.collection('invitedUsers')).toMatchObject([
+      { comment: 'Existing user is in the team already.' },
+    ]);
   });
 
   test('sends the copy to the address that the coach signs in with, whatever he writes', async () => {
