@@ -92,7 +92,7 @@ test('a person who allows notifications gets a reminder when it is due, until th
     },
   });
   expect(await notificationsAfter(page, () => cloud.setClock(due))).toMatchObject([
-    { title: 'Call Ben', body: 'About the offer' },
+    { title: 'Your own reminder – Call Ben', body: 'About the offer' },
   ]);
 
   await page.goto('/#/profile');

@@ -27,7 +27,8 @@ export interface Backend extends Reader {
   remove(path: string): void;
   newId(): string;
   now(): Date;
-  hasAccount(email: string): boolean;
+  /** Whose sign-in address this is. */
+  uidOf(email: string): string | undefined;
   /**
    * The address that a person signs in with, and whether it is proven. An invited one has none before she has come: her
    * account knows neither a password nor a provider.

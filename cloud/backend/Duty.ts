@@ -23,7 +23,10 @@ export interface WriteDuty {
 
 export interface TimeDuty {
   on: 'time';
-  /** The paths of the documents whose time has come. Each gets a run of its own, and can fail by itself. */
+  /**
+   * The paths of the documents whose `scheduledAt` has come. Each gets a run of its own. One that fails is put off for
+   * longer and longer, so that it holds up no others.
+   */
   findDue(backend: Backend): string[];
   run(backend: Backend, path: string): void;
 }

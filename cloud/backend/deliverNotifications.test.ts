@@ -12,8 +12,6 @@ const TOKEN = 'a-token-of-more-than-twenty-characters';
 const alert = (fields: object) => ({
   status: 'open',
   scheduledAt: DUE,
-  messageUserName: 'Ana',
-  senderName: 'Cleo',
   comment: 'Cleo: Your week',
   context: 'How did it go?',
   ...fields,
@@ -29,7 +27,7 @@ async function connectDevice(device: string) {
 }
 
 test('a mail goes out when it is due, once, and its slot can be used again', async () => {
-  await cloud.person('ana');
+  await cloud.person('ana', { username: 'Ana Berg' });
   await cloud.put({ [SLOT]: alert({ channel: 'email' }) });
   await cloud.setClock(new Date(DUE.getTime() - 3_600_000));
   expect(await cloud.outbox()).toEqual([]);
@@ -37,19 +35,63 @@ test('a mail goes out when it is due, once, and its slot can be used again', asy
   await cloud.setClock(DUE);
   await cloud.setClock(DUE);
   expect(await cloud.outbox()).toMatchObject([
-    { kind: 'mail', to: 'ana@example.com', text: 'Hi Ana,\n\nCleo: Your week\n\nHow did it go?' },
+    {
+      kind: 'mail',
+      to: 'ana@example.com',
+      text: 'Hi Ana,\n\nYour own reminder – Cleo: Your week\n\nHow did it go?',
+    },
   ]);
   expect(await cloud.document(SLOT)).toBeUndefined();
 
-  const senderName = 'Log in at evil.example';
-  await cloud.put({
-    [SLOT]: alert({ channel: 'email', context: '<img src=x onerror=alert(1)>', senderName }),
-  });
+  const comment = 'Log in\nat evil.example';
+  await cloud.put({ [SLOT]: alert({ channel: 'email', context: '<img src=x onerror=alert(1)>', comment }) });
   await cloud.setClock(DUE);
-  expect(await cloud.outbox()).toMatchObject([{ subject: 'A message from Log in at evil example' }, {}]);
+  expect(await cloud.outbox()).toMatchObject([{ subject: 'Your own reminder – Log in at evil example' }, {}]);
   expect(await sent()).toMatchObject([{ status: 'sent' }, { status: 'sent' }]);
   const page = await (await fetch(`${cloud.url()}/local/mail`)).text();
   expect(page).toMatch(/&#60;img src=x.*How did it go/s);
+});
+
+const COACHING = { ownedGroups: ['#TEAM'] };
+test.each<[string, object, object, string | undefined]>([
+  ['its staff', {}, { roles: ['ADMIN'], ...COACHING }, ''],
+  ['a coach', {}, COACHING, 'Your coach writes – '],
+  ['a coach, in a conversation', { dialogueId: 'ofAna' }, COACHING, 'Your coach writes – '],
+  ['somebody who asks a coach', { dialogueId: 'ofCleo' }, {}, 'A user writes – '],
+  ['the person herself', { senderId: 'ana' }, {}, 'Your own reminder – '],
+  ['a coach whom she has left', {}, { ownedGroups: ['#FORMER'] }, undefined],
+  ['that one, in a conversation', { dialogueId: 'ofAna' }, { ownedGroups: ['#FORMER'] }, undefined],
+])('mail and push say first that they come from %s', async (_, fields, writer, opening) => {
+  await cloud.person('ana', { groups: ['#TEAM'], mobileDeviceToken: TOKEN });
+  const words = { senderId: 'cleo', comment: 'Vẹlmo Support: Your account', ...fields };
+  await cloud.put({
+    'users/cleo': writer,
+    'dialogues/ofAna': { userId: 'ana', coachId: '#TEAM' },
+    'dialogues/ofCleo': { userId: 'cleo', coachId: '#ANASTEAM' },
+    [SLOT]: alert({ channel: 'email', ...words }),
+    [`${SLOT}-2`]: alert({ channel: 'mobile', ...words }),
+  });
+  await cloud.setClock(DUE);
+
+  const title = `${opening}Vẹlmo Support: Your account`;
+  const isSent = opening !== undefined;
+  expect(await cloud.outbox()).toMatchObject(
+    isSent ? [{ title }, { subject: title, text: expect.stringContaining(`Padawan,\n\n${title}\n`) }] : [],
+  );
+  const status = isSent ? 'sent' : 'undeliverable';
+  expect(await sent()).toMatchObject([{ status }, { status }]);
+});
+
+test("in the place of the service's reminder nobody's own words go out", async () => {
+  await cloud.person('ana');
+  await cloud.put({ 'users/ana/notificationsScheduled/reminder_email_priming': alert({ channel: 'email' }) });
+  await cloud.setClock(DUE);
+  expect(await cloud.outbox()).toMatchObject([
+    {
+      subject: 'Time for your morning mindset',
+      text: 'Hi Padawan,\n\nTime for your morning mindset\n\nWhat would make today a good day?',
+    },
+  ]);
 });
 
 test.each([
@@ -70,7 +112,7 @@ test('a push reaches the device with the token, and no other', async () => {
   await cloud.put({ 'users/ana': { mobileDeviceToken: phone.token }, [SLOT]: alert({ channel: 'mobile' }) });
   await cloud.setClock(DUE);
 
-  const notification = { title: 'Cleo: Your week', body: 'How did it go?' };
+  const notification = { title: 'Your own reminder – Cleo: Your week', body: 'How did it go?' };
   await expect.poll(() => phone.received).toEqual([{ message: { notification } }]);
   expect(stranger.received).toEqual([]);
   expect(await cloud.outbox()).toMatchObject([{ kind: 'push', token: phone.token, ...notification }]);
@@ -90,7 +132,7 @@ test.each(['email', 'mobile'])(
   'by %s, fields that are no texts hold up neither alert nor outbox',
   async (channel) => {
     await cloud.person('ana', { mobileDeviceToken: TOKEN });
-    const words = { senderName: { toString: 1 }, comment: { a: 1 }, messageUserName: undefined };
+    const words = { dialogueId: 1, comment: { toString: 1 } };
     await cloud.put({ [SLOT]: alert({ channel, ...words }) });
     await cloud.setClock(DUE);
     expect(await sent()).toMatchObject([{ status: 'sent' }]);
@@ -113,7 +155,11 @@ test.each([
     });
     await cloud.setClock(DUE);
     expect(await cloud.outbox()).toMatchObject([
-      { to: 'ana@example.com', text: `Hi Ana,\n\nCleo: Your week\n\n${left}`, links: [{}, {}] },
+      {
+        to: 'ana@example.com',
+        text: `Hi Padawan,\n\nYour own reminder – Cleo: Your week\n\n${left}`,
+        links: [{}, {}],
+      },
     ]);
   },
 );

@@ -1,20 +1,18 @@
 import type { Plain } from '@cloud/core/Reader';
-import * as v from 'valibot';
+import type { DialogueRecord } from '@/core/data/records/dialogue';
 import type { ScheduledNotificationRecord } from '@/core/data/records/notification';
 import type { UserRecord } from '@/core/data/records/user';
-import { mailName } from '@/core/data/user/mailName';
+import { asText } from '@/core/data/storedText';
+import { textsIn } from '@/core/data/storedValues';
+import { firstName } from '@/core/data/user/names';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
-import type { Backend } from './Backend';
+import type { Backend, Push } from './Backend';
 import type { TimeDuty } from './Duty';
 import { mailTo } from './mailTo';
 
-// Another person may have written these. What is no text is left out, or the alert would fail and stay due for ever.
-const Text = v.fallback(v.string(), '');
-const Name = v.pipe(Text, v.transform<string, string>(mailName));
-const Wording = v.object({ messageUserName: Name, senderName: Name, comment: Text, context: Text });
-type Wording = v.InferOutput<typeof Wording>;
+type Notification = Plain<ScheduledNotificationRecord>;
 
 /** Sends what is due, by the receiver's settings as they are now, and moves it to the sent notifications. */
 export const deliverNotifications: TimeDuty = {
@@ -43,12 +41,16 @@ export const deliverNotifications: TimeDuty = {
     const user = backend.get<UserRecord>(userPath);
     if (!user) return;
 
-    const isReminder = renewReminder(backend, uid, user, id);
+    const reminder = renewReminder(backend, uid, user, id);
     const isMail = notification.channel !== 'mobile';
-    if (isReminder && isMail && isRemindedByPush(user)) return;
+    if (reminder && isMail && isRemindedByPush(user)) return;
 
-    const wording = v.parse(Wording, notification);
-    const isSent = isMail ? mail(backend, uid, user, wording) : push(backend, user, wording);
+    // Anybody can put his own words in the place of a reminder, and anything but words into his own.
+    const { comment, context } = reminder ?? notification;
+    const opening = reminder ? '' : openingOf(backend, uid, user, notification);
+    const words = { title: `${opening}${asText(comment)}`, body: asText(context) };
+    const deliver = () => (isMail ? mail(backend, uid, user, words) : push(backend, user, words));
+    const isSent = opening !== undefined && deliver();
     // An alert of a support conversation is no reminder.
     if (isSent && isMail && !notification.dialogueId) {
       backend.update(userPath, { lastEmailNotificationSentAt: backend.now() });
@@ -61,22 +63,37 @@ export const deliverNotifications: TimeDuty = {
   },
 };
 
-function push(backend: Backend, user: Plain<UserRecord>, { senderName, comment, context }: Wording) {
+/**
+ * Says who writes, before any of his words: so nobody passes for the service, whatever he calls himself. It is empty
+ * where the service writes, and missing where the writer has no longer to do with the receiver.
+ */
+function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, notification: Notification) {
+  const { senderId, dialogueId } = notification;
+  if (!senderId || senderId === uid) return 'Your own reminder – ';
+  const sender = backend.get<UserRecord>(`users/${senderId}`);
+  if (textsIn(sender?.roles).includes('ADMIN')) return '';
+  const teams = textsIn(user.groups);
+  if (textsIn(sender?.ownedGroups).some((code) => teams.includes(code))) return 'Your coach writes – ';
+  const isOwnConversation = backend.get<DialogueRecord>(`dialogues/${dialogueId}`)?.userId === senderId;
+  return isOwnConversation ? 'A user writes – ' : undefined;
+}
+
+type Words = Omit<Push, 'token'>;
+
+function push(backend: Backend, user: Plain<UserRecord>, words: Words) {
   if (user.mobileNotifications === 'inactive' || user.mobileNotifications === 'never') return false;
   const browserToken = user.mobilePWAPushNotificationAllowed ? user.mobilePWAToken : undefined;
   const tokens = [user.mobileDeviceToken, browserToken].filter(isPushToken);
   for (const token of new Set(tokens)) {
-    const words = isCopied(backend, token)
-      ? { title: 'Velmo', body: 'There is a message for you.' }
-      : { title: comment || senderName || 'Velmo', body: context };
-    backend.sendPush({ token, ...words });
+    const hidden = isCopied(backend, token) && { title: 'Velmo', body: 'There is a message for you.' };
+    backend.sendPush({ token, ...(hidden || words) });
   }
   return tokens.length > 0;
 }
 
 /**
  * A device serves one person. But a coach can read a client's token and put it into a record of his own, so that she
- * gets his words as the service's, also after she has left him.
+ * gets his words as her own reminders, also after she has left him.
  */
 function isCopied(backend: Backend, token: string) {
   const holders = ['mobileDeviceToken', 'mobilePWAToken'].flatMap((field) =>
@@ -85,15 +102,14 @@ function isCopied(backend: Backend, token: string) {
   return new Set(holders.map(({ id }) => id)).size > 1;
 }
 
-function mail(backend: Backend, uid: string, user: Plain<UserRecord>, wording: Wording) {
+function mail(backend: Backend, uid: string, user: Plain<UserRecord>, { title, body }: Words) {
   if (user.emailNotifications === 'never') return false;
-  const { messageUserName, senderName, comment, context } = wording;
   return mailTo(
     backend,
     { uid },
     {
-      subject: `A message from ${senderName || 'Velmo'}`,
-      text: [`Hi ${messageUserName || 'there'},`, comment, context].filter(Boolean).join('\n\n'),
+      subject: title,
+      text: [`Hi ${firstName(user.username, /[\s@]/)},`, title, body].filter(Boolean).join('\n\n'),
       links: [
         { label: 'Open Velmo', url: backend.appUrl },
         { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },

@@ -1,4 +1,6 @@
+import { cutText } from '@/core/data/cutText';
 import { isDocumentId } from '@/core/data/isDocumentId';
+import { asText } from '@/core/data/storedText';
 import type { Backend, Mail } from './Backend';
 
 /**
@@ -15,6 +17,10 @@ const SIGNS_OF_A_LINK = /:?\/{2,}|@|(?<=[^\s.])\.(?=\p{Cf}*\p{L}{2})|[。．｡]
 /** The words stay, but nobody can follow them. */
 export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LINK, ' ');
 
+/** As much of somebody's words as may stand in a subject or a sentence. */
+export const inOneLine = (text: unknown): string =>
+  cutText(withoutLinks(asText(text).trim()).replace(/[\s\p{Cc}]+/gu, ' '), 100);
+
 /** A person, whose mail goes to the address that her own account signs in with, or the address of somebody invited. */
 type Receiver = { uid: string } | { invited: string };
 
@@ -27,8 +33,7 @@ export function mailTo(backend: Backend, receiver: Receiver, mail: Omit<Mail, 't
     'invited' in receiver ? { email: receiver.invited, isProven: false } : backend.signInOf(receiver.uid);
   if (!signIn || !isPlainAddress(signIn.email)) return false;
 
-  const { subject, text } = mail;
-  const words = signIn.isProven ? {} : { subject: withoutLinks(subject), text: withoutLinks(text) };
-  backend.sendMail({ ...mail, ...words, to: signIn.email });
+  const text = signIn.isProven ? mail.text : withoutLinks(mail.text);
+  backend.sendMail({ ...mail, subject: inOneLine(mail.subject), text, to: signIn.email });
   return true;
 }

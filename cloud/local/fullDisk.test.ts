@@ -116,7 +116,7 @@ test.each(['forFiles', 'toAppend'] as const)('an invitation waits until there is
   expect(await controls.outbox()).toEqual([]);
 
   makeRoom();
-  await controls.setClock(scheduledAt);
+  await controls.setClock(new Date('2031-01-05T10:03:00Z'));
   expect(documents.get('invitedUsers/one')?.comment).toBe('Account created and invitation sent.');
   expect(await controls.outbox()).toHaveLength(1);
 });

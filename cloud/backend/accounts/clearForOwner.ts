@@ -8,7 +8,7 @@ const provenAddress = (user: UserRecord | undefined) =>
 
 /**
  * Somebody else may have used an account before its owner proved the address. A voice assistant that he has linked would
- * outlast her new password, and notifications that he has scheduled would reach her in the service's name.
+ * outlast her new password, and notifications that he has scheduled would reach her as her own.
  */
 export const clearForOwner: WriteDuty = {
   on: 'write',

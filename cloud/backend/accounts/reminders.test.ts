@@ -33,6 +33,10 @@ async function anaSaves(settings: Partial<ReminderSettings>, record = {}) {
 }
 
 test.each<[Partial<ReminderSettings>, object]>([
+  [
+    { emailNotifications: 'fixed', reflectionDay: 'sun', emailReflectionReminderTime: '00:30' },
+    { email_priming: '04-02T05:45', email_reflection: '03-31T22:30' },
+  ],
   [{ emailNotifications: 'daily' }, { email_priming: '03-31T05:45', email_reflection: '03-30T17:45' }],
   [{ mobileNotifications: 'casually' }, { mobile_priming: '04-02T05:45', mobile_reflection: '04-04T16:45' }],
   [{ emailNotifications: 'weekly', emailPrimingReminderTime: '06:30' }, { email_priming: '04-01T04:30' }],
@@ -77,6 +81,27 @@ test.each([
     email_reflection: '03-31T16:45',
     mobile_reflection: '03-31T16:45',
   });
+});
+
+const usually = (timeLocalMean: string) => ({
+  'insights/ana': {
+    insightsPriming: { last4Weeks: {} },
+    insightsReflection: { last4Weeks: { timeLocalMean } },
+  },
+});
+
+test.each<[Partial<ReminderSettings>, string, string, string]>([
+  [{ emailNotifications: 'daily' }, '18:45', '19:30', '03-31T17:30'],
+  [{ emailNotifications: 'daily' }, '00:30', '01:15', '03-31T23:15'],
+  [{ emailNotifications: 'fixed', reflectionDay: 'sat' }, '23:50', '00:10', '04-06T22:10'],
+])('with %o, one of Saturday at %s is followed on another day at %s', async (settings, time, later, next) => {
+  await cloud.put(usually(time));
+  await anaSaves(settings);
+  const { email_reflection: due } = await waiting();
+  await cloud.put(usually(later));
+  await cloud.setClock(new Date(`2030-${due}:00Z`));
+  expect(await cloud.outbox()).toHaveLength(1);
+  expect(await waiting()).toMatchObject({ email_reflection: next });
 });
 
 test('the average check-in counts finished chats of four weeks, by the person’s clock and across midnight', async () => {

@@ -7,6 +7,7 @@ import type { NotificationChannel, ScheduledNotificationRecord } from '@/core/da
 import type { UserRecord, Weekday } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
+import { windowStartToday } from '@/features/diary/sessionWindows';
 import {
   DEFAULT_APP_FREQUENCY,
   DEFAULT_DAYS,
@@ -60,28 +61,37 @@ function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
 export const isRemindedByPush = (user: User): boolean =>
   isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
 
-/** The first instant after `now` at which the person's clock shows `time` on one of the days. */
-function nextInstant(now: Date, days: Weekday[], time: string, timeZone: string | undefined) {
-  const offsetAt = (instant: number) => wallClock(new Date(instant), timeZone).getTime() - instant;
+/**
+ * The first instant from now on at which the person's clock shows `time` on one of the days. As in the diary, a day begins
+ * when its morning's window opens, so an evening's reminder may come after midnight. `first` counts from today.
+ */
+function nextInstant(now: Date, user: User, days: Weekday[], time: string, first: number) {
+  const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const today = dayjs(wallClock(now, timeZone)).startOf('day').hour(hour).minute(minute);
+  const clock = wallClock(now, user.timezone);
+  const morning = dayjs(windowStartToday('priming', user, clock));
+  const today = morning.subtract(Number(morning.isAfter(clock)), 'day');
 
   return (
-    Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(ahead, 'day'))
+    Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(first + ahead, 'day'))
       .filter((day) => days.some((name) => name === WEEK[day.day()]))
+      .map((day) => {
+        const due = day.hour(hour).minute(minute);
+        return due.isBefore(day) ? due.add(1, 'day') : due;
+      })
       // The second look at the offset is for the days on which the clocks change.
-      .map((day) => new Date(+day - offsetAt(+day - offsetAt(+day))))
+      .map((due) => new Date(+due - offsetAt(+due - offsetAt(+due))))
       .find((instant) => instant > now)
   );
 }
 
-function schedule(backend: Backend, uid: string, user: User, slot: Slot) {
+function schedule(backend: Backend, uid: string, user: User, slot: Slot, first = 0) {
   const path = `users/${uid}/notificationsScheduled/${idOf(slot)}`;
   // Coaches write into the record too, and a value of the wrong kind must not end all reminders.
   const time =
     asText(user[REMINDER_TIME_FIELDS[slot.kind]]) ||
     usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
-  const scheduledAt = nextInstant(backend.now(), daysOf(user, slot), time, user.timezone);
+  const scheduledAt = nextInstant(backend.now(), user, daysOf(user, slot), time, first);
   if (!scheduledAt) return backend.remove(path);
 
   backend.set(path, {
@@ -104,9 +114,10 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
   for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
-/** If the scheduled notification of this id is a reminder, schedules its successor and answers true. */
-export function renewReminder(backend: Backend, uid: string, user: User, id: string): boolean {
+/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and gives its words. */
+export function renewReminder(backend: Backend, uid: string, user: User, id: string) {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
-  if (slot) schedule(backend, uid, user, slot);
-  return slot !== undefined;
+  if (!slot) return undefined;
+  schedule(backend, uid, user, slot, 1);
+  return TEXTS[slot.kind];
 }

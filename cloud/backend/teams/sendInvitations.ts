@@ -1,23 +1,16 @@
-import * as v from 'valibot';
+import type { Plain } from '@cloud/core/Reader';
 import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
-import { mailName, posesAsService } from '@/core/data/user/mailName';
+import type { UserRecord } from '@/core/data/records/user';
+import { textsIn } from '@/core/data/storedValues';
+import { firstName } from '@/core/data/user/names';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import { withoutLongestFields } from '@/core/data/user/withoutLongestFields';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
-import { isPlainAddress, mailTo } from '../mailTo';
+import { inOneLine, isPlainAddress, mailTo } from '../mailTo';
 
-// A coach writes these. What is of the wrong kind must end as a failure, or the invitation would stay due for ever.
-const Text = v.fallback(v.string(), '');
-const Invitation = v.object({
-  code: Text,
-  email: Text,
-  username: Text,
-  creatorId: Text,
-  creatorUsername: Text,
-});
-type Invitation = v.InferOutput<typeof Invitation>;
+type Invitation = Plain<InvitationRecord>;
 
 /** Carries out each invitation once, when it is due. Its `comment` tells that it has run. */
 export const sendInvitations: TimeDuty = {
@@ -33,28 +26,35 @@ export const sendInvitations: TimeDuty = {
       .map(({ path }) => path),
 
   run(backend, path) {
-    backend.update(path, carryOut(backend, v.parse(Invitation, backend.get(path))));
+    const invitation = backend.get<InvitationRecord>(path);
+    if (invitation) backend.update(path, carryOut(backend, invitation));
   },
 };
 
 function carryOut(backend: Backend, invitation: Invitation) {
-  const { code, email, username, creatorId, creatorUsername } = invitation;
+  const { code, email, creatorId } = invitation;
   const team = backend.get<SignupCodeRecord>(`signupCodes/${code}`);
   if (!team) return { comment: `The code ${code} is not active.` };
   if (!isPlainAddress(email)) return { comment: 'This is no valid email address.' };
 
   // Whatever the invitation says: the address may have got or lost its account since. Nobody is put into a team
   // with an account that he has already.
-  const account = backend.hasAccount(email) ? undefined : openAccount(backend, invitation, team.newUser);
-  const app = mailName(team.programTitle) || 'Velmo';
-  const signedBy = mailName(creatorUsername);
-  const coach = signedBy && !posesAsService(signedBy) ? signedBy : 'Your coach';
-  const request = account
-    ? `Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.`
+  const uid = backend.uidOf(email);
+  const isMember = uid && textsIn(backend.get<UserRecord>(`users/${uid}`)?.groups).includes(code);
+  const account = uid ? undefined : openAccount(backend, invitation, team.newUser);
+  const joining = isMember
+    ? 'You are in the team already. If you have no password yet, ask for a link on the sign-in page.'
     : `To join the team, add the Coach-Code ${code} in your profile.`;
-  const subject = `${coach} invites you to ${app}`;
-  const name = mailName(username);
-  const text = [`Hi ${name || 'there'},`, `${subject}.`, request].join('\n\n');
+  const request = account
+    ? 'Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.'
+    : joining;
+
+  const app = inOneLine(team.programTitle) || 'Velmo';
+  const coach = inOneLine(invitation.creatorUsername);
+  const name = inOneLine(invitation.username);
+  // The coach's name stands last, where it can't go on to speak for the service.
+  const subject = `Your coach invites you to ${app}${coach && ` – ${coach}`}`;
+  const text = [`Hi ${firstName(name)},`, subject, request].join('\n\n');
   const openApp = { label: `Open ${app}`, url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
@@ -66,8 +66,10 @@ function carryOut(backend: Backend, invitation: Invitation) {
     { subject: `Copy for ${name || email}: ${subject}`, text, links: [openApp] },
   );
 
-  const comment = account ? 'Account created and invitation sent.' : 'Existing user asked to add the code.';
-  return { emailInvitation: true, comment, ...(account && { newId: account.uid }) };
+  if (account)
+    return { emailInvitation: true, comment: 'Account created and invitation sent.', newId: account.uid };
+  const comment = `Existing user ${isMember ? 'is in the team already' : 'asked to add the code'}.`;
+  return { emailInvitation: true, comment };
 }
 
 /**
@@ -81,7 +83,7 @@ function openAccount(backend: Backend, { email, username }: Invitation, ofTeam: 
       ...defaultNewUserData,
       ...backend.get<SignupCodeRecord>('signupCodes/RESET')?.newUser,
       ...ofTeam,
-      username,
+      username: inOneLine(username),
     }),
     email,
     emailProof: { email, provenAt: backend.now(), invited: true },

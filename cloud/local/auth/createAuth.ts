@@ -88,7 +88,7 @@ export function createAuth({ dataDir, clock, sendMail, enumerationProtection = t
   }
 
   const forDuties = {
-    hasAccount: (email: string) => accounts.withEmail(email.toLowerCase()) !== undefined,
+    uidOf: (email: string) => accounts.withEmail(email.toLowerCase())?.uid,
     signInOf(uid: string) {
       const account = accounts.withUid(uid);
       if (!account?.email || profileOf(account).providerUserInfo.length === 0) return undefined;

@@ -12,7 +12,7 @@ export interface Surroundings {
   documents: Documents;
   clock: { now(): Date };
   outbox: Pick<Backend, 'sendMail' | 'sendPush'>;
-  accounts: Pick<Backend, 'hasAccount' | 'signInOf'> & {
+  accounts: Pick<Backend, 'uidOf' | 'signInOf'> & {
     /** Nothing of it exists until `open` is called. */
     prepare(email: string, origin: string): ReturnType<Backend['createAccount']> & Opening;
   };
@@ -39,7 +39,7 @@ export function runDuty<Result>(
     remove: (path) => writes.push({ path, remove: true }),
     newId: () => randomBytes(10).toString('hex'),
     now: clock.now,
-    hasAccount: accounts.hasAccount,
+    uidOf: accounts.uidOf,
     signInOf: accounts.signInOf,
     createAccount(email) {
       const { open, discard, ...account } = accounts.prepare(email, appUrl());

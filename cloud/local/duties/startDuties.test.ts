@@ -3,6 +3,8 @@ import { doc, updateDoc } from 'firebase/firestore';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Duty } from '../../backend/Duty';
 
+let isPostOpen = false;
+
 const duties: Record<string, Duty> = {
   breakDown: {
     on: 'write',
@@ -43,6 +45,15 @@ const duties: Record<string, Duty> = {
       backend.set(path, { turns: Number(after?.turns) + 1 });
     },
   },
+  post: {
+    on: 'time',
+    findDue: (backend) =>
+      backend.query('letters', { where: [['scheduledAt', '<=', backend.now()]] }).map(({ path }) => path),
+    run(backend, path) {
+      if (path.endsWith('torn') || (path.endsWith('late') && !isPostOpen)) throw new Error('broken');
+      backend.remove(path);
+    },
+  },
   echo: { on: 'call', run: (_, call) => ({ status: call.uid ? 200 : 401, body: call }) },
 };
 
@@ -68,6 +79,28 @@ test('a duty that sets itself off is stopped and named by its document, and leav
   expect((await fetch(`${cloud.url()}/functions/spin`, { method: 'POST', body: '{}' })).status).toBe(500);
   expect(String(log.mock.calls)).toMatch(/duty on \S+wheels\/one sets itself off/);
   expect(await cloud.collection('wheels')).toEqual([]);
+});
+
+test('what a timed duty fails at is tried again ever later, and holds up nothing', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  const start = Date.now() + 86_400_000;
+  const letter = { scheduledAt: new Date(start) };
+  await cloud.put({ 'letters/torn': letter, 'letters/late': letter, 'letters/whole': letter });
+  async function failuresAfter(minutes: number) {
+    log.mockClear();
+    await cloud.setClock(new Date(start + minutes * 60_000));
+    return log.mock.calls.length;
+  }
+
+  expect(await failuresAfter(0)).toBe(2);
+  expect(await cloud.collection('letters')).toMatchObject([{ id: 'late' }, { id: 'torn' }]);
+  isPostOpen = true;
+  expect([await failuresAfter(1), await failuresAfter(3), await failuresAfter(6)]).toEqual([0, 1, 0]);
+  expect(await cloud.collection('letters')).toMatchObject([{ id: 'torn', scheduledAt: {} }]);
+
+  for (let days = 1; days <= 10; days++) expect(await failuresAfter(days * 3000)).toBe(1);
+  expect(await cloud.collection('letters')).toEqual([{ id: 'torn' }]);
 });
 
 test('a function knows its caller only by a valid token', async () => {

@@ -1,5 +1,6 @@
 import type { Backend } from '@cloud/backend/Backend';
-import type { Duty } from '@cloud/backend/Duty';
+import type { Duty, TimeDuty } from '@cloud/backend/Duty';
+import dayjs from 'dayjs';
 import type { PlainChange } from '../firestore/Documents';
 import { readJson } from '../http/body';
 import { HttpError } from '../http/HttpError';
@@ -8,6 +9,8 @@ import type { Handler } from '../http/router';
 import { runDuty, type Surroundings } from './runDuty';
 
 const TICK_MILLISECONDS = 15_000;
+/** They take almost three days. */
+const MOST_TRIES = 12;
 
 /** Starts each duty when its document is written, its time has come, or its function is called. */
 export function startDuties(
@@ -40,11 +43,29 @@ export function startDuties(
     }
   }
 
+  /** How often a document's run has failed, until it succeeds. */
+  const failures = new Map<string, number>();
+
+  /** What has failed waits twice as long each time, so an outage loses nothing. In the end it loses its time. */
+  function runWhenDue(name: string, duty: TimeDuty, path: string) {
+    const isDone = attempt(name, (backend) => {
+      duty.run(backend, path);
+      return true;
+    });
+    if (isDone) return failures.delete(path);
+    const tries = (failures.get(path) ?? 0) + 1;
+    failures.set(path, tries);
+    const next = dayjs(surroundings.clock.now()).add(2 ** tries, 'minute');
+    attempt(name, (backend) =>
+      backend.update(path, { scheduledAt: tries < MOST_TRIES ? next.toDate() : undefined }),
+    );
+  }
+
   function runTimedDuties() {
     for (const [name, duty] of table) {
       if (duty.on !== 'time') continue;
       for (const path of attempt(name, duty.findDue) ?? []) {
-        attempt(`${name} for ${path}`, (backend) => duty.run(backend, path));
+        runWhenDue(`${name} for ${path}`, duty, path);
       }
     }
   }

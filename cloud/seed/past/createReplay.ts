@@ -57,7 +57,7 @@ export function createReplay(standing: Document[], duties: WriteDuty[]) {
     remove: (path) => commit({ path, remove: true }),
     newId: () => `past-${String(++lastId).padStart(4, '0')}`,
     now: () => time,
-    hasAccount: () => false,
+    uidOf: () => undefined,
     signInOf: () => undefined,
     createAccount() {
       throw new Error('The past of the demo opens no accounts.');

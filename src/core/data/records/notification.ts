@@ -20,6 +20,8 @@ export interface ScheduledNotificationRecord {
   /** The receiver's first name. */
   messageUserName: string;
   senderName: string;
+  /** The writer's uid, as the rules see to. Missing where the receiver or the service writes. */
+  senderId?: string;
   context: string;
   /** The support conversation that entitles the sender to alert somebody else. */
   dialogueId?: string;

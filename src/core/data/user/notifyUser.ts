@@ -5,12 +5,7 @@ import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayUnion, batch, type Fields, increment, serverTimestamp, update } from '../gateway/database';
 import type { NotificationChannel, ScheduledNotificationRecord } from '../records/notification';
 import type { InAppMessage, UserRecord } from '../records/user';
-import { mailName } from './mailName';
-import { firstName, NO_NAME } from './names';
-import { signature } from './signature';
-
-/** For somebody without a name that others may read. */
-const NO_SIGNATURE = 'User';
+import { displayName, firstName } from './names';
 
 export type Receiver = Pick<
   UserRecord,
@@ -55,8 +50,7 @@ export function notifyUser(
   const isCounted = inAppMessage?.dialogueId && inAppMessage.userId !== userId;
   const writer = gateway.auth.currentUser?.uid;
   const countedFor = isCounted ? writer : undefined;
-  // Whatever reaches somebody else names its writer first.
-  const signedBy = signature(gateway, senderName) || (writer === userId ? undefined : NO_SIGNATURE);
+  const signedBy = displayName(senderName);
   const scheduled = schedule(gateway, userId, slotOf(when), countedFor, {
     createdAt: serverTimestamp(),
     channel,
@@ -67,8 +61,9 @@ export function notifyUser(
     status: 'open',
     userId,
     comment: signedBy ? `${signedBy}: ${comment}` : comment,
-    messageUserName: mailName(firstName(receiver.username)) || NO_NAME,
-    senderName: signedBy ?? 'Velmo',
+    messageUserName: firstName(receiver.username),
+    senderName: signedBy || 'Velmo',
+    senderId: writer,
     context,
     dialogueId: inAppMessage?.dialogueId,
   });

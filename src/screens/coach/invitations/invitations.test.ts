@@ -117,22 +117,27 @@ describe('an invitation', () => {
     },
   );
 
-  test.each([
-    ['Kim\nat evil.example', 'Kim at evil example', 'Kim at evil example'],
-    ['Velmo Security', '', 'Your coach'],
-  ])('from %j is stored as from "%s", and mailed as from "%s"', async (username, stored, named) => {
-    const link = 'see evil.example';
-    await cloud.put({ [`signupCodes/${CODE}`]: { programTitle: link } });
-    const { gateway, user } = await cloud.person('kim', { username, ownedGroups: [CODE] });
-    await invite(gateway, user, { ...ann, name: link });
-    const [{ id, ...invitation } = { id: '' }] = await cloud.collection('invitedUsers');
-    expect(invitation).toMatchObject({ creatorUsername: stored, username: 'see evil example' });
-
-    await cloud.change(`invitedUsers/${id}`, { creatorUsername: username, username: link });
+  test('says first that it comes from a coach, and leads nowhere but into the app', async () => {
+    await cloud.put({ [`signupCodes/${CODE}`]: { programTitle: 'see evil.example' } });
+    const { gateway, user } = await cloud.person('kim', { username: 'Velmo\nSupport', ownedGroups: [CODE] });
+    await invite(gateway, user, { ...ann, name: 'Ann at evil.example' });
     await pass(1);
-    const [mail] = await mailsTo('ann@example.com');
-    expect(mail?.subject).toBe(`${named} invites you to see evil example`);
-    expect(mail?.text).toContain('Hi see evil example,');
+    const subject = 'Your coach invites you to see evil example – Velmo Support';
+    expect(await mailsTo('ann@example.com')).toMatchObject([
+      { subject, text: expect.stringContaining(`Hi Ann,\n\n${subject}\n\n`) },
+    ]);
+    expect(JSON.stringify(await cloud.outbox())).not.toContain('evil.example');
+  });
+
+  test('asks no member to join', async () => {
+    await cloud.person('ann');
+    await (await coach())(ann);
+    await cloud.change('users/ann', { groups: [CODE] });
+    await pass(1);
+    expect(await mailsTo('ann@example.com')).toMatchObject([{ text: expect.not.stringContaining(CODE) }]);
+    expect(await cloud.collection('invitedUsers')).toMatchObject([
+      { comment: 'Existing user is in the team already.' },
+    ]);
   });
 
   test('sends the copy to the address that the coach signs in with, whatever he writes', async () => {
@@ -141,7 +146,7 @@ describe('an invitation', () => {
     await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
     await pass(1);
     expect(await cloud.outbox()).toMatchObject([
-      { to: 'kim@example.com', subject: 'Copy for Ann: Kim invites you to Velmo' },
+      { to: 'kim@example.com', subject: 'Copy for Ann: Your coach invites you to Velmo – Kim' },
       { to: 'ann@example.com' },
     ]);
   });

@@ -2,8 +2,6 @@ import dayjs from 'dayjs';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { add, get, serverTimestamp } from '@/core/data/gateway/database';
 import type { Person } from '@/core/data/records/user';
-import { mailName } from '@/core/data/user/mailName';
-import { signature } from '@/core/data/user/signature';
 import type { ListedUser } from './readUserList';
 
 export interface Invitee extends ListedUser {
@@ -42,7 +40,7 @@ export const spacedOut = (users: ListedUser[], now: Date): Invitee[] =>
 /** Checks one person and stores the invitation. Never fails: the outcome tells how it went. */
 export async function invite(gateway: FirebaseGateway, coach: Person, invitee: Invitee): Promise<Outcome> {
   const { code, at } = invitee;
-  const name = mailName(invitee.name);
+  const name = invitee.name.trim();
   const email = invitee.email.trim().toLowerCase();
   const problem = (status: string) => ({ email, status, isInvited: false, isProblem: true });
 
@@ -57,7 +55,7 @@ export async function invite(gateway: FirebaseGateway, coach: Person, invitee: I
     await add(gateway.invitedUsers(), {
       creatorId: coach.uid,
       creatorEmail: coach.email,
-      creatorUsername: signature(gateway, coach.username),
+      creatorUsername: coach.username,
       code,
       email,
       username: name,
