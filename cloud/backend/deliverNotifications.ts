@@ -10,7 +10,7 @@ import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend, Push } from './Backend';
 import type { TimeDuty } from './Duty';
-import { mailTo } from './mailTo';
+import { inOneLine, mailTo } from './mailTo';
 
 type Notification = Plain<ScheduledNotificationRecord>;
 
@@ -109,7 +109,7 @@ function mail(backend: Backend, uid: string, user: Plain<UserRecord>, { title, b
     { uid },
     {
       subject: title,
-      text: [`Hi ${firstName(user.username, /[\s@]/)},`, title, body].filter(Boolean).join('\n\n'),
+      text: [`Hi ${firstName(inOneLine(user.username))},`, title, body].filter(Boolean).join('\n\n'),
       links: [
         { label: 'Open Velmo', url: backend.appUrl },
         { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },
