@@ -15,6 +15,8 @@ interface Ending {
   feedback?: string;
 }
 
+/** A topic comes before a wish for help, as a call to action too. */
+const TASKS = ['askReflectionTopic', 'askHelp', 'askFeedback'] as const;
 const SHORTEST_CALL_TO_ACTION = 31;
 
 /** The one deed that ends a session: dialogue, person and the start of the analysis in one batch. */
@@ -24,16 +26,19 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
   const isComplete = by === 'agent';
   // What the coach has not replied to may be a cry for help, which belongs on no list.
   const heard = isComplete ? said : said.slice(0, said.findLastIndex(({ isCoach }) => isCoach) + 1);
-  const tasks = taskAnswers(heard);
+  const answers = taskAnswers(heard);
+  // What an earlier end has filed stays as it is: staff may have closed the task, and the person have a newer aim.
+  const news = TASKS.filter((task) => answers[task] !== (dialogue[task] ?? ''));
   const end: DialoguePostprocessRecord = {
-    ...tasks,
+    ...answers,
+    openTask: news.length > 0 ? Object.values(answers).some(Boolean) : undefined,
     phase: isComplete ? 'session_ended' : 'session_ended_earlier',
     dialogueEnded: true,
     xpEnd: experienceOf(user),
     dialogueStats: isComplete ? dialogueStats(said) : undefined,
   };
-  const callToAction = [tasks.askReflectionTopic, tasks.askHelp].find(
-    ({ length }) => length >= SHORTEST_CALL_TO_ACTION,
+  const callToAction = news.find(
+    (task) => task !== 'askFeedback' && answers[task].length >= SHORTEST_CALL_TO_ACTION,
   );
 
   writes.update(gateway.dialogue(dialogue.id), { ...end, feedback: feedback || undefined });
@@ -42,7 +47,7 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
     firstSessionDone: true,
     dialogueStatus: 'ended',
     [`${dialogue.dialogueType === 'priming' ? 'priming' : 'reflection'}SessionFinishedAt`]: serverTimestamp(),
-    ctaText: isComplete ? callToAction : undefined,
+    ctaText: isComplete && callToAction ? answers[callToAction] : undefined,
   });
 
   // The listener will say the same in a moment; until then a second tap must find the session ended.

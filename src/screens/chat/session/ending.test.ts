@@ -46,6 +46,24 @@ test("the agent's end is stored with the tasks, the counters and its last words"
   await expect.poll(told).toContain('priming /request_reset');
 });
 
+test.each([
+  ['skip', false],
+  ['Fine', true],
+])('after "%s", a later end of the same dialogue opens its task: %s', async (answer, openTask) => {
+  const wish = 'Help me to say no to late meetings';
+  const chat = await open({
+    user: { ctaText: 'Walk at noon' },
+    dialogue: { phase: 'running', openTask: false, askHelp: wish },
+    messages: [coach('Need help?', 'utter_ask_help'), person(wish), coach('Feedback?', 'utter_ask_feedback')],
+    script: { priming: [says('Goodbye.', { event: 'session_ended' })] },
+  });
+  await hear(chat, 'Feedback?');
+  await sendAnswer(chat, answer);
+  await expect.poll(ending).toMatchObject({ askHelp: wish });
+  expect(await cloud.document('dialogues/d1')).toMatchObject({ openTask, askHelp: wish });
+  expect(await cloud.document('users/ulla')).toMatchObject({ ctaText: 'Walk at noon' });
+});
+
 test('an early end shows at once, also offline, and happens once', async () => {
   const chat = await open({ ...RUNNING, dialogue: { phase: 'running', feedback: 'Kept' } });
   await hear(chat, 'What comes first today?');

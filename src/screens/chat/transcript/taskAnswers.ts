@@ -10,12 +10,12 @@ const TASKS = [
 
 /** The newest answers to the questions that the dialogue keeps. Read from the messages, they outlast a reload. */
 export function taskAnswers(messages: readonly ChatMessage[]) {
-  const answers = { openTask: false, askHelp: '', askReflectionTopic: '', askFeedback: '' };
+  const answers = { askHelp: '', askReflectionTopic: '', askFeedback: '' };
   for (const [index, message] of messages.entries()) {
     const answer = message.text.at(-1) ?? '';
     if (message.isCoach || isControlWord(answer) || !mayBeQuoted(messages, message)) continue;
     const task = TASKS.find(([, question]) => hasClass(messages[index - 1], question));
-    if (task) Object.assign(answers, { openTask: true, [task[0]]: answer });
+    if (task) answers[task[0]] = answer;
   }
   return answers;
 }

@@ -32,12 +32,12 @@ test('answers count by their length, once the coach has asked twice', () => {
 
 test('a skipped task stays empty, and so does it for a later answer', () => {
   const messages = [coach('Help?', 'utter_ask_help'), person('skip'), person('With everything')];
-  expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
+  expect(taskAnswers(messages)).toMatchObject({ askHelp: '' });
 });
 
 test.each(['utter_inform_crisis', 'utter_inform_care'])('what %s answers is no task for staff', (reply) => {
   const messages = [coach('Help?', 'utter_ask_help'), person('I can not go on'), coach('Now?', reply)];
-  expect(taskAnswers(messages)).toMatchObject({ openTask: false, askHelp: '' });
+  expect(taskAnswers(messages)).toMatchObject({ askHelp: '' });
 });
 
 test.each([
