@@ -148,6 +148,17 @@ test('rich text is disarmed, stays as it is until it is edited, and keeps its fo
   });
 });
 
+test('every editor in which nothing was changed closes at once', async ({ page }) => {
+  const pencils = page.getByRole('button', { name: /^Edit\/Change / });
+  await expect(pencils.first()).toBeVisible();
+  for (const pencil of await pencils.all()) {
+    await pencil.click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+});
+
 test('a click beside a rich text, Escape and a reload drop nothing that has been written', async ({
   page,
   cloud,

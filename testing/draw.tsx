@@ -69,6 +69,12 @@ export function press(name: string): void {
   flushSync(() => button.click());
 }
 
+/** Presses Escape in the uppermost dialog. */
+export function pressEscape(): void {
+  const dialog = [...document.querySelectorAll('[role=dialog]')].at(-1);
+  flushSync(() => dialog?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })));
+}
+
 /** Fills a field, as a keyboard would. */
 export function typeInto(field: HTMLInputElement | HTMLTextAreaElement | null | undefined, text: string) {
   if (!field) throw new Error('There is no such field');

@@ -1,15 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-/** While `mayLose` holds, the browser asks before it closes or reloads the page. */
-export function useAskBeforeUnload(mayLose: boolean): void {
+/** The browser asks before it closes or reloads the page, if something would be lost by then. */
+export function useAskBeforeUnload(open: boolean, mayLose: () => boolean): void {
+  const losesWork = useEffectEvent(mayLose);
   useEffect(() => {
-    if (!mayLose) return;
+    if (!open) return;
     const ask = (event: BeforeUnloadEvent) => {
+      if (!losesWork()) return;
       event.preventDefault();
       // Chromium before version 119 asks only by this.
       event.returnValue = true;
     };
     addEventListener('beforeunload', ask);
     return () => removeEventListener('beforeunload', ask);
-  }, [mayLose]);
+  }, [open]);
 }

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { draw, pageText, press, typeInto } from '@testing/draw';
+import { draw, pageText, press, pressEscape, typeInto } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { flushSync } from 'react-dom';
 import { expect, test, vi } from 'vitest';
@@ -185,6 +185,20 @@ test('a failed check stops no other field, keeps the dialog, and is gone at the 
   press('Cancel');
   press('Edit/Change Colours');
   expect(pageText()).not.toContain('Invalid color input');
+});
+
+test.each<[CardTable<AnyRecord>[number], string]>([
+  [{ editor: 'text', title: 'Card', params: ['title'] }, 'Old'],
+  [{ editor: 'list', title: 'Card', params: ['explanation'] }, ''],
+])('Escape closes a dialog only while nothing is changed in it: %j', async (card, stored) => {
+  await host([card]);
+  press('Edit/Change Card');
+  type(0, 'A long thought');
+  pressEscape();
+  expect(pageText()).toContain('not saved yet');
+  type(0, stored);
+  pressEscape();
+  await expect.poll(isOpen).toBe(false);
 });
 
 test('a draft does not follow the host to another record', async () => {

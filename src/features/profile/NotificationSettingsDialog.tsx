@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 
@@ -8,9 +9,15 @@ const Form = lazyComponent(
 
 /** The reminder settings, for screens other than the profile. It closes once they are saved. */
 export function NotificationSettingsDialog({ open, onClose }: { open: boolean; onClose(): void }) {
+  const [isSaving, setSaving] = useState(false);
   return (
-    <SideDialog title="Notification Settings" closeLabel="Cancel" open={open} onClose={onClose}>
-      <Form onSaved={onClose} />
+    <SideDialog
+      title="Notification Settings"
+      closeLabel={isSaving ? 'Close' : 'Cancel'}
+      open={open}
+      onClose={onClose}
+    >
+      <Form onSaving={setSaving} onSaved={onClose} />
     </SideDialog>
   );
 }

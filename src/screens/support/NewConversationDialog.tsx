@@ -46,7 +46,7 @@ export function NewConversationDialog({ inbox: { groupId }, client, open, onClos
       open={open}
       onClose={onClose}
       title="Add personal conversation"
-      closeLabel="Cancel"
+      closeLabel={busy ? 'Close' : 'Cancel'}
       busy={busy}
       actions={
         <>

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
-import { draw, pageText, press } from '@testing/draw';
+import { draw, pageText, press, pressEscape, typeInto } from '@testing/draw';
 import { expect, test, vi } from 'vitest';
 import { EditDialog } from './EditDialog';
 
-test('takes no text while it saves, stays after a failure, and closes once the text is stored', async () => {
+test('drops no text at a slip, takes none while it saves, stays after a failure, and closes once it is stored', async () => {
   const onClose = vi.fn();
   const saves: { resolve(value?: unknown): void; reject(error: Error): void }[] = [];
   const onSave = () => new Promise((resolve, reject) => saves.push({ resolve, reject }));
@@ -12,14 +12,20 @@ test('takes no text while it saves, stays after a failure, and closes once the t
       <input />
     </EditDialog>,
   );
+  typeInto(document.querySelector('input'), 'Ada');
+  pressEscape();
+  expect(pageText()).toContain('not saved yet');
+
   const takesText = () => !document.querySelector('input')?.closest('[inert]');
   expect(takesText()).toBe(true);
   press('Save');
   await expect.poll(takesText).toBe(false);
+  expect(pageText()).toContain('CloseSave');
 
   saves[0]?.reject(new Error('Not today.'));
   await expect.poll(pageText).toContain('Not today.');
   expect(takesText()).toBe(true);
+  expect(pageText()).toContain('CancelSave');
   expect(onClose).not.toHaveBeenCalled();
 
   press('Save');

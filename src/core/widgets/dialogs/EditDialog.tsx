@@ -1,9 +1,10 @@
 import Button from '@mui/material/Button';
 import type { DialogProps } from '@mui/material/Dialog';
 import Stack from '@mui/material/Stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '../status/SaveStatus';
+import { CancelButton } from './CancelButton';
 import { SmallDialog } from './SmallDialog';
 
 interface Props {
@@ -36,15 +37,17 @@ export function EditDialog({
   children,
 }: Props) {
   const { state, busy, save, reset } = useSave();
+  const [isTyped, setTyped] = useState(false);
 
   function close() {
     if (!busy) reset();
+    setTyped(false);
     onClose();
   }
 
   async function submit() {
     // The second tap of a double tap may reach the dialog while it fades.
-    if (open && maySave && (await save(onSave))) onClose();
+    if (open && maySave && (await save(onSave))) close();
   }
 
   return (
@@ -53,14 +56,13 @@ export function EditDialog({
       title={title}
       maxWidth={maxWidth}
       busy={busy}
+      holdsWork={() => isTyped}
       onClose={close}
       onSubmit={submit}
       status={<SaveStatus state={state} savingText={savingText} />}
       actions={
         <>
-          <Button variant="outlined" onClick={close}>
-            Cancel
-          </Button>
+          <CancelButton busy={busy} onClick={close} />
           <Button
             type="submit"
             variant="contained"
@@ -73,7 +75,9 @@ export function EditDialog({
         </>
       }
     >
-      <Stack sx={{ gap: 2, paddingTop: 1 }}>{children}</Stack>
+      <Stack onInput={() => setTyped(true)} sx={{ gap: 2, paddingTop: 1 }}>
+        {children}
+      </Stack>
     </SmallDialog>
   );
 }

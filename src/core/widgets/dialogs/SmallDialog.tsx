@@ -24,8 +24,8 @@ interface Props {
   onSubmit?: () => void;
   /** What is in the dialog is being saved, and takes no input. */
   busy?: boolean;
-  /** It holds long work, which only its buttons may drop: others, such as Escape or a reload, just say so or ask. */
-  holdsWork?: boolean;
+  /** Whether it holds unsaved work. Only its buttons may drop that: others, such as Escape or a reload, say so or ask. */
+  holdsWork?(): boolean;
   maxWidth?: DialogProps['maxWidth'];
   children?: ReactNode;
 }
@@ -46,10 +46,10 @@ export function SmallDialog({
 }: Props) {
   const [isWarned, setWarned] = useState(false);
   // While it is being saved, nothing is lost.
-  const mayLose = holdsWork && !busy;
-  const slipAway = () => (mayLose ? setWarned(true) : onClose());
+  const mayLose = () => !busy && Boolean(holdsWork?.());
+  const slipAway = () => (mayLose() ? setWarned(true) : onClose());
   useCloseOnBack(open, slipAway);
-  useAskBeforeUnload(Boolean(open && mayLose));
+  useAskBeforeUnload(open, mayLose);
 
   function submit(event: SyntheticEvent) {
     event.preventDefault();
@@ -71,9 +71,9 @@ export function SmallDialog({
       {(status || isWarned) && (
         <Box sx={{ paddingInline: 3 }}>
           {status}
-          {isWarned && mayLose && (
+          {isWarned && mayLose() && (
             <Typography role="alert" sx={{ color: 'errorText' }}>
-              Your changes are not saved yet. Please choose "Save", or "Cancel" to drop them.
+              Your changes are not saved yet. "Cancel" closes without saving them.
             </Typography>
           )}
         </Box>

@@ -47,8 +47,6 @@ export interface Member<Draft> {
   dialogStart?: ReactNode;
   /** By default a message disables "Save". */
   maySave?(dialog: OpenDialog<Draft>): boolean;
-  /** Whether the drafts hold long work, which no slip may drop. */
-  holdsWork?(dialog: OpenDialog<Draft>): boolean;
   /** Arranges the dialog's buttons. A button of type "submit" saves. */
   actions?(buttons: { cancel: ReactNode; save: ReactNode }, dialog: OpenDialog<Draft>): ReactNode;
 }

@@ -15,6 +15,7 @@ import { messageOf } from '@/core/data/errors/messageOf';
 import { showNotice } from '@/core/data/notice';
 import { isSame, valueAt } from '@/core/data/storedValues';
 import { useSave } from '@/core/data/useSave';
+import { CancelButton } from '@/core/widgets/dialogs/CancelButton';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import type { Field, Member, OpenField } from './Member';
@@ -65,11 +66,16 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
     };
   }
 
-  function decide({ name, value, draft }: OpenField<Draft>) {
+  const isUntouched = ({ name, value, draft }: OpenField<Draft>) => isSame(draft, member.open(value, name));
+
+  function decide(field: OpenField<Draft>) {
+    const { name, value, draft } = field;
     // Some members write an untouched draft too, such as a first value. That must not replace what somebody has set since.
-    const isSetSince = !isSame(valueAt(card.content, name), value) && isSame(draft, member.open(value, name));
+    const isSetSince = !isSame(valueAt(card.content, name), value) && isUntouched(field);
     return isSetSince ? SKIP : member.decide(value, draft, name);
   }
+
+  const holdsWork = () => fields.some((field) => !isUntouched(field) && decide(field).kind !== 'skip');
 
   /** A refused field stops no other. All writes start at once: without a connection the first would never end. */
   async function walk() {
@@ -100,11 +106,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
   const dialog = { fields, message, busy, close: onClose };
   const maySave = member.maySave?.(dialog) ?? !message;
   const buttons = {
-    cancel: (
-      <Button variant="outlined" onClick={onClose}>
-        Cancel
-      </Button>
-    ),
+    cancel: <CancelButton busy={busy} onClick={onClose} />,
     save: (
       <Button type="submit" variant="contained" loading={busy} disabled={!maySave}>
         Save
@@ -118,7 +120,7 @@ export function SettingDialog<Draft>({ card, member, fields: stored, onClose }: 
       maxWidth="sm"
       busy={busy}
       title={member.dialogTitle ?? 'Change Setting'}
-      holdsWork={member.holdsWork?.(dialog)}
+      holdsWork={holdsWork}
       onClose={onClose}
       onSubmit={() => maySave && save(walk)}
       status={

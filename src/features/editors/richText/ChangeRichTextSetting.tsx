@@ -5,6 +5,7 @@ import Typography from '@mui/material/Typography';
 import { useMemo } from 'react';
 import { cutText } from '@/core/data/cutText';
 import { inWriting } from '@/core/data/storedValues';
+import { CancelButton } from '@/core/widgets/dialogs/CancelButton';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { SafeHtml } from '@/core/widgets/text/SafeHtml';
@@ -42,8 +43,6 @@ export const ChangeRichTextSetting = settingEditor<Props, RichDraft>(
       <RichTextInput field={field} dialog={dialog} variants={props.contentVariants} />
     ),
     maySave: () => true,
-    holdsWork: ({ fields }) =>
-      fields.some(({ draft, value }) => isEdited(draft) && newestText(draft) !== inWriting(value)),
     actions: ({ cancel, save }, dialog) => (
       <>
         {cancel}
@@ -127,9 +126,7 @@ function RichTextInput({ field, dialog, variants = [] }: InputProps) {
         </Box>
       )}
       <Box sx={{ display: { xs: 'none', sm: 'flex' }, justifyContent: 'end', gap: 1 }}>
-        <Button variant="outlined" onClick={dialog.close}>
-          Cancel
-        </Button>
+        <CancelButton busy={dialog.busy} onClick={dialog.close} />
         <TakeOverButton dialog={dialog} />
         <Button
           type="submit"

@@ -49,8 +49,14 @@ interface RowsProps {
   edit(changes: Partial<ReminderSettings>): void;
 }
 
+interface Props {
+  /** Hears when a save begins, and when it is over. */
+  onSaving?(isSaving: boolean): void;
+  onSaved?(): void;
+}
+
 /** How and when the person is reminded of the two chats. What has not been touched follows the live record. */
-export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
+export function NotificationSettingsForm({ onSaving, onSaved }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const insight = useDocument(gateway.insight(user.uid));
@@ -69,7 +75,10 @@ export function NotificationSettingsForm({ onSaved }: { onSaved?(): void }) {
   }
 
   async function submit() {
-    if (!(await save(() => saveReminders(gateway, user.uid, settingsToStore(user, edits, usual))))) return;
+    onSaving?.(true);
+    const isSaved = await save(() => saveReminders(gateway, user.uid, settingsToStore(user, edits, usual)));
+    onSaving?.(false);
+    if (!isSaved) return;
     setEdits((latest) => (latest === edits ? {} : latest));
     onSaved?.();
   }

@@ -5,6 +5,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { countsAsFilled } from '@/core/data/storedText';
+import { CancelButton } from '@/core/widgets/dialogs/CancelButton';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
@@ -44,7 +45,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
       open
       maxWidth="md"
       busy={openList.isSaving}
-      holdsWork={openList.hasEdits}
+      holdsWork={() => openList.hasEdits}
       onClose={onClose}
       title={
         countsAsFilled(intent?.sentiment) ? (
@@ -91,9 +92,7 @@ export function ExamplesDialog({ mayWrite, check, ...host }: Props): ReactNode {
               Move
             </Button>
           )}
-          <Button variant="outlined" onClick={onClose}>
-            Cancel
-          </Button>
+          <CancelButton busy={openList.isSaving} onClick={onClose} />
           {mayWrite && (
             <Button variant="contained" disabled={!openList.canSave} onClick={oncePerTap(openList.save)}>
               Save

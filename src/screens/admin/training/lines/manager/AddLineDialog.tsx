@@ -4,6 +4,7 @@ import TextField from '@mui/material/TextField';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { CancelButton } from '@/core/widgets/dialogs/CancelButton';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { isSecondClick } from '@/core/widgets/isSecondClick';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
@@ -24,6 +25,7 @@ export function AddLineDialog({ scope, classes, onClose }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const [text, setText] = useState('');
+  const [stored, setStored] = useState('');
   const [author, setAuthor] = useState(authorName(user));
   const [utteranceClass, setClass] = useState('utter_ask_quiz');
   const { run, busy, statusLine } = useDeed();
@@ -33,6 +35,7 @@ export function AddLineDialog({ scope, classes, onClose }: Props) {
       throw new Error('All three values have to be defined to add a class');
     }
     await addLines(gateway, [typedLine(utteranceClass.trim(), text, author, scope)]);
+    setStored(text);
     return addedText(utteranceClass.trim());
   }
 
@@ -41,15 +44,14 @@ export function AddLineDialog({ scope, classes, onClose }: Props) {
       open
       maxWidth="sm"
       busy={busy}
+      holdsWork={() => text !== stored}
       title="Add a new item"
       onClose={onClose}
       onSubmit={() => run(store)}
       status={statusLine}
       actions={
         <>
-          <Button variant="outlined" onClick={onClose}>
-            Cancel
-          </Button>
+          <CancelButton busy={busy} onClick={onClose} />
           <Button
             type="submit"
             variant="contained"
