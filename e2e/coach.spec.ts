@@ -103,7 +103,7 @@ test("a coach reads a client's answers, responds, and lets him go", async ({ pag
   await expect(review.getByText('The feedback for Ben.')).toBeVisible();
   await review.getByLabel('Add Comment').fill('Start with Ben.');
   await button(page, 'Send message').click();
-  await expect(review.getByRole('img', { name: 'Sent' })).toBeVisible();
+  await expect(review.getByRole('img', { name: 'Saved' })).toBeVisible();
   await button(page, 'Close').click();
 
   await button(page, 'Team Stats').click();

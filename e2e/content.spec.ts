@@ -226,7 +226,10 @@ test('a damaged article shows what is left of it', async ({ page, cloud }) => {
   });
   await openLibrary(page, maya);
   await findAndOpen(page, 'fear', 'A Ladder of Small Dares');
-  await expect(dialog(page).getByText(/^The one \w+ left$/)).toHaveText([/idea/, /question/, /link/, /idea/]);
+  const leftovers = dialog(page).getByText(/^The one \w+ left$/);
+  await expect(leftovers).toHaveText([/idea/, /link/, /idea/]);
+  await inDialog(page, 'Read more').click();
+  await expect(leftovers).toHaveText([/idea/, /question/, /link/, /idea/]);
 });
 
 test('a long feed reads one more page when its end comes into view', async ({ page, cloud }) => {

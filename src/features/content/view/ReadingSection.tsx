@@ -19,6 +19,7 @@ interface Props {
   isOpen: boolean;
   onExpand(): void;
   messageSubmit?: (text: string) => void;
+  /** Come with the whole text. Below the edge of a folded one, Tab would lead into fields that nobody sees. */
   questions: ReactNode;
 }
 
@@ -57,7 +58,7 @@ export function ReadingSection({ item, textRef, isRead, isOpen, onExpand, messag
           </Typography>
           <Box sx={isOpen ? undefined : COLLAPSED}>
             <SafeHtml html={item.text} sx={TEXT} />
-            {questions}
+            {isOpen && questions}
           </Box>
           {isOpen ? (
             <Source item={item} />

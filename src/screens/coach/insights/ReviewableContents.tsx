@@ -1,4 +1,4 @@
-import SentIcon from '@mui/icons-material/Check';
+import SavedIcon from '@mui/icons-material/Check';
 import WriteIcon from '@mui/icons-material/Edit';
 import SendIcon from '@mui/icons-material/Send';
 import Box from '@mui/material/Box';
@@ -30,7 +30,7 @@ import { Heading, Help, Strong } from '../texts';
 
 interface Response {
   text: string;
-  isSent?: boolean;
+  isSaved?: boolean;
   /** The stored response as the coach knows it. Another coach of the client may have changed it since. */
   known: string;
 }
@@ -139,11 +139,11 @@ function ResponseField({ reference, stored, responses }: FieldProps) {
     setOvertaken(known !== stored);
     if (known !== stored) return keep({ text, known: stored });
     if (await save(() => merge(reference, { coachResponse: text })))
-      keep({ text, isSent: true, known: text });
+      keep({ text, isSaved: true, known: text });
   }
 
-  const end = typed?.isSent ? (
-    <SentIcon titleAccess="Sent" sx={{ margin: 1, color: 'themeGold' }} />
+  const end = typed?.isSaved ? (
+    <SavedIcon titleAccess="Saved" sx={{ margin: 1, color: 'themeGold' }} />
   ) : typed && typed.text.length > 2 ? (
     <IconButton aria-label="Send message" loading={busy} onClick={() => send(typed)}>
       <SendIcon />
@@ -167,7 +167,7 @@ function ResponseField({ reference, stored, responses }: FieldProps) {
       />
       {isOvertaken && (
         <Typography role="alert">
-          Not sent yet: another coach has answered in the meantime: <b>{stored}</b>
+          Not saved yet: another coach has answered in the meantime: <b>{stored}</b>
           <br />
           Send again to replace it with yours.
         </Typography>

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
+import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useCatalogue } from '@/core/data/catalogue/useCatalogue';
 import { tellRefusal } from '@/core/data/errors/tellRefusal';
@@ -84,6 +85,10 @@ export function ContentManager() {
             >
               Update A.I.
             </Button>
+            <Typography role="status" variant="body2" color="textSecondary">
+              {runningRows.includes(key) &&
+                'It takes up an article every 20 seconds. Please keep this page open until the last one.'}
+            </Typography>
           </Box>
         )}
       </>

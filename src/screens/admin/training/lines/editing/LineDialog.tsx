@@ -65,6 +65,11 @@ export function LineDialog({ open, onClose, lineRef, title, children }: Props) {
   );
 }
 
+const RELEASE = {
+  question: 'Really remove the line?',
+  warning: 'Its text and all its settings are lost for good.',
+};
+
 /** Under the status: why a line cannot be changed, or else the way to release it, and its score. */
 export function LineStanding({ line, releaseLabel }: { line: Line; releaseLabel?: string }) {
   const user = useSessionUser();
@@ -79,7 +84,7 @@ export function LineStanding({ line, releaseLabel }: { line: Line; releaseLabel?
         line.status === 'inactive' &&
         !line.vote && (
           <Box sx={{ textAlign: 'right' }}>
-            <DeedButton color="error" deed={() => releaseLine(line)}>
+            <DeedButton color="error" asks={RELEASE} deed={() => releaseLine(line)}>
               {releaseLabel}
             </DeedButton>
           </Box>
