@@ -74,6 +74,7 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await article(page, title).getByRole('button', { name: 'Comment', exact: true }).click();
   await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeAttached();
   await expect(dialog(page).getByRole('textbox', { name: "Share what's on your mind" })).toBeInViewport();
+  await inDialog(page, 'Read more').click();
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
 });
 
