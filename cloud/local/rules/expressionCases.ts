@@ -81,6 +81,13 @@ export const EXPRESSION_CASES: [expression: string, expected: Truth][] = [
   ['[1].toSet() is set', 'false'],
   ['first([1], 0).hasAny([1].toSet())', 'error'],
   ["{'b': 1, 'a': 2}.keys() == ['a', 'b'] && 'a' in {'a': 0}", 'true'],
+  ["{'b': true, 'a': null}.values().concat([1, 'x']).join('#').size() == 'true#null#1#x'.size()", 'true'],
+  ["[{'a': 1}].join('#').size() > 0", 'error'],
+  ["[['a']].join('#').size() > 0", 'error'],
+  [
+    "[request.time].join('#').size() > 0 || [request.time].removeAll([request.time]).join('').size() == 1",
+    'error',
+  ],
   [
     "{'a': 1, 'b': 2, 'c': 3}.diff({'b': 2.0, 'c': 4, 'd': 5}).affectedKeys() == ['a', 'c', 'd'].toSet()",
     'true',
