@@ -60,9 +60,14 @@ test('a record counts once, however often it is written, and its deletion takes 
   await expect.poll(() => documents.get('users/ana')).toEqual({ engagementCounter: 2 });
 });
 
-test('a missing user record stays missing', async () => {
-  const documents = await cloudWith({});
-  documents.commit([act('a', { points: 2 })]);
-  await expect.poll(() => documents.get('insights/ana')).toBeDefined();
-  expect(documents.get('users/ana')).toBeUndefined();
+test('points that arrive after the deletion of the account bring nothing back', async () => {
+  const closed = { username: 'DELETED ACCOUNT', email: 'DELETED ACCOUNT' };
+  const documents = await cloudWith({ 'users/ana': closed, 'users/ben': {} });
+  documents.commit([act('a', { points: 2 }), act('b', { points: 2, userId: 'gone' })]);
+  documents.commit([act('c', { points: 2, userId: 'ben' })]);
+  await expect.poll(() => documents.get('insights/ben')).toBeDefined();
+  const left = ['users/ana', 'insights/ana', 'users/gone', 'insights/gone'].map((path) =>
+    documents.get(path),
+  );
+  expect(left).toEqual([closed, undefined, undefined, undefined]);
 });

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { stripValueVariant } from '@/core/data/catalogue/lookups';
 import type { Engagements, InsightRecord } from '@/core/data/records/insight';
 import type { UserRecord } from '@/core/data/records/user';
+import { isClosed } from '@/core/data/user/names';
 import type { WriteDuty } from './Duty';
 
 const Act = v.object({
@@ -28,8 +29,8 @@ export const addExperience: WriteDuty = {
 
     const userPath = `users/${act.userId}`;
     const user = backend.get<UserRecord>(userPath);
-    if (user)
-      backend.update(userPath, { engagementCounter: (Number(user.engagementCounter) || 0) + act.points });
+    if (!user || isClosed(user)) return;
+    backend.update(userPath, { engagementCounter: (Number(user.engagementCounter) || 0) + act.points });
 
     const insightPath = `insights/${act.userId}`;
     const engagements = backend.get<InsightRecord>(insightPath)?.engagements ?? {};

@@ -1,5 +1,6 @@
 import { type CommentRecord, isShownComment } from '@/core/data/records/contentEngagement';
 import type { InAppMessage, UserRecord } from '@/core/data/records/user';
+import { isClosed } from '@/core/data/user/names';
 import type { Backend } from './Backend';
 import type { Step, WriteDuty } from './Duty';
 
@@ -36,7 +37,7 @@ const MOST_ANNOUNCED = 100;
 
 function addUnread(backend: Backend, uid: string, group: InAppMessage['group'], contentId: string) {
   const user = backend.get<UserRecord>(`users/${uid}`);
-  if (!user) return;
+  if (!user || isClosed(user)) return;
   const unread = Array.isArray(user.newMessages) ? user.newMessages : [];
   if (unread.some((entry) => entry?.group === group && entry?.contentId === contentId)) return;
   const outdated = unread.filter((entry) => entry?.group).slice(0, 1 - MOST_ANNOUNCED);

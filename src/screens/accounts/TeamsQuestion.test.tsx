@@ -2,6 +2,7 @@
 import { drawAs, pageText, press } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
+import { CoachCodeSettings } from './codes/CoachCodeSettings';
 import { TeamsQuestion } from './TeamsQuestion';
 
 const cloud = testCloud();
@@ -15,12 +16,35 @@ test('teams and brands are named by their titles, and whoever stays goes on shar
   drawAs(await cloud.person('ana', { ...hers, teamsUnconfirmed: true }), <TeamsQuestion />);
   await expect
     .poll(pageText)
-    .toContain('These teams can see your profile and goals: Lena Leads (#LENALEADS)They can also read');
+    .toContain(
+      'These teams can see your profile and goals: Lena Leads (#LENALEADS)If you stay, they can also read',
+    );
   expect(pageText()).toContain('These brands choose what you are offered: #NORTHERN');
   press('Stay');
 
   await expect.poll(() => cloud.document('users/ana')).not.toHaveProperty('teamsUnconfirmed');
   expect(await cloud.document('users/ana')).toMatchObject(hers);
+});
+
+test('who has put the question off shares nothing, and is asked again when she wants to', async () => {
+  const hers = { groups: ['#HERS'], coachAccess: true, teamsUnconfirmed: true };
+  drawAs(
+    await cloud.person('ana', hers),
+    <>
+      <CoachCodeSettings />
+      <TeamsQuestion />
+    </>,
+  );
+  const sharing = () => document.querySelector<HTMLInputElement>('[role=switch]');
+  document
+    .querySelector('[role=dialog]')
+    ?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  await expect.poll(pageText).not.toContain('Do you want to stay?');
+  expect(sharing()?.checked).toBe(false);
+  expect(pageText()).not.toContain('Can read your chats');
+
+  sharing()?.click();
+  await expect.poll(pageText).toContain('If you stay, they can also read your AI chats.');
 });
 
 test('whoever leaves is out of all her teams at once, and keeps a code that is none', async () => {

@@ -1,7 +1,8 @@
 import Button from '@mui/material/Button';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
+import { useStore } from 'zustand';
 import { deleteField, update } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
@@ -13,6 +14,7 @@ import { useSave } from '@/core/data/useSave';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { disown } from './codes/disown';
+import { teamsQuestionPutOff } from './codes/shareChats';
 
 /**
  * Asked once, where somebody else may have used the account before its owner. Who puts it off is asked again at the next
@@ -22,7 +24,7 @@ export function TeamsQuestion() {
   const gateway = useGateway();
   const { user } = useSession();
   const { state, busy, save } = useSave();
-  const [isPutOff, setPutOff] = useState(false);
+  const isPutOff = useStore(teamsQuestionPutOff);
   const codes = user?.teamsUnconfirmed ? codesOfOthers(user) : [];
   if (!user || codes.length === 0 || isPutOff) return null;
 
@@ -33,7 +35,7 @@ export function TeamsQuestion() {
       open
       title="Your Teams and Brands"
       busy={busy}
-      onClose={() => setPutOff(true)}
+      onClose={() => teamsQuestionPutOff.setState(true, true)}
       status={<SaveStatus state={state} />}
       actions={
         <>
@@ -57,7 +59,9 @@ export function TeamsQuestion() {
     >
       <Stack sx={{ gap: 1.5 }}>
         <Names of={teams} intro="These teams can see your profile and goals:" />
-        {teams.length > 0 && user.coachAccess && <Typography>They can also read your AI chats.</Typography>}
+        {teams.length > 0 && user.coachAccess && (
+          <Typography>If you stay, they can also read your AI chats.</Typography>
+        )}
         <Names of={brands} intro="These brands choose what you are offered:" />
         <Typography>Do you want to stay? If you leave, you may lose their programs.</Typography>
       </Stack>

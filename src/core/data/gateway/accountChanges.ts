@@ -66,7 +66,7 @@ export const doEmailChange = (gateway: FirebaseGateway, password: string, newEma
       if (codeOf(error) !== 'auth/operation-not-allowed') throw error;
       await verifyBeforeUpdateEmail(user, newEmail);
       return {
-        errorMessage: `We have sent a link to ${newEmail}. The change counts once you have opened it.`,
+        errorMessage: `We have sent a link to ${newEmail}. The change counts once you have opened it. If no mail comes, that address may already have an account.`,
         awaitsConfirmation: true,
       };
     }

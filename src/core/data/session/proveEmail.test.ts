@@ -68,22 +68,28 @@ test.each([
   expect(currentAccount(stranger)).toBeUndefined();
 });
 
-test('she is asked also where he had proven an address of his own, and then linked hers', async () => {
-  const stranger = cloud.gateway();
-  const token = JSON.stringify({ sub: 'g-2', email: 'his@example.com', email_verified: true });
-  const { account } = await doSignInWithCredential(stranger, createCredentialForGoogleAlternative(token));
-  const path = `users/${account.uid}`;
-  const emailProof = { email: 'his@example.com', provenAt: new Date() };
-  const linkedAccounts = { alexa: [{ skillId: 'his', status: 'LINKED' }] };
-  await cloud.put({ [path]: { roles: ['default'], groups: ['#HIS'], emailProof, linkedAccounts } });
-  const hers = EmailAuthProvider.credential(emailOf('una'), 'his password');
-  if (stranger.auth.currentUser) await linkWithCredential(stranger.auth.currentUser, hers);
+test.each([
+  ['', {}],
+  [' and passed it off as invited', { invited: true }],
+])(
+  'she is asked also where he had proven an address of his own%s, and then linked hers',
+  async (_, claim) => {
+    const stranger = cloud.gateway();
+    const token = JSON.stringify({ sub: 'g-2', email: 'his@example.com', email_verified: true });
+    const { account } = await doSignInWithCredential(stranger, createCredentialForGoogleAlternative(token));
+    const path = `users/${account.uid}`;
+    const emailProof = { email: 'his@example.com', provenAt: new Date(), ...claim };
+    const linkedAccounts = { alexa: [{ skillId: 'his', status: 'LINKED' }] };
+    await cloud.put({ [path]: { roles: ['default'], groups: ['#HIS'], emailProof, linkedAccounts } });
+    const hers = EmailAuthProvider.credential(emailOf('una'), 'his password');
+    if (stranger.auth.currentUser) await linkWithCredential(stranger.auth.currentUser, hers);
 
-  const owner = await comeByMail();
-  await proveEmail(owner, { ...(await cloud.document(path)), uid: account.uid } as SessionUser);
-  expect(await cloud.document(path)).toMatchObject({ groups: ['#HIS'], teamsUnconfirmed: true });
-  expect(await cloud.document(path)).not.toHaveProperty('linkedAccounts');
-});
+    const owner = await comeByMail();
+    await proveEmail(owner, { ...(await cloud.document(path)), uid: account.uid } as SessionUser);
+    expect(await cloud.document(path)).toMatchObject({ groups: ['#HIS'], teamsUnconfirmed: true });
+    expect(await cloud.document(path)).not.toHaveProperty('linkedAccounts');
+  },
+);
 
 test('she is asked about his team also when she comes by a mailed link, while his password goes on', async () => {
   await cloud.person('una', { groups: ['#HIS'] });

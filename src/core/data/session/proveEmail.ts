@@ -60,14 +60,15 @@ const INVITED_FOR_MS = 7 * 24 * 60 * 60 * 1000;
 /**
  * Anybody can open an account with the address of another, put his team, his brand and his phone into the record, and wait
  * until she comes: not by his password, but by a new one from a mail, or by a provider. Of a password that was changed in
- * the app, the record has heard. An account that was made by an invitation had nobody before her, but once its link has
- * expired she may come without ever having heard of the team.
+ * the app, the record has heard. An account that was made by an invitation of this address had nobody before her, but once
+ * its link has expired she may come without ever having heard of the team.
  */
 const mayBeAnothers = (
   { emailProof, passwordChangedAt }: UserRecord,
+  email: string,
   account: Awaited<ReturnType<typeof lookUpAccount>>,
 ) =>
-  emailProof?.invited
+  emailProof?.invited && emailProof.email === email
     ? (account.passwordChangedAt ?? now().getTime()) > (emailProof.provenAt?.toMillis() ?? 0) + INVITED_FOR_MS
     : !account.opensByPassword || account.passwordChangedAt !== passwordChangedAt;
 
@@ -96,7 +97,7 @@ async function noteProof(gateway: FirebaseGateway, user: SessionUser): Promise<v
       passwordChangedAt: account.passwordChangedAt,
       ...(record.anonymousSignup && { anonymousSignup: false }),
     };
-    if (!mayBeAnothers(record, account)) return step.update(reference, proven);
+    if (!mayBeAnothers(record, emailProof.email, account)) return step.update(reference, proven);
 
     const endsDialogue = await chatsWithTeam(step, gateway, record);
     const roomy = withoutLongestFields(stored);

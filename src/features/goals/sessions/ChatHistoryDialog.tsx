@@ -1,9 +1,9 @@
 import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import type { UserRecord } from '@/core/data/records/user';
 import { isAdmin } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { type Sharing, sharesChats } from '@/core/data/user/sharesChats';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { MessageFeedback } from '@/features/conversation/feedback/MessageFeedback';
 import { SessionResultsCard } from '@/features/results/SessionResultsCard';
@@ -14,7 +14,7 @@ interface Props {
   open: boolean;
   dialogue: Dialogue;
   /** Whose chat it is. */
-  user: Pick<UserRecord, 'coachAccess'>;
+  user: Sharing;
   isCoach?: boolean;
   onClose(): void;
 }
@@ -22,7 +22,7 @@ interface Props {
 /** One past chat: its results and, for whoever may read them, its messages. */
 export function ChatHistoryDialog({ open, dialogue, user, isCoach, onClose }: Props) {
   const viewer = useSessionUser();
-  const mayRead = !isCoach || user.coachAccess === true || isAdmin(viewer);
+  const mayRead = !isCoach || sharesChats(user) || isAdmin(viewer);
   const articles = dialogue.contentSelection?.map(
     ({ title = '', leadership_category = '' }) => `${title}\u00a0 - ${leadership_category}`,
   );

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { limit, orderBy, query, where } from '@/core/data/gateway/database';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useQuery } from '@/core/data/live/useQuery';
-import type { UserRecord } from '@/core/data/records/user';
+import type { Sharing } from '@/core/data/user/sharesChats';
 import { now } from '@/core/platform/clock';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
@@ -19,7 +19,7 @@ const ChatHistoryDialog = lazyDialog(() => import('./ChatHistoryDialog'), 'ChatH
 interface Props {
   /** Whose chats: the signed-in person, a client, or anybody for staff. */
   userId: string;
-  user: Pick<UserRecord, 'coachAccess'>;
+  user: Sharing;
   /** A coach looks at a client. */
   isCoach?: boolean;
 }

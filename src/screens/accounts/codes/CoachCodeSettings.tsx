@@ -12,11 +12,13 @@ import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { inBackground } from '@/core/data/inBackground';
 import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { sharesChats } from '@/core/data/user/sharesChats';
 import { foundedTeamsOf, isInTeam } from '@/core/data/user/teamsOf';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
 import { CoachCodeDialog } from './CoachCodeDialog';
-import { PUBLIC_PROGRAMS_CODE, shareChats } from './removeTeam';
+import { PUBLIC_PROGRAMS_CODE } from './removeTeam';
+import { shareChats } from './shareChats';
 
 /** The card on which a person adds a code, sees the teams, shares the chats with them, and leaves. */
 export function CoachCodeSettings() {
@@ -62,7 +64,7 @@ function Teams({ onLeave }: { onLeave(code: string): void }) {
       {foundedTeamsOf(user).map((code) => (
         <RemovalRow key={code} name={`Leave the team ${code}`} onClick={() => onLeave(code)}>
           <CheckIcon sx={{ color: 'successText' }} />
-          {user.coachAccess && (
+          {sharesChats(user) && (
             <VisibilityIcon titleAccess="Can read your chats" sx={{ color: 'errorText' }} />
           )}
           <b>{code}</b>
@@ -73,7 +75,7 @@ function Teams({ onLeave }: { onLeave(code: string): void }) {
         hint="You can provide full chat transparency to your coach or team leader."
       >
         <Switch
-          checked={Boolean(user.coachAccess)}
+          checked={sharesChats(user)}
           onChange={(_, isShared) =>
             inBackground(gateway, shareChats(gateway, user.uid, isShared), 'shareChats')
           }

@@ -52,7 +52,19 @@ describe('with the cloud', () => {
       code: '#NEW',
       roles: ['COACHEE', 'TEAM'],
       groups: ['#NEW'],
+      coachAccess: false,
     });
+  });
+
+  test.each([
+    ['was removed by her coach', [], false],
+    ['is only in a team without a coach', ['#VELMOFORCOACHES'], false],
+    ['shares them with another team', ['#HERS'], true],
+  ])('a new team reads the chats of whoever %s: %s, %s', async (_, groups, coachAccess) => {
+    const { gateway, user } = await cloud.person('una', { groups, coachAccess: true });
+    await cloud.put({ 'signupCodes/#NEW': extending });
+    await addCoachCode(gateway, user, '#NEW');
+    expect(await cloud.document('users/una')).toMatchObject({ groups: [...groups, '#B', '#A'], coachAccess });
   });
 
   test.each([

@@ -1,6 +1,6 @@
 import { PUBLIC_EDITION } from '@/core/data/catalogue/publicEdition';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { arrayUnion, deleteField, update } from '@/core/data/gateway/database';
+import { arrayUnion, deleteField } from '@/core/data/gateway/database';
 import type { Role, SessionUser, UserRecord } from '@/core/data/records/user';
 import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { teamsOf } from '@/core/data/user/teamsOf';
@@ -28,6 +28,3 @@ export const removeTeam = (gateway: FirebaseGateway, user: SessionUser, left: st
       coachAccess: false,
     };
   });
-
-export const shareChats = (gateway: FirebaseGateway, uid: string, coachAccess: boolean) =>
-  update(gateway.user(uid), { coachAccess });

@@ -296,6 +296,14 @@ describe('sign-up', () => {
     });
   });
 
+  test('shows a new team no chats that a known account has shared with an earlier one', async () => {
+    await cloud.person('ada', { groups: [], coachAccess: true });
+    await cloud.put({ 'signupCodes/#TEAM': { newUser: { groups: ['#TEAM'] } } });
+    const { entrance, record } = visitor();
+    await signUp(entrance, { ...ada, code: '#TEAM' });
+    expect(await record()).toMatchObject({ groups: ['#TEAM'], coachAccess: false });
+  });
+
   test('says that the record waits for the connection, and keeps the answers until it is stored', async () => {
     await accountOnly('una');
     const gateway = await cloud.signIn({ email: emailOf('una'), password: PASSWORD });

@@ -85,5 +85,5 @@ function installed(known: UserRecord, set: SocialOptions['installationSet']) {
   const bringsNews =
     !(added.programs ?? known.programs)?.every((program) => known.programs?.includes(program)) ||
     (added.programCode ?? known.programCode) !== known.programCode;
-  return { ...UpdateExistingUserSignUp(set), ...(bringsNews && added) };
+  return { ...UpdateExistingUserSignUp(known, set), ...(bringsNews && added) };
 }

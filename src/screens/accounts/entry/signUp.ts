@@ -96,9 +96,10 @@ async function signUpAgain(gateway: FirebaseGateway, application: Application, r
     },
   );
   entryProgress.setState({ problem: undefined, remark: AUTH_TEXTS.ERROR_MSG_ACCOUNT_EXISTS });
-  if (await readRecord(gateway, account, application.password)) {
+  const known = await readRecord(gateway, account, application.password);
+  if (known) {
     await updateKnownRecord(gateway, account.uid, {
-      ...UpdateExistingUserSignUp(record),
+      ...UpdateExistingUserSignUp(known, record),
       username: record.username,
     });
   } else {

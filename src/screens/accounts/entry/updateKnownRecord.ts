@@ -2,14 +2,16 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion, type Changes, update } from '@/core/data/gateway/database';
 import type { UserRecord } from '@/core/data/records/user';
 import { isCoach } from '@/core/data/session/roles';
+import { sharingAfterJoining } from '@/core/data/user/sharesChats';
 import { forgetWelcomeAnswers, readWelcomeAnswers } from '../welcomeAnswers';
 import { storeRecord } from './storeRecord';
 
 const united = (list?: string[]) => (list?.length ? arrayUnion(...list) : undefined);
 
 /** What a known account takes over from a sign-up: it gains teams, programs and a coach's roles, and loses nothing. */
-export function UpdateExistingUserSignUp(newUser: UserRecord): Changes<UserRecord> {
+export function UpdateExistingUserSignUp(known: UserRecord, newUser: UserRecord): Changes<UserRecord> {
   return {
+    ...sharingAfterJoining(known),
     groups: united(newUser.groups),
     programs: united(newUser.programs),
     roles: isCoach(newUser) ? united(newUser.roles) : undefined,

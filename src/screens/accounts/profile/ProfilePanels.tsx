@@ -11,6 +11,7 @@ import VisibilityIcon from '@mui/icons-material/Visibility';
 import { useLocation } from 'react-router';
 import { isTeamMember } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
+import { sharesChats } from '@/core/data/user/sharesChats';
 import { isInTeam } from '@/core/data/user/teamsOf';
 import { isCoachHost } from '@/core/platform/isCoachHost';
 import { isPushEnabled } from '@/core/platform/push/isPushEnabled';
@@ -82,7 +83,7 @@ function CoachCodeLabel() {
     <>
       Coach-Code & Assigned Teams
       {hasTeam && <TeamIcon titleAccess="You are in a team" sx={{ color: 'successText' }} />}
-      {hasTeam && user.coachAccess && (
+      {hasTeam && sharesChats(user) && (
         <VisibilityIcon titleAccess="Your coach can read your chats" sx={RED} />
       )}
     </>

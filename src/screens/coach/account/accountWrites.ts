@@ -6,6 +6,7 @@ import type { Person, Role, UserRecord } from '@/core/data/records/user';
 import { hasRole, isStaff } from '@/core/data/session/roles';
 import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { addOwner, removeOwner } from '@/core/data/user/owners';
+import { sharesChats, sharingAfterJoining } from '@/core/data/user/sharesChats';
 import { teamsOf } from '@/core/data/user/teamsOf';
 
 const rolesWith = ({ roles = [] }: UserRecord, added: Role, ...dropped: Role[]) => [
@@ -13,8 +14,8 @@ const rolesWith = ({ roles = [] }: UserRecord, added: Role, ...dropped: Role[]) 
   added,
 ];
 
-export const joinTeam = (gateway: FirebaseGateway, { uid }: Person, code: string) =>
-  update(gateway.user(uid), { groups: arrayUnion(code) });
+export const joinTeam = (gateway: FirebaseGateway, client: Person, code: string) =>
+  update(gateway.user(client.uid), { groups: arrayUnion(code), ...sharingAfterJoining(client) });
 
 /** A manager changes his own plan, so he is no COACHEE any more. */
 export function grantManagement(gateway: FirebaseGateway, client: Person, code: string) {
@@ -68,8 +69,7 @@ export async function demoteCoach(gateway: FirebaseGateway, writer: Person, clie
 
 /** Deleting reads the chats, so a coach needs the client's leave. */
 export const mayDelete = (writer: UserRecord, client: UserRecord) =>
-  !isStaff(client) &&
-  (hasRole(writer, 'ADMIN') || (hasRole(writer, 'COACHADMIN') && client.coachAccess === true));
+  !isStaff(client) && (hasRole(writer, 'ADMIN') || (hasRole(writer, 'COACHADMIN') && sharesChats(client)));
 
 /** The editions of which a writer can make this client a creator. */
 export function creatorPools(writer: UserRecord, client: UserRecord, ownBrands: string[]): string[] {
