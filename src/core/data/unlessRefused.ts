@@ -1,8 +1,8 @@
 import { isDenied, isGone } from './errors/codeOf';
 import { reasonOf } from './errors/reasonOf';
+import { tellOfLoss } from './errors/tellOfLoss';
 import type { FirebaseGateway } from './gateway/createGateway';
 import { inBackground } from './inBackground';
-import { showNotice } from './notice';
 
 export const NOT_SAVED = 'Your change could not be saved. Please try again.';
 
@@ -18,7 +18,7 @@ export function unlessRefused(
 ): void {
   write.catch((error) => {
     const advice = isDenied(error) || isGone(error) ? reasonOf(error) : 'Please try again.';
-    showNotice(`Your ${what} could not be saved. ${advice}`);
+    void tellOfLoss(gateway, `Your ${what} could not be saved. ${advice}`);
     undo?.();
   });
   inBackground(gateway, write, source);

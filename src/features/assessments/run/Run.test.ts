@@ -211,7 +211,10 @@ test('offline a start fails and can be tried again, while a result shows and wai
 test('a refused result is told, and no part of it is stored', async () => {
   const run = await (await setUp({ category: 'OCEAN' }, [likert({ O: 3 })])).begin();
   await stored('users/ana').toHaveProperty('currentAssessment');
-  await cloud.call('fixture', { clear: true });
+  // Somebody else has proven the address, and taken the account over.
+  await cloud.change('users/ana', {
+    emailProof: { email: 'owner@example.com', provenAt: new Date('2100-01-01') },
+  });
   await choose(run, AGREE);
   await expect.poll(() => noticeStore.getState().text).toBe(RESULT_REFUSED_TEXT);
   expect(await cloud.document('personalityTrait/ana')).toBeUndefined();

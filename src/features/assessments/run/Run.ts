@@ -1,9 +1,9 @@
 import { createStore } from 'zustand/vanilla';
+import { tellOfLoss } from '@/core/data/errors/tellOfLoss';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { getAll, watch } from '@/core/data/gateway/database';
 import { inBackground } from '@/core/data/inBackground';
 import { isFieldName } from '@/core/data/isFieldName';
-import { showNotice } from '@/core/data/notice';
 import type { AssessmentRunRecord } from '@/core/data/records/assessment';
 import type { Person } from '@/core/data/records/user';
 import { now } from '@/core/platform/clock';
@@ -230,7 +230,7 @@ export class Run {
       this.showResult({ userAssessment: outcome.userAssessment, createdAt: now() });
       const saved = saveOutcome(attempt, outcome);
       inBackground(attempt.gateway, saved, 'saveOutcome');
-      saved.catch(() => showNotice(RESULT_REFUSED_TEXT));
+      saved.catch(() => tellOfLoss(attempt.gateway, RESULT_REFUSED_TEXT));
     }
     markDialogue(attempt, 'ended');
   }

@@ -1,8 +1,8 @@
+import { tellOfLoss } from '@/core/data/errors/tellOfLoss';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { batch, type Changes, deleteField, documentIn, serverTimestamp } from '@/core/data/gateway/database';
 import { isSignedInAs } from '@/core/data/gateway/isSignedInAs';
 import { inBackground } from '@/core/data/inBackground';
-import { showNotice } from '@/core/data/notice';
 import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { SLOT_FIELDS } from '@/core/data/user/planFields';
@@ -47,8 +47,8 @@ export function writePlan(
 
   return write.then(
     () => true,
-    () => {
-      showNotice(PLAN_REFUSED_TEXT);
+    async () => {
+      await tellOfLoss(gateway, PLAN_REFUSED_TEXT);
       return false;
     },
   );
