@@ -2,7 +2,7 @@ import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { accountOf } from '@cloud/seed/users/clients';
 import { expect, type Page } from '@playwright/test';
 import { FAREWELLS } from '@/screens/accounts/farewells';
-import { demoDataAtStart, inBerlin } from './support/calendar';
+import { demoDataAtStart, inBerlin, START } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test, travelTo, WIDE } from './support/journey';
 import { button } from './support/screen';
 
@@ -208,6 +208,8 @@ test('whoever replaces a forgotten password by mail shuts out a stranger who had
     programCode: '#NORTHLIGHT',
     coachAccess: true,
     mobileDeviceToken: 'the-token-of-his-phone',
+    // He would pass for the team that has invited her.
+    emailProof: { email: 'his@example.com', provenAt: START, invited: true },
   };
   await cloud.change(record, his);
   const stranger = await newDevice();

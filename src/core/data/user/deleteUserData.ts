@@ -6,9 +6,9 @@ import {
   documentIn,
   get,
   getAll,
-  merge,
   query,
   remove,
+  transaction,
   where,
 } from '../gateway/database';
 import { isDocumentId } from '../isDocumentId';
@@ -55,11 +55,15 @@ export async function deleteOwnData(gateway: FirebaseGateway, uid: string): Prom
   const owned = await getAll(query(gateway.groups(), where('owner', 'array-contains', uid)));
   for (const team of owned) await withdraw(gateway, { ...record, uid }, team);
   await removeChats(gateway, uid);
-  if (!record) return;
-  const telling = Object.keys(record).filter((field) => !GUARDED.includes(field));
-  await merge(gateway.user(uid), {
-    ...Object.fromEntries(telling.map((field) => [field, deleteField()])),
-    ...DELETED,
+  // By the newest record, since no later write can take away what another device has put there meanwhile.
+  await transaction(gateway, async (step) => {
+    const left = await step.get(gateway.user(uid));
+    if (!left) return;
+    const telling = Object.keys(left).filter((field) => !GUARDED.includes(field));
+    step.merge(gateway.user(uid), {
+      ...Object.fromEntries(telling.map((field) => [field, deleteField()])),
+      ...DELETED,
+    });
   });
 }
 
