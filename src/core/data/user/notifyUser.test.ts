@@ -30,6 +30,13 @@ test.each<[UserRecord, string]>([
   expect(await alertsOf('anna')).toMatchObject(way === 'none' ? [] : [alert]);
 });
 
+test('an endless text reaches its receiver shortened', async () => {
+  const { gateway, user } = await cloud.person('anna', { emailNotifications: 'daily' });
+  const endless = 'x'.repeat(100_000);
+  await notifyUser(gateway, user, { comment: endless, context: endless, when }).written;
+  expect(await alertsOf('anna')).toMatchObject([{ comment: 'x'.repeat(4000), context: 'x'.repeat(4000) }]);
+});
+
 test('a coach reaches a client in the app and by mail, twice in the same ten minutes', async () => {
   const { gateway } = await cloud.person('coach', { ownedGroups: ['#TEAM'] });
   const anna = { uid: 'anna', username: 'Anna Berg', emailNotifications: 'daily' } as const;

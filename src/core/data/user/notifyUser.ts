@@ -1,11 +1,15 @@
 import { now } from '@/core/platform/clock';
 import { settings } from '@/core/settings';
+import { cutText } from '../cutText';
 import { isDenied } from '../errors/codeOf';
 import type { FirebaseGateway } from '../gateway/createGateway';
 import { arrayUnion, batch, type Fields, increment, serverTimestamp, update } from '../gateway/database';
 import type { NotificationChannel, ScheduledNotificationRecord } from '../records/notification';
 import type { InAppMessage, UserRecord } from '../records/user';
 import { displayName, firstName } from './names';
+
+/** The rules refuse an alert of more than 10,000 characters in sum. */
+const LONGEST_TEXT = 4000;
 
 export type Receiver = Pick<
   UserRecord,
@@ -60,11 +64,11 @@ export function notifyUser(
     emailsId: 'alerts',
     status: 'open',
     userId,
-    comment: signedBy ? `${signedBy}: ${comment}` : comment,
+    comment: cutText(signedBy ? `${signedBy}: ${comment}` : comment, LONGEST_TEXT),
     messageUserName: firstName(receiver.username),
     senderName: signedBy || 'Velmo',
     senderId: writer,
-    context,
+    context: cutText(context, LONGEST_TEXT),
     dialogueId: inAppMessage?.dialogueId,
   });
   return { way: channel, written: Promise.all([unread, scheduled]) };
