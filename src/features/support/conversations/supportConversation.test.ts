@@ -66,17 +66,17 @@ test('a request begins with the greeting, and reaches the service where the team
 });
 
 test.each([
-  [{}, 'Ulla Berg'],
+  [{}, 'Ulla Berg: Plan'],
   // Coaches see no full name of these.
-  [{ roles: ['default'] }, 'User'],
-  [{ groups: ['#OTHER'] }, 'User'],
+  [{ roles: ['default'] }, 'Plan'],
+  [{ groups: ['#OTHER'] }, 'Plan'],
 ])(
-  'a message to a team reaches its owners alone, from any screen: those with %j sign as %s',
-  async (fields, name) => {
+  'a message to a team reaches its owners alone, from any screen: one with %j begins "%s"',
+  async (fields, subject) => {
     const ulla = await cloud.person('ulla', { ...ULLA, ...fields });
     await cloud.put({
       'groups/#TEAM': { code: TEAM, owner: ['kim', 'ulla', 'former'] },
-      'users/kim': { email: 'kim@example.com', ownedGroups: [TEAM] },
+      'users/kim': { username: 'Kim Lee', email: 'kim@example.com', ownedGroups: [TEAM] },
       'users/former': { email: 'former@example.com' },
       [`users/${settings.supportAccountUid}`]: { roles: ['ADMIN'], email: 'desk@example.com' },
       'dialogues/talk': TALK,
@@ -87,7 +87,7 @@ test.each([
     await expect.poll(() => unreadOf('kim')).toEqual([entry]);
     await expect
       .poll(delivered)
-      .toMatchObject([{ to: 'kim@example.com', text: `Hi Coach,\n\n${name}: Plan\n\nHelp!` }]);
+      .toMatchObject([{ to: 'kim@example.com', text: `Hi Kim,\n\nA user writes – ${subject}\n\nHelp!` }]);
     for (const other of ['ulla', 'former', settings.supportAccountUid])
       expect(await unreadOf(other)).toBeUndefined();
   },
@@ -141,7 +141,9 @@ test("an answer from a screen that doesn't know the client still mails her, by h
   await sendSupportMessage(gateway, user, { conversation, groupId: 'Latest', text: 'Try this' });
   await expect
     .poll(delivered)
-    .toMatchObject([{ to: 'ulla@example.com', text: 'Hi Ulla,\n\nKim Lee: Plan\n\nTry this' }]);
+    .toMatchObject([
+      { to: 'ulla@example.com', text: 'Hi Ulla,\n\nYour coach writes – Kim Lee: Plan\n\nTry this' },
+    ]);
 });
 
 test('a client who has left the team still gets the unread entry', async () => {
