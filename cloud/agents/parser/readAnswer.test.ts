@@ -18,7 +18,8 @@ const REFUSALS = `
   none of your business | I'd prefer not to answer that | can we talk about something else`;
 const WISHES_TO_GO_ON = `
   continue | let's continue | go on | ok, go on please | next please | next one | ok next | skip this one | can we skip this
-  please skip that question | can I skip it? | I'd rather skip this | ill skip this one | next pls | pass on this one | let's move on`;
+  please skip that question | can I skip it? | I'd rather skip this | ill skip this one | next pls | pass on this one | let's move on
+  skip the question | just skip it | I want to skip | I'd skip that one | go to the next one`;
 const ANSWERS = `
   tomorrow | later | a good night | sleep well | close enough | I have to go to the dentist | I don't want to go there
   my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this

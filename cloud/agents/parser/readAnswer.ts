@@ -50,11 +50,11 @@ const COMMANDS: [Command, RegExp][] = [
   ['needHelp', /^i need help now$/],
   [
     'next',
-    /^((ok|okay|yes|no|please|lets?|us|we|(can|could)( i| you)?) )*(skip|next|pass( on)?|continue|go on|move on)( (this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,
+    /^((ok|okay|yes|no|please|just|lets?|us|we|(can|could|may)( i| you)?|(go|skip|move on) to the) )*(skip|next|pass( on)?|continue|go on|move on)( (the|this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,
   ],
   [
     'next',
-    /^(i|ill|id) ((will|want to|would like to|would rather|like to|rather) )?skip (this|that)( one| question)?$/,
+    /^(i|ill|id) ((will|want to|would|would like to|would rather|like to|rather) )?(just )?skip( (the|this|that|it|one|question))*$/,
   ],
   ['goodbye', LEAVES],
   ['refuse', REFUSES],
