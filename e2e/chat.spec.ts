@@ -163,9 +163,13 @@ test('in danger help stays in sight, and the chat waits until she says that she 
   await expect(page.getByText('Last time we talked about')).toBeHidden();
   await expect(safe).toBeHidden();
 
-  await button(page, 'I need help now').click();
+  const call = button(page, 'I need help now');
+  const { x, width } = (await call.boundingBox()) ?? { x: 0, width: 0 };
+  await call.click();
   await expect(page.getByText('I am really sorry').last()).toBeVisible();
   await expect(safe).toBeEnabled();
+  // Or a second tap at the same place would take the help away.
+  expect((await safe.boundingBox())?.x).toBeGreaterThan(x + width);
 });
 
 test('a cry for help that the coach could not hear reaches it first, also after a reload', async ({

@@ -2,6 +2,7 @@ import OpenInNewIcon from '@mui/icons-material/OpenInNew';
 import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import { openExternal } from '@/core/platform/openExternal';
+import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { isInDanger, namesHelp } from '@/features/conversation/distress';
 import { useChat, useChatState } from '../screen/ChatContext';
 import { useConnectionTrouble } from '../screen/useConnectionTrouble';
@@ -34,23 +35,26 @@ export function HelpBar() {
 
   // The agent knows both by their words. Only the one ends the danger, and the other always brings the whole help.
   const answer = isInDangerNow ? 'I am safe' : 'I need help now';
+  // Nobody is to wait for a coach who can't hear.
+  const answerButton = !isUnheard && !isOffline && !hasEndedNow && (
+    <AnswerButton disabled={!takesAnswer} onTap={() => sendAnswer(chat, answer)}>
+      {answer}
+    </AnswerButton>
+  );
   return (
     <Box role="group" aria-label="Help" sx={bar}>
+      {/* On different sides, or whoever taps for help once more would say that she is safe. */}
+      {!isInDangerNow && answerButton}
       <Button
         {...(isInDangerNow || isUnheard
           ? { variant: 'contained', color: 'secondary' }
           : { variant: 'outlined' })}
         endIcon={<OpenInNewIcon />}
-        onClick={() => openExternal('https://findahelpline.com')}
+        onClick={oncePerTap(() => openExternal('https://findahelpline.com'))}
       >
         Find a helpline
       </Button>
-      {/* Nobody is to wait for a coach who can't hear. */}
-      {!isUnheard && !isOffline && !hasEndedNow && (
-        <AnswerButton disabled={!takesAnswer} onTap={() => sendAnswer(chat, answer)}>
-          {answer}
-        </AnswerButton>
-      )}
+      {isInDangerNow && answerButton}
     </Box>
   );
 }
