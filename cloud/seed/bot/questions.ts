@@ -554,10 +554,10 @@ export const QUESTIONS = [
       'When I can think of something else',
     ],
     [
-      'Who would be glad if you did it?',
+      'Whom could you tell about it beforehand?',
       FIRST_STEP,
-      'My mother, who waits for my call',
-      'I would, most of all',
+      'My sister, who always asks',
+      'A colleague, at lunch',
     ],
   ),
   ...lines(
