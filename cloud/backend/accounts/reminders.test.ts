@@ -40,6 +40,8 @@ test.each<[Partial<ReminderSettings>, object]>([
   [{ emailNotifications: 'daily' }, { email_priming: '03-31T05:45', email_reflection: '03-30T17:45' }],
   [{ mobileNotifications: 'casually' }, { mobile_priming: '04-02T05:45', mobile_reflection: '04-04T16:45' }],
   [{ emailNotifications: 'weekly', emailPrimingReminderTime: '06:30' }, { email_priming: '04-01T04:30' }],
+  // An old setting: the form no longer takes a time before the morning's window.
+  [{ emailNotifications: 'weekly', emailPrimingReminderTime: '03:30' }, { email_priming: '04-01T01:30' }],
   [{ emailNotifications: 'weekly', emailPrimingReminderTime: 7 as never }, { email_priming: '04-01T05:45' }],
   [
     { emailNotifications: 'fixed', primingDay: 'sat', reflectionDay: 'sun' },

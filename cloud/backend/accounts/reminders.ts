@@ -62,15 +62,17 @@ export const isRemindedByPush = (user: User): boolean =>
   isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
 
 /**
- * The first instant from now on at which the person's clock shows `time` on one of the days. As in the diary, a day begins
- * when its morning's window opens, so an evening's reminder may come after midnight. `first` counts from today.
+ * The first instant from now on at which the person's clock shows `time` on one of the slot's days. As in the diary, an
+ * evening lasts until the next morning's window opens. `first` counts from today.
  */
-function nextInstant(now: Date, user: User, days: Weekday[], time: string, first: number) {
+function nextInstant(now: Date, user: User, slot: Slot, time: string, first: number) {
   const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   const clock = wallClock(now, user.timezone);
-  const morning = dayjs(windowStartToday('priming', user, clock));
-  const today = morning.subtract(Number(morning.isAfter(clock)), 'day');
+  const dayStart =
+    slot.kind === 'priming' ? dayjs(clock).startOf('day') : dayjs(windowStartToday('priming', user, clock));
+  const today = dayStart.subtract(Number(dayStart.isAfter(clock)), 'day');
+  const days = daysOf(user, slot);
 
   return (
     Array.from({ length: WEEK.length + 1 }, (_, ahead) => today.add(first + ahead, 'day'))
@@ -91,7 +93,7 @@ function schedule(backend: Backend, uid: string, user: User, slot: Slot, first =
   const time =
     asText(user[REMINDER_TIME_FIELDS[slot.kind]]) ||
     usualTimes(backend.get<InsightRecord>(`insights/${uid}`))[slot.kind];
-  const scheduledAt = nextInstant(backend.now(), user, daysOf(user, slot), time, first);
+  const scheduledAt = nextInstant(backend.now(), user, slot, time, first);
   if (!scheduledAt) return backend.remove(path);
 
   backend.set(path, {
