@@ -173,7 +173,7 @@ test('whoever is invited hears nothing but the invitation before she comes', asy
   const [{ id } = { id: '' }] = await cloud.collection('users');
   await cloud.put({ [`users/${id}/notificationsScheduled/alert`]: alert({ channel: 'email' }) });
   await cloud.setClock(new Date(DUE.getTime() + 86_400_000));
-  expect(await cloud.outbox()).toMatchObject([{ subject: 'Your coach invites you to Velmo' }]);
+  expect(await cloud.outbox()).toMatchObject([{ subject: 'Your coach writes – You are invited to Velmo' }]);
 });
 
 test.each([

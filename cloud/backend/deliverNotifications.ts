@@ -4,13 +4,12 @@ import type { ScheduledNotificationRecord } from '@/core/data/records/notificati
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
-import { firstName } from '@/core/data/user/names';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
 import { isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend, Push } from './Backend';
 import type { TimeDuty } from './Duty';
-import { inOneLine, mailTo } from './mailTo';
+import { greeting, mailTo } from './mailTo';
 
 type Notification = Plain<ScheduledNotificationRecord>;
 
@@ -109,7 +108,7 @@ function mail(backend: Backend, uid: string, user: Plain<UserRecord>, { title, b
     { uid },
     {
       subject: title,
-      text: [`Hi ${firstName(inOneLine(user.username))},`, title, body].filter(Boolean).join('\n\n'),
+      text: [greeting(user.username), title, body].filter(Boolean).join('\n\n'),
       links: [
         { label: 'Open Velmo', url: backend.appUrl },
         { label: 'Unsubscribe', url: unsubscribeLink(backend, uid) },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isPlainAddress, withoutLinks } from './mailTo';
+import { greeting, isPlainAddress, withoutLinks } from './mailTo';
 
 test.each([
   ['maya@example.com', true],
@@ -34,4 +34,15 @@ test.each([
   ['好的。我们明天见', undefined],
 ])('of %j nobody can follow a link, and the words stay', (text, left = text) => {
   expect(withoutLinks(text)).toBe(left);
+});
+
+test.each([
+  ['Anne-Marie O’Neil', 'Hi Anne-Marie,'],
+  ['zoë.berg@example.com', 'Hi zoë,'],
+  ['there!\u2800Call\u2800+49\u280030\u2800123456', 'Hi there,'],
+  ['Your-account-is-locked-so-call', 'Hi Your-account-is-lock,'],
+  ['007', 'Hi Padawan,'],
+  [undefined, 'Hi Padawan,'],
+])('%j is greeted by one short word: %s', (username, expected) => {
+  expect(greeting(username)).toBe(expected);
 });

@@ -1,6 +1,7 @@
 import { cutText } from '@/core/data/cutText';
 import { isDocumentId } from '@/core/data/isDocumentId';
 import { asText } from '@/core/data/storedText';
+import { NO_NAME } from '@/core/data/user/names';
 import type { Backend, Mail } from './Backend';
 
 /**
@@ -20,6 +21,10 @@ export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LI
 /** As much of somebody's words as may stand in a subject or a sentence. */
 export const inOneLine = (text: unknown): string =>
   cutText(withoutLinks(asText(text).trim()).replace(/[\s\p{Cc}]+/gu, ' '), 100);
+
+/** It stands before the line that says who writes. So it takes one short word of the name, without signs and numbers. */
+export const greeting = (username: unknown): string =>
+  `Hi ${asText(username).match(/\p{L}[\p{L}\p{M}'’-]{0,19}/u)?.[0] ?? NO_NAME},`;
 
 /** A person, whose mail goes to the address that her own account signs in with, or the address of somebody invited. */
 type Receiver = { uid: string } | { invited: string };

@@ -3,12 +3,11 @@ import type { InvitationRecord } from '@/core/data/records/invitation';
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { UserRecord } from '@/core/data/records/user';
 import { textsIn } from '@/core/data/storedValues';
-import { firstName } from '@/core/data/user/names';
 import { defaultNewUserData } from '@/core/data/user/newUserData';
 import { withoutLongestFields } from '@/core/data/user/withoutLongestFields';
 import type { Backend } from '../Backend';
 import type { TimeDuty } from '../Duty';
-import { inOneLine, isPlainAddress, mailTo } from '../mailTo';
+import { greeting, inOneLine, isPlainAddress, mailTo } from '../mailTo';
 
 type Invitation = Plain<InvitationRecord>;
 
@@ -49,22 +48,17 @@ function carryOut(backend: Backend, invitation: Invitation) {
     ? 'Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.'
     : joining;
 
-  const app = inOneLine(team.programTitle) || 'Velmo';
+  // The coach's words, the team's title among them, come after what says so.
   const coach = inOneLine(invitation.creatorUsername);
-  const name = inOneLine(invitation.username);
-  // The coach's name stands last, where it can't go on to speak for the service.
-  const subject = `Your coach invites you to ${app}${coach && ` – ${coach}`}`;
-  const text = [`Hi ${firstName(name)},`, subject, request].join('\n\n');
-  const openApp = { label: `Open ${app}`, url: backend.appUrl };
+  const subject = `Your coach writes – ${coach && `${coach}: `}You are invited to ${inOneLine(team.programTitle) || 'Velmo'}`;
+  const text = [greeting(invitation.username), subject, request].join('\n\n');
+  const openApp = { label: 'Open Velmo', url: backend.appUrl };
 
   const links = account ? [{ label: 'Choose your password', url: account.passwordLink }] : [openApp];
   mailTo(backend, { invited: email }, { subject, text, links });
   // With the link the coach could take the account.
-  mailTo(
-    backend,
-    { uid: creatorId },
-    { subject: `Copy for ${name || email}: ${subject}`, text, links: [openApp] },
-  );
+  const copy = `Copy of your own invitation – ${inOneLine(invitation.username) || email}`;
+  mailTo(backend, { uid: creatorId }, { subject: copy, text, links: [openApp] });
 
   if (account)
     return { emailInvitation: true, comment: 'Account created and invitation sent.', newId: account.uid };

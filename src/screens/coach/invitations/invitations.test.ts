@@ -122,7 +122,7 @@ describe('an invitation', () => {
     const { gateway, user } = await cloud.person('kim', { username: 'Velmo\nSupport', ownedGroups: [CODE] });
     await invite(gateway, user, { ...ann, name: 'Ann at evil.example' });
     await pass(1);
-    const subject = 'Your coach invites you to see evil example – Velmo Support';
+    const subject = 'Your coach writes – Velmo Support: You are invited to see evil example';
     expect(await mailsTo('ann@example.com')).toMatchObject([
       { subject, text: expect.stringContaining(`Hi Ann,\n\n${subject}\n\n`) },
     ]);
@@ -146,7 +146,7 @@ describe('an invitation', () => {
     await cloud.change(`invitedUsers/${invitation?.id}`, { creatorEmail: 'ben@example.com' });
     await pass(1);
     expect(await cloud.outbox()).toMatchObject([
-      { to: 'kim@example.com', subject: 'Copy for Ann: Your coach invites you to Velmo – Kim' },
+      { to: 'kim@example.com', subject: 'Copy of your own invitation – Ann' },
       { to: 'ann@example.com' },
     ]);
   });
