@@ -1,8 +1,9 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect, type Page } from '@playwright/test';
 import { answer, field, openMorningChat } from './support/chat';
+import { openArticlesOf, openCreatorTool } from './support/creator';
 import { signIn, test } from './support/journey';
-import { button } from './support/screen';
+import { article, button } from './support/screen';
 
 const WORDS = 'I will speak first in the meeting today.';
 
@@ -83,6 +84,22 @@ test('a page that is shown again after "back" loads anew each time, whatever is 
   }
   await page.goto('/#/days');
   await expect(page.getByRole('button', { name: 'one task for 25 minutes' })).toBeVisible();
+});
+
+test('whoever keeps an open article from the reload after "back" is told that a reload would drop it', async ({
+  page,
+}) => {
+  await openCreatorTool(page);
+  await openArticlesOf(page, 'Lead Through Change', 'All Hands');
+  await article(page, 'Hear the Quiet Ones').getByRole('button', { name: 'Edit Content' }).click();
+  await button(page, 'Edit/Change Article Rich Text Editor').click();
+  await page.locator('.tiptap').fill(WORDS);
+  await pass(page, 'pagehide');
+  const question = page.waitForEvent('dialog');
+  await pass(page, 'pageshow');
+  await (await question).dismiss();
+  await expect(page.getByText('What you have typed here would be lost')).toBeVisible();
+  await expect(page.locator('.tiptap')).toHaveText(WORDS);
 });
 
 test('nobody reads by "back" what somebody has left who signed out, without a connection either', async ({

@@ -51,6 +51,10 @@ export function followDeviceFaults(gateway: FirebaseGateway): void {
     isRegaining = true;
     const { currentUser } = gateway.auth;
     if (currentUser && currentUser.uid !== readStoredAuthUser()?.uid) awaitsReload.setState(true, true);
+    // Whoever has long work open is asked first, and may stay to copy it.
+    addEventListener('beforeunload', ({ defaultPrevented }) => {
+      if (defaultPrevented) showNotice(`${LOST} ${LOSES_TEXT}`, { offersReload: true });
+    });
     void reloadWhenReachable(() => showNotice(LOST, { offersReload: true }));
   });
   // iOS takes the storage in the background, and the person should not be the first to notice.
