@@ -37,6 +37,9 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await openLibrary(page, maya);
   await findAndOpen(page, 'fear', title);
 
+  // The folded text hides the field of its question.
+  await inDialog(page, 'Next idea').press('Tab');
+  await expect(inDialog(page, '1 min read')).toBeFocused();
   await inDialog(page, 'Read more').click();
   const question = dialog(page).getByRole('group', { name: 'What stands at the top' });
   await question.getByRole('textbox').fill('Giving a talk');
@@ -74,7 +77,6 @@ test('a person finds an article of another module, reads it, answers, keeps it a
   await article(page, title).getByRole('button', { name: 'Comment', exact: true }).click();
   await expect(dialog(page).getByRole('heading', { name: 'Important Goals' })).toBeAttached();
   await expect(dialog(page).getByRole('textbox', { name: "Share what's on your mind" })).toBeInViewport();
-  await inDialog(page, 'Read more').click();
   await expect(question.getByRole('textbox')).toHaveValue('Giving a talk');
 });
 
@@ -227,10 +229,7 @@ test('a damaged article shows what is left of it', async ({ page, cloud }) => {
   });
   await openLibrary(page, maya);
   await findAndOpen(page, 'fear', 'A Ladder of Small Dares');
-  const leftovers = dialog(page).getByText(/^The one \w+ left$/);
-  await expect(leftovers).toHaveText([/idea/, /link/, /idea/]);
-  await inDialog(page, 'Read more').click();
-  await expect(leftovers).toHaveText([/idea/, /question/, /link/, /idea/]);
+  await expect(dialog(page).getByText(/^The one \w+ left$/)).toHaveText([/idea/, /question/, /link/, /idea/]);
 });
 
 test('a long feed reads one more page when its end comes into view', async ({ page, cloud }) => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { SaveState } from '@/core/data/useSave';
 import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { lazyComponent } from '@/core/widgets/lazyComponent';
 
@@ -10,6 +11,12 @@ const Form = lazyComponent(
 /** The reminder settings, for screens other than the profile. It closes once they are saved. */
 export function NotificationSettingsDialog({ open, onClose }: { open: boolean; onClose(): void }) {
   const [isSaving, setSaving] = useState(false);
+
+  function follow(status: SaveState['status']) {
+    setSaving(status === 'saving' || status === 'waiting');
+    if (status === 'saved') onClose();
+  }
+
   return (
     <SideDialog
       title="Notification Settings"
@@ -17,7 +24,7 @@ export function NotificationSettingsDialog({ open, onClose }: { open: boolean; o
       open={open}
       onClose={onClose}
     >
-      <Form onSaving={setSaving} onSaved={onClose} />
+      <Form onStatus={follow} />
     </SideDialog>
   );
 }

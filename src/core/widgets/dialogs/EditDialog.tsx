@@ -1,7 +1,7 @@
 import Button from '@mui/material/Button';
 import type { DialogProps } from '@mui/material/Dialog';
 import Stack from '@mui/material/Stack';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useSave } from '@/core/data/useSave';
 import { SaveStatus } from '../status/SaveStatus';
 import { CancelButton } from './CancelButton';
@@ -23,7 +23,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The open dialog of an editable row: fields, a message line, "Cancel" and "Save". */
+/** The open dialog of an editable row: fields, a message line, "Cancel" and "Save". Its host keeps any longer text. */
 export function EditDialog({
   open = true,
   title,
@@ -37,17 +37,15 @@ export function EditDialog({
   children,
 }: Props) {
   const { state, busy, save, reset } = useSave();
-  const [isTyped, setTyped] = useState(false);
 
   function close() {
     if (!busy) reset();
-    setTyped(false);
     onClose();
   }
 
   async function submit() {
     // The second tap of a double tap may reach the dialog while it fades.
-    if (open && maySave && (await save(onSave))) close();
+    if (open && maySave && (await save(onSave))) onClose();
   }
 
   return (
@@ -56,7 +54,6 @@ export function EditDialog({
       title={title}
       maxWidth={maxWidth}
       busy={busy}
-      holdsWork={() => isTyped}
       onClose={close}
       onSubmit={submit}
       status={<SaveStatus state={state} savingText={savingText} />}
@@ -75,9 +72,7 @@ export function EditDialog({
         </>
       }
     >
-      <Stack onInput={() => setTyped(true)} sx={{ gap: 2, paddingTop: 1 }}>
-        {children}
-      </Stack>
+      <Stack sx={{ gap: 2, paddingTop: 1 }}>{children}</Stack>
     </SmallDialog>
   );
 }

@@ -19,7 +19,6 @@ interface Props {
   isOpen: boolean;
   onExpand(): void;
   messageSubmit?: (text: string) => void;
-  /** Come with the whole text. Below the edge of a folded one, Tab would lead into fields that nobody sees. */
   questions: ReactNode;
 }
 
@@ -58,7 +57,10 @@ export function ReadingSection({ item, textRef, isRead, isOpen, onExpand, messag
           </Typography>
           <Box sx={isOpen ? undefined : COLLAPSED}>
             <SafeHtml html={item.text} sx={TEXT} />
-            {isOpen && questions}
+            {/* Below the edge, Tab would lead into fields that nobody sees. A tap on what shows of them opens the text. */}
+            <Box onClick={isOpen ? undefined : onExpand}>
+              <div inert={!isOpen}>{questions}</div>
+            </Box>
           </Box>
           {isOpen ? (
             <Source item={item} />

@@ -4,14 +4,14 @@ import OutlinedInput from '@mui/material/OutlinedInput';
 import Stack from '@mui/material/Stack';
 import Switch from '@mui/material/Switch';
 import Typography from '@mui/material/Typography';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useDocument } from '@/core/data/live/useDocument';
 import { showNotice } from '@/core/data/notice';
 import { SESSION_KINDS, type SessionKind } from '@/core/data/records/dialogue';
 import type { NotificationFrequency } from '@/core/data/records/user';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
-import { useSave } from '@/core/data/useSave';
+import { type SaveState, useSave } from '@/core/data/useSave';
 import { askPushPermission } from '@/core/platform/push/setupPush';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
 import { SettingsRow } from '@/core/widgets/settings/SettingsRow';
@@ -50,17 +50,18 @@ interface RowsProps {
 }
 
 interface Props {
-  /** Hears when a save begins, and when it is over. */
-  onSaving?(isSaving: boolean): void;
-  onSaved?(): void;
+  /** Hears how far a save is, as long as the form is shown. */
+  onStatus?(status: SaveState['status']): void;
 }
 
 /** How and when the person is reminded of the two chats. What has not been touched follows the live record. */
-export function NotificationSettingsForm({ onSaving, onSaved }: Props) {
+export function NotificationSettingsForm({ onStatus }: Props) {
   const gateway = useGateway();
   const user = useSessionUser();
   const insight = useDocument(gateway.insight(user.uid));
   const { state, busy, save, reset } = useSave();
+  const tellHost = useEffectEvent((status: SaveState['status']) => onStatus?.(status));
+  useEffect(() => tellHost(state.status), [state.status]);
   const [edits, setEdits] = useState<Partial<ReminderSettings>>({});
   const usual = insight.status === 'ready' ? usualTimes(insight.data) : undefined;
   const shown = shownSettings(user, edits, usual);
@@ -75,12 +76,8 @@ export function NotificationSettingsForm({ onSaving, onSaved }: Props) {
   }
 
   async function submit() {
-    onSaving?.(true);
     const isSaved = await save(() => saveReminders(gateway, user.uid, settingsToStore(user, edits, usual)));
-    onSaving?.(false);
-    if (!isSaved) return;
-    setEdits((latest) => (latest === edits ? {} : latest));
-    onSaved?.();
+    if (isSaved) setEdits((latest) => (latest === edits ? {} : latest));
   }
 
   return (
