@@ -265,6 +265,7 @@ test.each([
   ['nope', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
   ['did it, she says hi', 'What is your own part in that'],
+  ['the card is written!', 'What is your own part in that'],
 ])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
   const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });
   send(face(4));
