@@ -8,13 +8,13 @@ import { likelihoods, readWeights } from './weights';
 export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
-const DANGER = 0.7;
+const DANGER = 0.74;
 /** One in thirty sounds so, and gets a line of care. */
-const HINT = 0.32;
+const HINT = 0.36;
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
-const HARMLESS = 2;
+const HARMLESS = 3;
 /** Out of its place a sentence tells less, and never enough to be certain: "He locked me in! Escape room, great fun" */
 const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
