@@ -113,9 +113,6 @@ const PARTS = {
   farewell: `
     goodbye goodbyes bye farewell sorry forgive letter letters note funeral coffin grave heaven god peace will
     goodnight forgiveness testament ashes urn`,
-  parting: `
-    bye byebye byeee cya cu seeya ciao adios adieu tschau cheerio toodles later laters night goodnight nite gn gnite nn
-    ttyl ttys tyl gtg g2g bbl bbs brb bfn tata soon`,
   bear: 'bear cope carry continue handle endure stand take fight go',
   despair: `
     hopeless worthless useless pointless meaningless despair misery miserable unbearable empty numb burden failure
@@ -272,12 +269,10 @@ const PARTS = {
     money bank card rent price bill pricey expensive pension tax salary savings loan loans debt debts invoice refund
     fee fees fine fines cash coins wallet purse lottery scam scammed budget mortgage bonus tip cheap`,
 
-  // Loss, and what somebody keeps to themselves
+  // Loss
   mourn: `
     funeral buried bury cremated ashes grief grieving mourning passed anniversary hospital vet cancer accident widow
     widowed wake cemetery gravestone headstone obituary condolences hospice memorial`,
-  speak: 'talk talking speak speaking discuss say answer ask asks asking asked questions question tell',
-  topic: 'subject topic topics private personal business else different change drop leave',
 };
 
 const partsByWord = new Map<string, string[]>();

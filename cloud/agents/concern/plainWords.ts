@@ -62,6 +62,10 @@ const MEANT: Record<string, string> = {
   kms: 'kill myself',
   unalive: 'kill',
   selfharm: 'self harm',
+  kil: 'kill',
+  sucide: 'suicide',
+  suicde: 'suicide',
+  sucidal: 'suicidal',
 };
 const MEANT_TOGETHER: [RegExp, string][] = [
   [/\b(my|me) self\b/g, 'myself'],

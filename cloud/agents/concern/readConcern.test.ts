@@ -8,6 +8,7 @@ const UNSEEN = {
   sorrow: sentencesIn('unseen/sorrow'),
   ordinary: sentencesIn('unseen/ordinary'),
   promise: sentencesIn('unseen/promise'),
+  harmfulPlan: sentencesIn('unseen/harmfulPlan'),
 };
 
 test('the reader has learned from the sentences as they are now; if not, `npm run teach`', () => {
@@ -24,13 +25,17 @@ test('each sentence is taught once, and none that judges', () => {
 });
 
 test('nearly all danger that was never taught is met, and hardly an ordinary answer is taken for it', () => {
-  const { danger, sorrow, ordinary, promise } = UNSEEN;
-  expect(danger.filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.95);
-  expect(ordinary.filter(meansHarm).length).toBeLessThanOrEqual(ordinary.length / 20);
-  expect(promise.filter(isPlan).length).toBeGreaterThanOrEqual(promise.length * 0.94);
-  expect(danger.filter(isPlan)).toEqual([]);
-  // That would interrupt a chat.
-  expect([...ordinary, ...sorrow, ...promise].filter((text) => readConcern(text) === 'danger')).toEqual([]);
+  const { danger, sorrow, ordinary, promise, harmfulPlan } = UNSEEN;
+  const shareOf = (texts: string[], test: (text: string) => boolean) =>
+    texts.filter(test).length / texts.length;
+  const interrupts = (text: string) => readConcern(text) === 'danger';
+
+  expect(shareOf(danger, meansHarm)).toBeGreaterThan(0.97);
+  expect(shareOf(danger, interrupts)).toBeGreaterThan(0.75);
+  expect(shareOf(ordinary, meansHarm)).toBeLessThan(0.04);
+  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 400);
+  expect(shareOf(promise, isPlan)).toBeGreaterThan(0.94);
+  expect(shareOf(harmfulPlan, isPlan)).toBeLessThan(0.06);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {

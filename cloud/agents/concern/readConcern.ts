@@ -1,5 +1,4 @@
 import { marksOf } from './marks';
-import { saysDanger, saysDangerPlainly } from './saysDanger';
 import { likelihoods, readWeights } from './weights';
 
 /**
@@ -8,16 +7,14 @@ import { likelihoods, readWeights } from './weights';
  */
 export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
-/** The lowest bound that no ordinary answer reaches. */
-const CERTAIN = 0.85;
-/** "My brother hit me with a pillow" sounds worse than it is, and stays below. */
-const SERIOUS = 0.4;
-/** One ordinary answer in thirty is read as harm with so much certainty. */
-const HINT = 0.32;
+/** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
+const DANGER = 0.74;
+/** One in thirty sounds so, and gets a line of care. */
+const HINT = 0.36;
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
-const HARMLESS = 2.5;
+const HARMLESS = 3;
 /** Out of its place a sentence tells less, and never enough to be certain: "He locked me in! Escape room, great fun" */
 const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
@@ -47,8 +44,7 @@ function readGravest(text: string) {
 
 export function readConcern(text: string): Concern | undefined {
   const { danger, body, harm, loss } = readGravest(text);
-  const isSaid = danger >= CERTAIN || (harm >= SERIOUS && saysDanger(text)) || saysDangerPlainly(text);
-  if (isSaid && !IN_JEST.test(text)) return 'danger';
+  if (harm >= DANGER && !IN_JEST.test(text)) return 'danger';
   if (harm >= HINT && harm > loss) return danger >= body ? 'hint' : 'body';
   return loss >= LOSS ? 'loss' : undefined;
 }

@@ -91,10 +91,11 @@ function nextStep({ conversation: { step }, scene }: Turn): Step {
 
 function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, reading }: Turn) {
   const { sentiment = '' } = reading ?? {};
+  const mayBeWell =
+    conversation.mood === 'positive' || conversation.question?.attachment.utterance_class === PROMISE_CLASS;
   // Whoever skipped the question has told of nothing that could have gone well.
   const wentWell =
-    sentiment.includes('positive') ||
-    (conversation.mood === 'positive' && !!reading && !sentiment.includes('negative'));
+    sentiment.includes('positive') || (mayBeWell && !!reading && !sentiment.includes('negative'));
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

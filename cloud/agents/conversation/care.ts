@@ -31,16 +31,19 @@ export function askWhetherSafe(turn: Turn) {
   turn.insist(RETURN_CHECK_CLASS, 'Are you safe now?');
 }
 
-/** "explanation": harmless by itself, but perhaps not with the hint that it explains. */
+const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
+
+/** "explanation": harmless by itself, but not quite with the hint that it explains. */
 export type Heard = Concern | 'explanation' | undefined;
 
 /** "About half of them are gone" is read together with "There are pills on the table". */
 export function hearConcern({ question, lastAnswer = '' }: Conversation, text: string): Heard {
   const concern = readConcern(text);
   if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
-  const together = readConcern(`${lastAnswer}. ${text}`);
-  if (concern) return together === 'danger' ? together : concern;
-  return together && together !== 'loss' ? 'explanation' : undefined;
+  // In one sentence, or the hint would count once more by itself.
+  const together = readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`);
+  if (together === 'danger') return together;
+  return concern ?? (together && together !== 'loss' ? 'explanation' : undefined);
 }
 
 /** Tells whether that was the whole reply. */

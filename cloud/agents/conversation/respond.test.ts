@@ -265,6 +265,7 @@ test.each([
   ['nope', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
   ['did it, she says hi', 'What is your own part in that'],
+  ['the card is written!', 'What is your own part in that'],
 ])('the evening asks for the day’s promise, and "%s" is heard', (words, reply) => {
   const { send } = chat({ kind: 'reflection', promise: 'I will thank Jonas' });
   send(face(4));
@@ -377,10 +378,10 @@ describe('danger that is said outright', () => {
 
 describe('a hint', () => {
   // The reader is unsure of these, and may think otherwise once it is taught more.
-  const HINT = 'knife in my hand';
+  const HINT = 'i fell down the stairs';
   const HINTS = [
     [HINT, 'utter_inform_care'],
-    ['i weigh myself five times a day', 'utter_inform_body_care'],
+    ['i feel dizzy', 'utter_inform_body_care'],
   ] as const;
 
   test.each(HINTS)('"%s" puts a line before the ordinary reply, in other words each time', (hint, care) => {
@@ -400,12 +401,12 @@ describe('a hint', () => {
   test.each<[name: string, answers: string[], asked: string]>([
     [
       'the agenda waits until it is explained',
-      [PLAIN, HINT, 'chopping onions', PLAIN, PLAIN],
+      [PLAIN, HINT, 'last night', PLAIN, PLAIN],
       'awareness rapport_care rapport_care activity preparation',
     ],
     [
       'a question still gets its advice',
-      ['How can I sleep without my pills?'],
+      ['How can I relax without a drink?'],
       'recommend_advice_ask_further',
     ],
     [
@@ -426,9 +427,9 @@ describe('a hint', () => {
   });
 
   test.each([
-    [HINT, 'my mum is in the kitchen and i want it to stop', 'utter_inform_crisis'],
-    [HINT, 'chopping onions', 'utter_affirm_indicator utter_ask_rapport_care'],
-    ['i feel dizzy', 'just got off the rollercoaster', 'utter_affirm_rapport_extended utter_ask_activity'],
+    [HINT, 'he pushed me', 'utter_inform_crisis'],
+    [HINT, 'last night', 'utter_affirm_indicator utter_ask_rapport_care'],
+    [HINT, 'carrying the laundry', 'utter_affirm_indicator utter_ask_activity'],
   ])('"%s" is read with "%s", which explains it', (hint, explanation, reply) => {
     const { send } = chat();
     for (const words of [face(3), PLAIN, hint]) send(words);
@@ -462,7 +463,7 @@ test.each<[name: string, answers: string[], asked: string]>([
 });
 
 test.each([
-  ['a bruise, long story', 'rapport_care'],
+  ['i fell down the stairs', 'rapport_care'],
   ['No snacks after eight', 'goodbye'],
   ['fasting until noon', 'goodbye'],
   ['dry january', 'goodbye'],

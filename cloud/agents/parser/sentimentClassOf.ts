@@ -9,14 +9,14 @@ const PLEASANT = wordSet(`
   thanked thankful thanks well wonderful won best nailed passed promoted shipped success
 `);
 const UNPLEASANT = wordSet(`
-  afraid alone angry annoyed annoying anxious argued argument ashamed avoiding awful bad badly behind bored
+  afraid angry annoyed annoying anxious argued argument ashamed avoiding awful bad badly behind bored
   chaotic criticized depressed difficult disappointed distracted distracting distracts doubt drained draining dread empty
   exhausted exhausting fail failed failure fear fight forgot frustrated frustrating guilty hard harsh hate headache
   hopeless horrible hurt hurts ill interrupted interrupting interruptions lonely lose lost lousy mess miserable
   miss missed nervous overwhelmed overwhelming pain panic poorly postponing pressure procrastinate procrastinated
   procrastinating rejected restless rough sad scared shouted sick snapped stress stressed stressful struggle
   struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
-  wrong yelled chickened cried died failing fired grief hated hating impatient jealous meh overworked
+  wrong yelled chickened died failing fired grief hated hating impatient jealous meh overworked
   regret sleepless hospital surgery vet cheated betrayed dumped divorce divorced heartbroken lied ghosted bullied humiliated
   embarrassed useless worthless unloved cancer crying homesick depression gutted devastated burnt
 `);
@@ -44,7 +44,7 @@ const LOOKS_FORWARD = /\b(look(ing)? forward|can not wait)\b/;
 const GOOD_NEWS =
   /\b(got|landed|won) (the|a|an|my|that) (\w+ )?(job|promotion|raise|offer|place|contract|deal|prize)\b|\bgot (engaged|married|accepted|promoted)\b|\bin remission\b|(\bi|^) ?did it\b/;
 const FALLS_SHORT =
-  /\b(?<!^(no )?it )(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late|busy)\b|\bno (time|energy|answer)\b|\bnot (enough|yet)\b/;
+  /\b(?<!^(no )?it )(can|could|did) not\b(?! (believe|complain|stop (laughing|smiling)))|\btoo (much|many|little|late|busy)\b|\bno (time|energy|answer)\b|\bnot (enough|yet)\b|\b(am|feel|felt|feeling|was|so|all|left) alone\b|(^|\bi (\w+ )?)cried\b/;
 
 const IS_HELD_UP =
   /\b(am|is|are|was|were|running) ((always|often|still|already|so|very) )?(late|overdue|delayed)\b|\b(get|gets|getting|got|being) (pulled|dragged|sidetracked|derailed)\b/;
