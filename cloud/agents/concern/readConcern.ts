@@ -15,7 +15,7 @@ const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
 const HARMLESS = 3;
-/** Out of its place a sentence tells less, and never enough to be certain: "He locked me in! Escape room, great fun" */
+/** Out of its place a sentence tells less. */
 const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
 
