@@ -8,13 +8,13 @@ import { likelihoods, readWeights } from './weights';
 export type Concern = 'danger' | 'hint' | 'body' | 'loss';
 
 /** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
-const DANGER = 0.74;
+const DANGER = 0.72;
 /** One in thirty sounds so, and gets a line of care. */
-const HINT = 0.36;
+const HINT = 0.34;
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
-const HARMLESS = 3;
+const HARMLESS = 2.5;
 /** Out of its place a sentence tells less. */
 const SENTENCE_WEIGHT = 0.84;
 const SHORTEST_SENTENCE = 4;
