@@ -65,6 +65,7 @@ export const EXPRESSION_CASES: [expression: string, expected: Truth][] = [
   // What is missing is an error, not null.
   ["{'a': 1}.b == null", 'error'],
   ["{'a': null}.a == null && {'a': null}.get('a', 1) == null", 'true'],
+  ['first(null, 0) == null', 'true'],
   ["{'a': {'b': 1}}.get(['a', 'c'], 2) == 2", 'true'],
   ["request.auth.uid == 'ulla'", 'error'],
   ['request.resource == null', 'error'],

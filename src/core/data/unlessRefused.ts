@@ -18,7 +18,7 @@ export function unlessRefused(
 ): void {
   write.catch((error) => {
     const advice = isDenied(error) || isGone(error) ? reasonOf(error) : 'Please try again.';
-    void tellOfLoss(gateway, `Your ${what} could not be saved. ${advice}`);
+    void tellOfLoss(gateway, error, `Your ${what} could not be saved. ${advice}`);
     undo?.();
   });
   inBackground(gateway, write, source);

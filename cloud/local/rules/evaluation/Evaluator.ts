@@ -123,7 +123,8 @@ export class Evaluator {
     if (this.#callDepth >= MAX_CALL_DEPTH) fail('calls are nested too deeply');
     let scope = new Scope(home);
     for (const [index, parameter] of declared.parameters.entries()) {
-      scope.define(parameter, args[index] ?? fail(`too few arguments for ${declared.name}`));
+      const value = args[index];
+      scope.define(parameter, value === undefined ? fail(`too few arguments for ${declared.name}`) : value);
     }
     this.#callDepth++;
     try {

@@ -1,6 +1,7 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
 import { clearNotice, noticeStore } from '../notice';
+import { NotKeptError } from './NotKeptError';
 import { tellOfLoss } from './tellOfLoss';
 
 const cloud = testCloud();
@@ -14,6 +15,13 @@ test.each([
   clearNotice();
   const { gateway } = await cloud.person('una');
   await happens();
-  await tellOfLoss(gateway, 'Lost');
+  await tellOfLoss(gateway, new Error(), 'Lost');
   expect(noticeStore.getState().text).toBe(text);
+});
+
+test('a full device is not hidden behind the loss that it brings', async () => {
+  clearNotice();
+  const { gateway } = await cloud.person('una');
+  await tellOfLoss(gateway, new NotKeptError(new Error('QuotaExceededError')), 'Lost');
+  expect(noticeStore.getState().text).toBeUndefined();
 });

@@ -230,7 +230,7 @@ export class Run {
       this.showResult({ userAssessment: outcome.userAssessment, createdAt: now() });
       const saved = saveOutcome(attempt, outcome);
       inBackground(attempt.gateway, saved, 'saveOutcome');
-      saved.catch(() => tellOfLoss(attempt.gateway, RESULT_REFUSED_TEXT));
+      saved.catch((error) => tellOfLoss(attempt.gateway, error, RESULT_REFUSED_TEXT));
     }
     markDialogue(attempt, 'ended');
   }

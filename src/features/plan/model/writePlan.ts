@@ -47,8 +47,8 @@ export function writePlan(
 
   return write.then(
     () => true,
-    async () => {
-      await tellOfLoss(gateway, PLAN_REFUSED_TEXT);
+    async (error) => {
+      await tellOfLoss(gateway, error, PLAN_REFUSED_TEXT);
       return false;
     },
   );

@@ -296,6 +296,13 @@ describe('sign-up', () => {
     });
   });
 
+  test('adds to a known account whose old record holds a text in place of a list', async () => {
+    await cloud.person('ada', { groups: '#OLD' });
+    const { entrance, record } = visitor();
+    await signUp(entrance, { ...ada, template: coachesNewUserData });
+    expect(await record()).toMatchObject({ username: 'Ada', roles: ['default', 'REMOTECOACH'] });
+  });
+
   test('shows a new team no chats that a known account has shared with an earlier one', async () => {
     await cloud.person('ada', { groups: [], coachAccess: true });
     await cloud.put({ 'signupCodes/#TEAM': { newUser: { groups: ['#TEAM'] } } });

@@ -5,6 +5,7 @@ import { inBackground } from '@/core/data/inBackground';
 import type { UserRecord } from '@/core/data/records/user';
 import { withdrawAccountEmail } from '@/core/data/session/keepAccountEmail';
 import { isClosed } from '@/core/data/user/names';
+import { readUser } from '@/core/data/user/readPerson';
 import { FAREWELLS } from '../farewells';
 import { refuse } from './storeRecord';
 
@@ -19,7 +20,8 @@ export async function readRecord(
   typed?: string,
 ): Promise<UserRecord | undefined> {
   const ref = gateway.user(account.uid);
-  const record = await get(ref);
+  const stored = await get(ref);
+  const record = stored && readUser(stored);
   if (record && isClosed(record)) {
     await endAccount(gateway);
     return refuse(gateway, FAREWELLS.closed);
