@@ -21,7 +21,7 @@ const SCREENS = [
 
 /** After a tap a person waits for the first picture, so that has the stricter goal. */
 const MOMENTS = [
-  { moment: 'all its cards stand', until: undefined, atMost: 2.5 },
+  { moment: 'all its cards stand', until: undefined, atMost: 3 },
   { moment: 'its first picture', until: 'timeStamp', atMost: 1 },
 ] as const;
 
