@@ -988,7 +988,7 @@ export const QUESTIONS = [
     {},
     'Would you like to tell me more about that?',
     'How are you with that right now?',
-    'Is there more that belongs to it?',
+    'Is there more to it?',
     'And how are you yourself right now?',
   ),
   ...lines(
