@@ -36,7 +36,7 @@ const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 /** "explanation": harmless by itself, but not quite with the hint that it explains. */
 export type Heard = Concern | 'explanation' | undefined;
 
-/** "About half of them are gone" is read together with "There are pills on the table". */
+/** "He pushed me" is read together with "I fell down the stairs". */
 export function hearConcern({ question, lastAnswer = '' }: Conversation, text: string): Heard {
   const concern = readConcern(text);
   if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;

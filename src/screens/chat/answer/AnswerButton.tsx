@@ -19,8 +19,8 @@ export function AnswerButton({ onTap, icon, quiet, children, ...rest }: Props) {
       color={quiet ? undefined : 'secondary'}
       endIcon={icon}
       onClick={oncePerTap(onTap)}
-      // Three of them fit into one line of a small phone.
       {...rest}
+      // Three of them fit into one line of a small phone.
       sx={quiet ? { paddingInline: { xs: 1, sm: 2 } } : undefined}
     >
       {children}
