@@ -69,6 +69,8 @@ test.each<[string, object, object, string | undefined, object?]>([
     'users/cleo': writer,
     'dialogues/ofAna': { userId: 'ana', coachId: '#TEAM' },
     'dialogues/ofCleo': { userId: 'cleo', coachId: '#ANASTEAM' },
+    // Anybody can begin one of that name, and leave the name out of an alert.
+    'dialogues/undefined': { userId: 'cleo' },
     [SLOT]: alert({ channel: 'email', ...words }),
     [`${SLOT}-2`]: alert({ channel: 'mobile', ...words }),
   });
