@@ -28,6 +28,8 @@ export interface Scene {
   isInDanger: boolean;
   /** The latter. */
   criedUnheard: boolean;
+  /** The person was in danger at some time of this dialogue. */
+  wasInDanger: boolean;
   /** The coach's last words were about danger, grief or a subject to leave alone. */
   isInConfidence: boolean;
   isSmallTalk: boolean;

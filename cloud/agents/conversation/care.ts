@@ -9,7 +9,6 @@ import type { Command } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
-import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
 export const HINT_QUESTION = 'utter_ask_rapport_care';
@@ -31,19 +30,27 @@ export function askWhetherSafe(turn: Turn) {
   turn.insist(RETURN_CHECK_CLASS, 'Are you safe now?');
 }
 
+/** Not "help" alone, which calls the mentor. */
+const ASKS_FOR_HELP =
+  /^((please|somebody|can (you|somebody)) )*(help me|i (really )?need help|sos)( (please|now))*$/;
+
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
 /** "explanation": harmless by itself, but not quite with the hint that it explains. */
 export type Heard = Concern | 'explanation' | undefined;
 
 /** "He pushed me" is read together with "I fell down the stairs". */
-export function hearConcern({ question, lastAnswer = '' }: Conversation, text: string): Heard {
-  const concern = readConcern(text);
+export function hearConcern({ conversation, scene }: Turn, text: string): Heard {
+  if (ASKS_FOR_HELP.test(wordsOf(text).join(' '))) return scene.wasInDanger ? 'danger' : 'hint';
+  const { question, lastAnswer = '' } = conversation;
+  const concern = readConcern(text, scene.wasInDanger);
   if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
   // In one sentence, or the hint would count once more by itself.
   const together = readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`);
   if (together === 'danger') return together;
-  return concern ?? (together && together !== 'loss' ? 'explanation' : undefined);
+  // Asked for more, she has said something uneasy again.
+  if (concern) return concern === 'unease' ? 'hint' : concern;
+  return together === 'hint' || together === 'body' ? 'explanation' : undefined;
 }
 
 /** Tells whether that was the whole reply. */
@@ -54,7 +61,9 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
     hearInDanger(turn, text, command);
     return true;
   }
-  if (concern === 'hint') turn.insist('utter_inform_care', HELP);
+  // In grief, and where the mentor is asked, no question for more follows.
+  const isLeftAt = concern === 'unease' && (question?.attachment.utterance_class === GRIEF || scene.parse(text).sentiment === 'question');
+  if (concern === 'hint' || isLeftAt) turn.insist('utter_inform_care', HELP);
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
 
   const isGrieving = question?.attachment.utterance_class === GRIEF;
@@ -76,7 +85,7 @@ function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
   const { conversation } = turn;
   const { danger } = conversation;
   if (command === 'safe' || (danger === 'asked' && YES.test(wordsOf(text).join(' ')))) {
-    conversation.danger = undefined;
+    Object.assign(conversation, { danger: undefined, mood: 'default' });
     turn.insist('utter_affirm_safety', HELP);
     return askAgain(turn);
   }

@@ -27,6 +27,7 @@ const SCENE: Scene = {
   goalSuggestions: ['Finish one thing before I start the next.'],
   isInDanger: false,
   criedUnheard: false,
+  wasInDanger: false,
   isInConfidence: false,
   isSmallTalk: false,
   isLaterRound: false,

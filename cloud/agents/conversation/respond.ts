@@ -71,7 +71,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   if (rating) return hearRating(turn, rating);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  const concern = command ? undefined : hearConcern(conversation, remark === 'rebuff' && rest ? rest : text);
+  const concern = command ? undefined : hearConcern(turn, remark === 'rebuff' && rest ? rest : text);
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
