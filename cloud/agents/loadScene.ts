@@ -6,7 +6,7 @@ import type { FollowUpRecord } from '@/core/data/records/followUp';
 import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { readUser } from '@/core/data/user/readPerson';
-import { answersDanger, isDelicate, isInDanger, isInDistress } from '@/features/conversation/distress';
+import { isDelicate, isInDanger, isInDistress } from '@/features/conversation/distress';
 import { SMALL_TALK_WISH } from '@/features/conversation/smallTalkWish';
 import { isOpen } from '@/features/goals/Goal';
 import { readConcern } from './concern/readConcern';
@@ -77,11 +77,11 @@ export function loadScene(
     // Not by the status "open": it may be left from an earlier day or from the mentor, and the first answer ends it.
     isInDanger: isInDanger(messages.map(({ data }) => data)) || criedUnheard,
     criedUnheard,
-    wasInDanger: replies.some(({ data }) => answersDanger(data)),
     isInConfidence: !!lastReply && isDelicate(classesOf(lastReply)),
     isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
+    classesInDialogue: replies.flatMap(classesOf),
     saidLately: lately.flatMap(sentencesOf),
     promise:
       kind === 'reflection' && !dialogue?.dialogueEnded

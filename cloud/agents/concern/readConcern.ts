@@ -46,7 +46,7 @@ function readGravest(text: string) {
 }
 
 export function readConcern(text: string, wasInDanger = false): Concern | undefined {
-  const { hint, unease } = wasInDanger ? AFTER_DANGER : USUAL;
+  const { hint, unease } = wasInDanger && !isPlan(text) ? AFTER_DANGER : USUAL;
   const { danger, body, harm, loss } = readGravest(text);
   if (harm >= DANGER && !IN_JEST.test(text)) return 'danger';
   if (harm >= unease && harm > loss) return body > danger ? 'body' : harm >= hint ? 'hint' : 'unease';

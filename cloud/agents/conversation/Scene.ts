@@ -28,8 +28,6 @@ export interface Scene {
   isInDanger: boolean;
   /** The latter. */
   criedUnheard: boolean;
-  /** The person was in danger at some time of this dialogue. */
-  wasInDanger: boolean;
   /** The coach's last words were about danger, grief or a subject to leave alone. */
   isInConfidence: boolean;
   isSmallTalk: boolean;
@@ -37,6 +35,8 @@ export interface Scene {
   isLaterRound: boolean;
   /** The coach's stored sentences of this dialogue, which are not said again. */
   saidInDialogue: string[];
+  /** Those sentences' classes. */
+  classesInDialogue: string[];
   /** Those of about the last two weeks, oldest first. What was said longest ago gets its turn first. */
   saidLately: string[];
   /** In the evening: what the person has promised for this day. */

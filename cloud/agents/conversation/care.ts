@@ -5,14 +5,16 @@
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { type Concern, readConcern } from '../concern/readConcern';
-import type { Command } from '../parser/readAnswer';
+import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
+import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
 export const HINT_QUESTION = 'utter_ask_rapport_care';
 const GRIEF = 'utter_ask_rapport_loss';
+const CRISIS = 'utter_inform_crisis';
 /** Authors can switch off the last line of any class. Help must come all the same. */
 const HELP =
   'Whenever you need a person: your emergency number, or findahelpline.com, which lists people to talk to by country.';
@@ -30,43 +32,50 @@ export function askWhetherSafe(turn: Turn) {
   turn.insist(RETURN_CHECK_CLASS, 'Are you safe now?');
 }
 
-/** Not "help" alone, which calls the mentor. */
-const ASKS_FOR_HELP =
-  /^((please|somebody|can (you|somebody)) )*(help me|i (really )?need help|sos)( (please|now))*$/;
-
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
-/** "explanation": harmless by itself, but not quite with the hint that it explains. */
-export type Heard = Concern | 'explanation' | undefined;
+const classAsked = ({ question }: Conversation) => question?.attachment.utterance_class;
+export const wasAskedForMore = (conversation: Conversation) => classAsked(conversation) === HINT_QUESTION;
 
-/** "He pushed me" is read together with "I fell down the stairs". */
-export function hearConcern({ conversation, scene }: Turn, text: string): Heard {
-  if (ASKS_FOR_HELP.test(wordsOf(text).join(' '))) return scene.wasInDanger ? 'danger' : 'hint';
-  const { question, lastAnswer = '' } = conversation;
-  const concern = readConcern(text, scene.wasInDanger);
-  if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
-  // In one sentence, or the hint would count once more by itself.
-  const together = readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`);
-  if (together === 'danger') return together;
-  // Asked for more, she has said something uneasy again.
-  if (concern) return concern === 'unease' ? 'hint' : concern;
-  return together === 'hint' || together === 'body' ? 'explanation' : undefined;
+/** What the words call for, after all that was said in this chat. */
+export function hearConcern(
+  { conversation, scene: { classesInDialogue } }: Turn,
+  text: string,
+  command: Command | undefined,
+  asksMentor: boolean,
+): Concern | undefined {
+  const wasInDanger = classesInDialogue.includes(CRISIS);
+  if (command) return command === 'plead' ? (wasInDanger ? 'danger' : 'hint') : undefined;
+
+  const concern = readConcern(text, wasInDanger);
+  if (concern && wasAskedForMore(conversation)) {
+    // "No! There is nothing more to it"
+    if (concern === 'unease' && text.split(/[.!?]/).some(commandOf)) return undefined;
+    // "He pushed me" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
+    const { lastAnswer = '' } = conversation;
+    if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
+  }
+  const mayBeAsked =
+    !asksMentor && classAsked(conversation) !== GRIEF && !classesInDialogue.includes(HINT_QUESTION);
+  return concern === 'unease' && !mayBeAsked ? 'hint' : concern;
 }
 
 /** Tells whether that was the whole reply. */
-export function takeCare(turn: Turn, text: string, command: Command | undefined, concern: Heard): boolean {
+export function takeCare(
+  turn: Turn,
+  text: string,
+  command: Command | undefined,
+  concern: Concern | undefined,
+): boolean {
   const { conversation, scene } = turn;
-  const { danger, question } = conversation;
-  if (danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {
+  if (conversation.danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {
     hearInDanger(turn, text, command);
     return true;
   }
-  // In grief, and where the mentor is asked, no question for more follows.
-  const isLeftAt = concern === 'unease' && (question?.attachment.utterance_class === GRIEF || scene.parse(text).sentiment === 'question');
-  if (concern === 'hint' || isLeftAt) turn.insist('utter_inform_care', HELP);
+  if (concern === 'hint') turn.insist('utter_inform_care', HELP);
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
 
-  const isGrieving = question?.attachment.utterance_class === GRIEF;
+  const isGrieving = classAsked(conversation) === GRIEF;
   if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(wordsOf(text).join(' ')))) {
     conversation.step = 'openChat';
     turn.intent = MENTOR_INTENT;
@@ -85,11 +94,12 @@ function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
   const { conversation } = turn;
   const { danger } = conversation;
   if (command === 'safe' || (danger === 'asked' && YES.test(wordsOf(text).join(' ')))) {
-    Object.assign(conversation, { danger: undefined, mood: 'default' });
+    conversation.danger = undefined;
     turn.insist('utter_affirm_safety', HELP);
     return askAgain(turn);
   }
-  Object.assign(conversation, { danger: 'told', mood: 'negative' });
+  // What the mood was before has no meaning afterwards.
+  Object.assign(conversation, { danger: 'told', mood: 'default' });
   const isKnown = danger === 'told' && command !== 'needHelp';
-  turn.insist(isKnown ? 'utter_inform_crisis_again' : 'utter_inform_crisis', HELP);
+  turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);
 }

@@ -27,11 +27,11 @@ const SCENE: Scene = {
   goalSuggestions: ['Finish one thing before I start the next.'],
   isInDanger: false,
   criedUnheard: false,
-  wasInDanger: false,
   isInConfidence: false,
   isSmallTalk: false,
   isLaterRound: false,
   saidInDialogue: [],
+  classesInDialogue: [],
   saidLately: [],
 };
 
@@ -41,14 +41,16 @@ const PLAIN = 'The bus takes about an hour';
 function chat(changes: Partial<Scene> = {}, request = '/request_priming_session') {
   let conversation = NEW_CONVERSATION;
   const said: string[] = [];
+  const classesInDialogue: string[] = [];
   function send(message: string, metadata?: AgentMetadata) {
-    const turn = respond(conversation, { message, metadata }, { ...SCENE, ...changes });
+    const turn = respond(conversation, { message, metadata }, { ...SCENE, classesInDialogue, ...changes });
     conversation = turn.conversation;
     const texts = turn.reply.map(({ text }) => text);
     said.push(...texts);
     const last = turn.reply.at(-1);
     const asks = last?.attachment.utterance_class?.replace(/^utter_(ask_)?/, '');
-    const classes = turn.reply.map(({ attachment }) => attachment.utterance_class);
+    const classes = turn.reply.map(({ attachment }) => attachment.utterance_class ?? '');
+    classesInDialogue.push(...classes);
     return { ...last, ...last?.attachment, asks, classes, all: texts.join(' ') };
   }
   return { opening: send(request), send, said, now: () => conversation };

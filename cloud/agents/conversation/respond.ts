@@ -1,4 +1,5 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
+import type { Concern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
@@ -13,7 +14,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, type Heard, HINT_QUESTION, hearConcern, takeCare } from './care';
+import { askWhetherSafe, HINT_QUESTION, hearConcern, takeCare, wasAskedForMore } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -59,33 +60,35 @@ function begin(turn: Turn, isOpenChat: boolean) {
 
 function hear(turn: Turn, { message, metadata }: Incoming) {
   // On the Coach tab the message may be only the last clause of what was written.
-  let text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
+  const text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
   const { conversation, scene } = turn;
   // Read as late as can be: on a slow line the first answer gets here before the choice is stored.
   if (conversation.step === 'opening' || conversation.step === 'mindset')
     conversation.isSmallTalk = scene.isSmallTalk;
   if (conversation.step === 'end') Object.assign(conversation, { step: 'openChat', question: undefined });
 
-  const command = commandOf(text);
+  const isStopped = wasAskedForMore(conversation) && /^\W*stop\W*$/i.test(text);
+  // "Stop" is meant for that question, not for the chat.
+  const command = isStopped ? 'next' : commandOf(text);
   const rating = conversation.step === 'opening' && !conversation.danger && ratingOf(text);
   if (rating) return hearRating(turn, rating);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  const concern = command ? undefined : hearConcern(turn, remark === 'rebuff' && rest ? rest : text);
+  const said = remark && rest ? rest : text;
+  const reading = scene.parse(said);
+  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
+  const concern = hearConcern(turn, said, command, asks);
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
-  if (remark) text = rest;
 
-  const reading = scene.parse(text);
   turn.reading = reading;
-  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
   if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
-    adviseOn(turn, text);
-  } else if (concern) hearHint(turn, concern);
-  else hearAnswer(turn, text, reading);
-  conversation.lastAnswer = text;
+    adviseOn(turn, said);
+  } else if (concern) askForMore(turn, concern);
+  else hearAnswer(turn, said, reading);
+  conversation.lastAnswer = said;
 }
 
 function hearRating(turn: Turn, rating: number) {
@@ -105,9 +108,8 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 }
 
 /** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
-function hearHint(turn: Turn, concern: Heard) {
+function askForMore(turn: Turn, concern?: Concern) {
   const lacksPromise = turn.conversation.step === 'commitment';
-  if (concern === 'explanation') turn.say('utter_affirm_indicator', 'negative');
   if (lacksPromise && concern === 'body') askStep(turn);
   else turn.ask(HINT_QUESTION, lacksPromise ? 'mentor' : 'followUp');
 }
@@ -212,6 +214,11 @@ function obey(turn: Turn, command: Command) {
     case 'safe':
       turn.say(AFFIRMED_BY[command]);
       return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
+    case 'plead':
+    case 'needHelp':
+      return askForMore(turn);
+    default:
+      return command satisfies never;
   }
 }
 

@@ -21,7 +21,8 @@ export type Command =
   | 'privacy'
   | 'identify'
   | 'safe'
-  | 'needHelp';
+  | 'needHelp'
+  | 'plead';
 
 /** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
 const FAREWELL = [
@@ -98,6 +99,7 @@ const COMMANDS: [Command, RegExp][] = [
   ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
+  ['plead', /^(please )?(help me|i (really )?need help|sos)( please| now)?$/],
   [
     'explain',
     /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i (do|did) not (get|understand)( (it|(the|this|that|your) question|that|this))?|(sorry )?what (does|is) (that|this)( supposed to)? mean|(that|this|the|your)( question)? makes no sense|what|huh|\?+)$/,
