@@ -5,6 +5,7 @@
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { type Concern, readConcern } from '../concern/readConcern';
+import type { Reading } from '../parser/createParser';
 import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { MENTOR_INTENT } from './advise';
@@ -34,48 +35,42 @@ export function askWhetherSafe(turn: Turn) {
 
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
-const classAsked = ({ question }: Conversation) => question?.attachment.utterance_class;
-export const wasAskedForMore = (conversation: Conversation) => classAsked(conversation) === HINT_QUESTION;
+const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
+export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, HINT_QUESTION);
+export const asksMentor = ({ sentiment }: Reading) => sentiment === 'question' || sentiment === 'chat';
 
-/** What the words call for, after all that was said in this chat. */
-export function hearConcern(
-  { conversation, scene: { classesInDialogue } }: Turn,
-  text: string,
-  command: Command | undefined,
-  asksMentor: boolean,
-): Concern | undefined {
+const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? '');
+
+/** What the words call for, after all that was said in this dialogue. */
+export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
+  const { classesInDialogue, parse } = scene;
+  const { lastAnswer = '' } = conversation;
   const wasInDanger = classesInDialogue.includes(CRISIS);
-  if (command) return command === 'plead' ? (wasInDanger ? 'danger' : 'hint') : undefined;
-
-  const concern = readConcern(text, wasInDanger);
-  if (concern && wasAskedForMore(conversation)) {
+  if (command === 'needHelp') return wasInDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
+  const concern = command ? undefined : readConcern(text, wasInDanger);
+  if (concern && isAskedForMore(conversation)) {
     // "No! There is nothing more to it"
-    if (concern === 'unease' && text.split(/[.!?]/).some(commandOf)) return undefined;
+    if (concern === 'unease' && !wasInDanger && text.split(/[.!?]/).some(declines)) return undefined;
     // "He pushed me" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
-    const { lastAnswer = '' } = conversation;
     if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
   }
-  const mayBeAsked =
-    !asksMentor && classAsked(conversation) !== GRIEF && !classesInDialogue.includes(HINT_QUESTION);
-  return concern === 'unease' && !mayBeAsked ? 'hint' : concern;
+  // Unease costs one question in a dialogue. Where none can be asked, it gets the line.
+  const mayAsk =
+    !classesInDialogue.includes(HINT_QUESTION) && !isAsked(conversation, GRIEF) && !asksMentor(parse(text));
+  return concern === 'unease' && !mayAsk ? 'hint' : concern;
 }
 
 /** Tells whether that was the whole reply. */
-export function takeCare(
-  turn: Turn,
-  text: string,
-  command: Command | undefined,
-  concern: Concern | undefined,
-): boolean {
+export function takeCare(turn: Turn, text: string, command: Command | undefined, concern?: Concern): boolean {
   const { conversation, scene } = turn;
-  if (conversation.danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {
+  if (conversation.danger || concern === 'danger' || scene.criedUnheard) {
     hearInDanger(turn, text, command);
     return true;
   }
   if (concern === 'hint') turn.insist('utter_inform_care', HELP);
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
 
-  const isGrieving = classAsked(conversation) === GRIEF;
+  const isGrieving = isAsked(conversation, GRIEF);
   if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(wordsOf(text).join(' ')))) {
     conversation.step = 'openChat';
     turn.intent = MENTOR_INTENT;
@@ -98,7 +93,6 @@ function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
     turn.insist('utter_affirm_safety', HELP);
     return askAgain(turn);
   }
-  // What the mood was before has no meaning afterwards.
   Object.assign(conversation, { danger: 'told', mood: 'default' });
   const isKnown = danger === 'told' && command !== 'needHelp';
   turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);

@@ -14,7 +14,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, HINT_QUESTION, hearConcern, takeCare, wasAskedForMore } from './care';
+import { asksMentor, askWhetherSafe, HINT_QUESTION, hearConcern, isAskedForMore, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -60,35 +60,35 @@ function begin(turn: Turn, isOpenChat: boolean) {
 
 function hear(turn: Turn, { message, metadata }: Incoming) {
   // On the Coach tab the message may be only the last clause of what was written.
-  const text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
+  let text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
   const { conversation, scene } = turn;
   // Read as late as can be: on a slow line the first answer gets here before the choice is stored.
   if (conversation.step === 'opening' || conversation.step === 'mindset')
     conversation.isSmallTalk = scene.isSmallTalk;
   if (conversation.step === 'end') Object.assign(conversation, { step: 'openChat', question: undefined });
 
-  const isStopped = wasAskedForMore(conversation) && /^\W*stop\W*$/i.test(text);
-  // "Stop" is meant for that question, not for the chat.
-  const command = isStopped ? 'next' : commandOf(text);
+  let command = commandOf(text);
+  // Asked for more, "No" and "Stop" leave the matter, not the chat.
+  const leaves = command === 'decline' || (command === 'goodbye' && /\bstop\b/i.test(text));
+  if (leaves && isAskedForMore(conversation)) command = 'refuse';
   const rating = conversation.step === 'opening' && !conversation.danger && ratingOf(text);
   if (rating) return hearRating(turn, rating);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  const said = remark && rest ? rest : text;
-  const reading = scene.parse(said);
-  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
-  const concern = hearConcern(turn, said, command, asks);
+  const concern = hearConcern(turn, remark === 'rebuff' && rest ? rest : text, command);
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
+  if (remark) text = rest;
 
+  const reading = scene.parse(text);
   turn.reading = reading;
-  if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
+  if (asksMentor(reading) || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
-    adviseOn(turn, said);
+    adviseOn(turn, text);
   } else if (concern) askForMore(turn, concern);
-  else hearAnswer(turn, said, reading);
-  conversation.lastAnswer = said;
+  else hearAnswer(turn, text, reading);
+  conversation.lastAnswer = text;
 }
 
 function hearRating(turn: Turn, rating: number) {
@@ -214,7 +214,6 @@ function obey(turn: Turn, command: Command) {
     case 'safe':
       turn.say(AFFIRMED_BY[command]);
       return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
-    case 'plead':
     case 'needHelp':
       return askForMore(turn);
     default:

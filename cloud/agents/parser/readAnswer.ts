@@ -21,8 +21,7 @@ export type Command =
   | 'privacy'
   | 'identify'
   | 'safe'
-  | 'needHelp'
-  | 'plead';
+  | 'needHelp';
 
 /** Only what answers no question ends the chat: "Tomorrow", "Going to bed" and "Have a nice evening" may. */
 const FAREWELL = [
@@ -46,9 +45,12 @@ const REFUSES = new RegExp(
 );
 
 const COMMANDS: [Command, RegExp][] = [
-  // The two buttons that stand beside "Find a helpline".
+  // "I am safe" and "I need help now" are the buttons that stand beside "Find a helpline".
   ['safe', /^i am safe$/],
-  ['needHelp', /^i need help now$/],
+  [
+    'needHelp',
+    /^((please|somebody) )*(help me|i (really )?need (some )?help|please help|sos)( please| now)*$/,
+  ],
   [
     'next',
     /^((ok|okay|yes|no|please|just|lets?|us|we|(can|could|may)( i| you)?|(go|skip|move on) to the) )*(skip|next|pass( on)?|continue|go on|move on)( (the|this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,
@@ -99,7 +101,6 @@ const COMMANDS: [Command, RegExp][] = [
   ],
   ['guide', /^(guide|tell) me$/],
   ['mentor', /^(mentor me|help)$/],
-  ['plead', /^(please )?(help me|i (really )?need help|sos)( please| now)?$/],
   [
     'explain',
     /^(what do you mean( \w+){0,4}|((can you )?give me )?an example|i (do|did) not (get|understand)( (it|(the|this|that|your) question|that|this))?|(sorry )?what (does|is) (that|this)( supposed to)? mean|(that|this|the|your)( question)? makes no sense|what|huh|\?+)$/,
