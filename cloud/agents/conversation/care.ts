@@ -1,7 +1,7 @@
 /**
  * What goes before any agenda. Danger that is said outright, or a call for help, gets the full message. From then on the
  * agenda rests, and whatever the person writes gets a short line, until she says that she is safe; then the question
- * comes back that she was at. What only hints at harm gets one line of care, before the ordinary reply.
+ * comes back that she was at. What only hints at harm gets a question for more, and mostly one line of care before it.
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { type Concern, readConcern } from '../concern/readConcern';
