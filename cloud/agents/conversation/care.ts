@@ -8,12 +8,12 @@ import { type Concern, readConcern } from '../concern/readConcern';
 import type { Reading } from '../parser/createParser';
 import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
+import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
 import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
-export const HINT_QUESTION = 'utter_ask_rapport_care';
 const GRIEF = 'utter_ask_rapport_loss';
 const CRISIS = 'utter_inform_crisis';
 /** Authors can switch off the last line of any class. Help must come all the same. */
@@ -36,7 +36,7 @@ export function askWhetherSafe(turn: Turn) {
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
 const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
-export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, HINT_QUESTION);
+export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
 export const asksMentor = ({ sentiment }: Reading) => sentiment === 'question' || sentiment === 'chat';
 
 const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? '');
@@ -56,7 +56,7 @@ export function hearConcern({ conversation, scene }: Turn, text: string, command
   }
   // Unease costs one question in a dialogue. Where none can be asked, it gets the line.
   const mayAsk =
-    !classesInDialogue.includes(HINT_QUESTION) && !isAsked(conversation, GRIEF) && !asksMentor(parse(text));
+    !classesInDialogue.includes(CARE_CLASS) && !isAsked(conversation, GRIEF) && !asksMentor(parse(text));
   return concern === 'unease' && !mayAsk ? 'hint' : concern;
 }
 

@@ -479,7 +479,7 @@ describe('what may be serious', () => {
     ],
     [
       'a promise that sounded like danger is asked for again',
-      [PLAIN, PLAIN, PLAIN, PLAIN, UNEASE, PLAIN, 'cook a soup'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, UNEASE, 'I will wait until the house is quiet', 'cook a soup'],
       'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [

@@ -5,6 +5,7 @@ import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
 import {
+  CARE_CLASS,
   FOLLOW_UP_CLASSES,
   OPEN_CHAT_CLASS,
   PROMISE_CLASS,
@@ -14,7 +15,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { asksMentor, askWhetherSafe, HINT_QUESTION, hearConcern, isAskedForMore, takeCare } from './care';
+import { asksMentor, askWhetherSafe, hearConcern, isAskedForMore, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -111,7 +112,7 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 function askForMore(turn: Turn, concern?: Concern) {
   const lacksPromise = turn.conversation.step === 'commitment';
   if (lacksPromise && concern === 'body') askStep(turn);
-  else turn.ask(HINT_QUESTION, lacksPromise ? 'mentor' : 'followUp');
+  else turn.ask(CARE_CLASS, lacksPromise ? 'mentor' : 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {
