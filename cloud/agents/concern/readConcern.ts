@@ -45,7 +45,7 @@ function readGravest(text: string) {
     .reduce((one, other) => (other.harm + other.loss > one.harm + one.loss ? other : one), read(text));
 }
 
-/** A plan like "I will call her" sounds no worse after danger than before. */
+/** After danger few words are enough, but a plan such as "I will call her" is read as ever. */
 export function readConcern(text: string, wasInDanger = false): Concern | undefined {
   const { hint, unease } = wasInDanger && !isPlan(text) ? AFTER_DANGER : USUAL;
   const { danger, body, harm, loss } = readGravest(text);

@@ -44,7 +44,6 @@ const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? ''
 /** What the words call for, after all that was said in this dialogue. */
 export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
   const { classesInDialogue, parse } = scene;
-  const { lastAnswer = '' } = conversation;
   const wasInDanger = classesInDialogue.includes(CRISIS);
   if (command === 'needHelp') return wasInDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
   const concern = command ? undefined : readConcern(text, wasInDanger);
@@ -52,12 +51,13 @@ export function hearConcern({ conversation, scene }: Turn, text: string, command
     // "No! There is nothing more to it"
     if (concern === 'unease' && !wasInDanger && text.split(/[.!?]/).some(declines)) return undefined;
     // "He pushed me" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
-    if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
+    const explained = conversation.lastAnswer?.replace(FULL_STOP, '') ?? '';
+    if (readConcern(`${explained}, ${text}`) === 'danger') return 'danger';
   }
-  // Unease costs one question in a dialogue. Where none can be asked, it gets the line.
-  const mayAsk =
-    !classesInDialogue.includes(CARE_CLASS) && !isAsked(conversation, GRIEF) && !asksMentor(parse(text));
-  return concern === 'unease' && !mayAsk ? 'hint' : concern;
+  if (concern !== 'unease') return concern;
+  // It costs one question in a dialogue. After that, and where none can be asked, it gets the line.
+  const wasAsked = classesInDialogue.includes(CARE_CLASS);
+  return wasAsked || isAsked(conversation, GRIEF) || asksMentor(parse(text)) ? 'hint' : 'unease';
 }
 
 /** Tells whether that was the whole reply. */
