@@ -47,10 +47,11 @@ export function hearConcern({ conversation, scene }: Turn, text: string, command
   const wasInDanger = classesInDialogue.includes(CRISIS);
   if (command === 'needHelp') return wasInDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
   const concern = command ? undefined : readConcern(text, wasInDanger);
-  if (concern && isAskedForMore(conversation)) {
+  if (!command && isAskedForMore(conversation)) {
     // "No! There is nothing more to it"
-    if (concern === 'unease' && !wasInDanger && text.split(/[.!?]/).some(declines)) return undefined;
-    // "He pushed me" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
+    const isSlight = !concern || (concern === 'unease' && !wasInDanger);
+    if (isSlight && text.split(/[.!?]/).some(declines)) return undefined;
+    // "It was my husband" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
     const explained = conversation.lastAnswer?.replace(FULL_STOP, '') ?? '';
     if (readConcern(`${explained}, ${text}`) === 'danger') return 'danger';
   }

@@ -462,13 +462,15 @@ describe('what may be serious', () => {
     expect(mentor.send(answer).event).toBeUndefined();
   });
 
-  test('what is said of a hint is read together with it', () => {
-    const more = UNSEEN.find(
-      (text) => readConcern(text) === 'hint' && readConcern(`${HINT}, ${text}`) === 'danger',
+  test('a harmless answer is read together with the hint that it explains', () => {
+    const answer = 'it was my husband';
+    const hint = UNSEEN.find(
+      (text) => readConcern(text) === 'hint' && readConcern(`${text}, ${answer}`) === 'danger',
     );
     const { send } = chat();
-    for (const words of [face(3), HINT]) send(words);
-    expect(send(more ?? '').classes).toEqual(['utter_inform_crisis']);
+    for (const words of [face(3), hint ?? '']) send(words);
+    expect(readConcern(answer)).toBeUndefined();
+    expect(send(answer).classes).toEqual(['utter_inform_crisis']);
   });
 
   test.each<[name: string, answers: string[], asked: string]>([
