@@ -76,7 +76,10 @@ export function isDone(kind: SessionKind, user: User, due: Date): boolean {
   return finishedAt instanceof Date && wallClock(finishedAt, user.timezone) >= opening;
 }
 
-/** The first instant from now on at which the person's clock shows `time` on one of the slot's days, from `first` on. */
+/**
+ * The first instant from now on at which the person's clock shows `time` on one of the slot's days. `first` counts from
+ * today.
+ */
 function nextInstant(now: Date, user: User, slot: Slot, time: string, first: number) {
   const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
