@@ -76,10 +76,7 @@ export function isDone(kind: SessionKind, user: User, due: Date): boolean {
   return finishedAt instanceof Date && wallClock(finishedAt, user.timezone) >= opening;
 }
 
-/**
- * The first instant from now on at which the person's clock shows `time` on one of the slot's days. `first` counts from
- * today.
- */
+/** The first instant from now on when the person's clock shows `time` on a day of the slot. `first` counts from today. */
 function nextInstant(now: Date, user: User, slot: Slot, time: string, first: number) {
   const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
@@ -128,7 +125,7 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
   for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
-/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and tells what it says. */
+/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and gives its contents. */
 export function renewReminder(backend: Backend, uid: string, user: User, id: string) {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
   if (!slot) return undefined;

@@ -119,7 +119,7 @@ export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
 /** Without a connection, the record as the device holds it. */
 export const getKnown = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDoc(ref).catch(failRead));
-/** The record as the device holds it, with every write made here so far. Waits for no connection, and fails without a copy. */
+/** The record as the device holds it, with all writes made here so far. Never waits for a connection. */
 export const getHeld = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromCache(ref).catch(failRead));
 export const getAll = async <T>(query: Query<T>) =>

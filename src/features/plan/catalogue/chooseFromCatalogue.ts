@@ -13,7 +13,7 @@ export function chooseFromCatalogue(
   gateway: FirebaseGateway,
   user: Person,
   catalogue: readonly ModuleEntry[],
-  { program, module, leading }: CatalogueChoice,
+  { program, module, leading = [] }: CatalogueChoice,
 ): Promise<boolean> {
   // Without a list a person has the public edition, and would lose it to a list of one other.
   const programs = user.programs && [...new Set([...user.programs, program.program])].filter(Boolean);
@@ -27,7 +27,7 @@ export function chooseFromCatalogue(
     module: module.value,
     program: program.value,
     text: module.text,
-    others: (plan) => [...(leading ?? []), ...planModules(plan)],
+    others: (plan) => [...leading, ...planModules(plan)],
     fields: isOwn ? edition : undefined,
     topics: [{ origin: 'catalogue', programs, todaysLeadershipQuality: module.value }],
   });

@@ -18,8 +18,8 @@ import { PLAN_REFUSED_TEXT } from './planTexts';
 
 export interface PlanChange {
   /**
-   * From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. A list that
-   * hangs on the old plan is a function of it.
+   * From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. What hangs
+   * on the old plan is a function of it.
    */
   modules?: readonly string[] | ((plan: UserRecord) => readonly string[]);
   /** The value of the main module's program. */
@@ -30,14 +30,14 @@ export interface PlanChange {
   topics?: Omit<TopicChoiceRecord, 'createdAt'>[];
 }
 
-/** The plan as the device holds it. The screens of a slow one lag behind by seconds. */
+/** The record as the device holds it by now. On a slow one the screens are seconds behind. */
 const heldPlan = (gateway: FirebaseGateway, user: Person): Promise<UserRecord> =>
   getHeld(gateway.user(user.uid)).then(
     (record) => (record ? readUser(record) : user),
     () => user,
   );
 
-/** The last reading. The next one waits until the change that hangs on it has been made. */
+/** The latest reading. The next one begins when the change that waits for this one is made. */
 let reading: Promise<unknown> = Promise.resolve();
 
 /**
