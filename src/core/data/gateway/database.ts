@@ -19,6 +19,7 @@ import {
   type Firestore,
   where as filter,
   getDoc,
+  getDocFromCache,
   getDocFromServer,
   getDocsFromServer,
   onSnapshot,
@@ -118,6 +119,12 @@ export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
 /** Without a connection, the record as the device holds it. */
 export const getKnown = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDoc(ref).catch(failRead));
+/** Whether the device holds the record, be it only by a write that still waits. */
+export const isHeld = <T>(ref: DocumentReference<T>): Promise<boolean> =>
+  getDocFromCache(ref).then(
+    (snapshot) => snapshot.exists(),
+    () => false,
+  );
 export const getAll = async <T>(query: Query<T>) =>
   (await getDocsFromServer(query).catch(failRead)).docs.map(rowOf);
 
