@@ -55,8 +55,6 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
   }
 
   function deliver(record: UserRecord | undefined, confirmed: boolean, hasWaitingWrites: boolean) {
-    // A write to the device's old copy keeps that copy alive until the server has turned the write down.
-    if (timer && hasWaitingWrites) return;
     if (record || !confirmed) cancel();
     if (record && isClosed(record)) {
       if (confirmed && !hasWaitingWrites) handlers.onDeleted('closed');
