@@ -61,8 +61,9 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
     } else if (record) {
       existed = true;
       handlers.onRecord(record);
+    } else if (confirmed && !timer && existed) {
+      ifStillMissing(REMOVED_AFTER_MS, () => handlers.onDeleted('removed'));
     } else if (confirmed && !timer) {
-      if (existed) return ifStillMissing(REMOVED_AFTER_MS, () => handlers.onDeleted('removed'));
       handlers.onMissing();
       ifStillMissing(REPAIR_AFTER_MS, repair);
     }
