@@ -273,6 +273,7 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   // What the device remembers of a record that the server lacks would make it a deleted one.
   await page.goto('/local/mail');
   await page.evaluate(async () => {
+    localStorage.removeItem('authUser');
     for (const { name = '' } of await indexedDB.databases())
       if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
   });

@@ -1,8 +1,8 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { expect } from '@playwright/test';
 import { type Cloud, signIn, test } from './support/journey';
-import { chooseFocusedMaker, recordOfAda, signUpAsAda } from './support/onboarding';
-import { button, expectScreen, heading, tile } from './support/screen';
+import { chooseFocusedMaker, recordOfAda, sendSignUpAsAda, signUpAsAda } from './support/onboarding';
+import { button, expectScreen, heading, mainBar, tile } from './support/screen';
 
 const noah = DEMO_PEOPLE.newUser;
 
@@ -48,6 +48,30 @@ test('a newcomer is welcomed, signs up, chooses a future self and arrives with a
         'I want to improve Habits',
       ]),
     );
+});
+
+test('a newcomer stays while her record is slow to arrive and another tab is open', async ({
+  page,
+  context,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await expect(button(otherTab, 'I am new to Velmo')).toBeVisible();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await context.route('**/Write/channel**', (route) => released.then(() => route.continue()));
+
+  await sendSignUpAsAda(page);
+  await expect(heading(otherTab, 'Hi Ada')).toBeVisible();
+  // By the time that these have come, the server has also said that it lacks the record.
+  await mainBar(otherTab).getByRole('link', { name: 'Modules' }).click();
+  await expect(tile(otherTab, 'Prioritizing').first()).toBeVisible();
+  release();
+  await expect(heading(page, 'Hello, Ada')).toBeVisible();
+  await expect(mainBar(otherTab)).toBeVisible();
 });
 
 test('back never leads into the onboarding or the welcome chat again', async ({ page }) => {

@@ -9,6 +9,11 @@ export const recordOfAda = async (cloud: Cloud) =>
 
 /** From the welcome page through the welcome chat and the sign-up form, to the first page of the onboarding. */
 export async function signUpAsAda(page: Page, code?: string) {
+  await sendSignUpAsAda(page, code);
+  await expect(heading(page, 'Hello, Ada')).toBeVisible();
+}
+
+export async function sendSignUpAsAda(page: Page, code?: string) {
   await page.goto('/');
   await button(page, 'I am new to Velmo').click();
   await button(page, 'Okay').click();
@@ -23,7 +28,6 @@ export async function signUpAsAda(page: Page, code?: string) {
   await page.getByRole('textbox', { name: 'Email address' }).fill(EMAIL);
   await page.getByPlaceholder('Password').fill('long enough');
   await button(page, 'Sign up').click();
-  await expect(heading(page, 'Hello, Ada')).toBeVisible();
 }
 
 /** Chooses a future self, which proposes the modules Focus and Prioritizing. */

@@ -119,9 +119,9 @@ export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
 /** Without a connection, the record as the device holds it. */
 export const getKnown = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDoc(ref).catch(failRead));
-/** The record as the device holds it, with all writes made here so far. Never waits for a connection. */
-export const getHeld = async <T>(ref: DocumentReference<T>) =>
-  fieldsOf(await getDocFromCache(ref).catch(failRead));
+/** The record as this device holds it, with all writes that still wait. Never waits for a connection. */
+export const getHeld = <T>(ref: DocumentReference<T>) =>
+  getDocFromCache(ref).then(fieldsOf, (error: Error) => void noticingDeviceFault(error));
 export const getAll = async <T>(query: Query<T>) =>
   (await getDocsFromServer(query).catch(failRead)).docs.map(rowOf);
 

@@ -165,6 +165,38 @@ test('tells of a removal also where a change of the old record still waits', asy
   await expect.poll(() => onDeleted.mock.calls).toContainEqual(['removed']);
 });
 
+test('tells of a removal also where the page has loaded anew since', async () => {
+  const { gateway } = await cloud.person('una');
+  const { session, state } = run(gateway);
+  await expect.poll(() => state().user?.uid).toBe('una');
+  session.close();
+  const staff = await cloud.person('staff', { roles: ['ADMIN'] });
+  await remove(staff.gateway.user('una'));
+
+  const onDeleted = vi.fn();
+  const anew = run(await cloud.signIn({ email: emailOf('una'), password: PASSWORD }), { onDeleted });
+
+  await expect.poll(() => onDeleted.mock.calls).toEqual([['removed']]);
+  expect(anew.repairRecord).not.toHaveBeenCalled();
+});
+
+test('stays with a record that staff remove and that is back a moment later', async () => {
+  const { gateway } = await cloud.person('una', { username: 'Una' });
+  const staff = await cloud.person('staff', { roles: ['ADMIN'] });
+  const otherDevice = await cloud.signIn({ email: emailOf('una'), password: PASSWORD });
+  takeOverTime();
+  const onDeleted = vi.fn();
+  const { state } = run(gateway, { onDeleted });
+  await expect.poll(() => state().user?.username).toBe('Una');
+
+  await remove(staff.gateway.user('una'));
+  await set(otherDevice.user('una'), { roles: ['default'], username: 'Una Maria' });
+  await expect.poll(() => state().user?.username).toBe('Una Maria');
+  await vi.advanceTimersByTimeAsync(REPAIR_AFTER_MS);
+
+  expect(onDeleted).not.toHaveBeenCalled();
+});
+
 test('subscribes anew after a second sign-in of the same account, which the service does not report', async () => {
   const { gateway } = await cloud.person('una');
   const { session, state } = run(gateway);

@@ -1,9 +1,11 @@
 import type { FirebaseGateway } from '../gateway/createGateway';
-import { watch } from '../gateway/database';
+import { getHeld, watch } from '../gateway/database';
 import type { UserRecord } from '../records/user';
 import { isClosed } from '../user/names';
+import { readStoredAuthUser } from './storedAuthUser';
 
 export const REPAIR_AFTER_MS = 5000;
+const REMOVED_AFTER_MS = 500;
 
 /** A closed account leaves a record that says so. Staff and coaches remove the record, but not the account. */
 export type Deletion = 'closed' | 'removed';
@@ -23,47 +25,56 @@ interface Handlers {
  * repaired; the wait leaves a sign-up in another tab the time to write it. Returns the function that stops it.
  */
 export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Handlers): () => void {
-  /** The device's copy counts as well: what the server once knew and now lacks was deleted on purpose. */
-  let existed = false;
+  /** Whoever was here before had a record. What the server once knew and now lacks was deleted on purpose. */
+  let existed = readStoredAuthUser()?.uid === uid;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function cancelRepair() {
+  function cancel() {
     clearTimeout(timer);
     timer = undefined;
   }
 
-  function planRepair() {
-    timer = setTimeout(() => {
-      handlers.repair().catch((error) => {
-        console.error('The missing record could not be created', error);
-        if (timer) planRepair();
-      });
-    }, REPAIR_AFTER_MS);
+  /**
+   * Where several tabs are open, the database client takes the server's answer without the writes that still wait. So a
+   * record that another tab is just creating looks missing until the server has it.
+   */
+  function ifStillMissing(delay: number, act: () => void) {
+    timer = setTimeout(async () => {
+      const isOnItsWay = await getHeld(gateway.user(uid));
+      if (!timer) return;
+      if (isOnItsWay) ifStillMissing(delay, act);
+      else act();
+    }, delay);
+  }
+
+  function repair() {
+    handlers.repair().catch((error) => {
+      console.error('The missing record could not be created', error);
+      if (timer) ifStillMissing(REPAIR_AFTER_MS, repair);
+    });
   }
 
   function deliver(record: UserRecord | undefined, confirmed: boolean, hasWaitingWrites: boolean) {
-    // A write to the device's old copy keeps that copy alive until the server has turned the write down.
-    if (timer && hasWaitingWrites) return;
-    if (record || !confirmed) cancelRepair();
+    if (record || !confirmed) cancel();
     if (record && isClosed(record)) {
       if (confirmed && !hasWaitingWrites) handlers.onDeleted('closed');
     } else if (record) {
       existed = true;
       handlers.onRecord(record);
-    } else if (confirmed && existed) {
-      handlers.onDeleted('removed');
-    } else if (confirmed) {
+    } else if (confirmed && !timer && existed) {
+      ifStillMissing(REMOVED_AFTER_MS, () => handlers.onDeleted('removed'));
+    } else if (confirmed && !timer) {
       handlers.onMissing();
-      if (!timer) planRepair();
+      ifStillMissing(REPAIR_AFTER_MS, repair);
     }
   }
 
   const stop = watch(gateway.user(uid), deliver, (error) => {
-    cancelRepair();
+    cancel();
     handlers.onFailure(error);
   });
   return () => {
-    cancelRepair();
+    cancel();
     stop();
   };
 }

@@ -31,11 +31,10 @@ export interface PlanChange {
 }
 
 /** The record as the device holds it by now. On a slow one the screens are seconds behind. */
-const heldPlan = (gateway: FirebaseGateway, user: Person): Promise<UserRecord> =>
-  getHeld(gateway.user(user.uid)).then(
-    (record) => (record ? readUser(record) : user),
-    () => user,
-  );
+async function heldPlan(gateway: FirebaseGateway, user: Person): Promise<UserRecord> {
+  const record = await getHeld(gateway.user(user.uid));
+  return record ? readUser(record) : user;
+}
 
 /** The latest reading. The next one begins when the change that waits for this one is made. */
 let reading: Promise<unknown> = Promise.resolve();
