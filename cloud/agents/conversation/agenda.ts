@@ -6,6 +6,7 @@ import {
   STEP_ORDER,
   type Step,
 } from '../questionClasses';
+import { isMissed } from './acknowledge';
 import { exampleButton } from './exampleButton';
 import type { Turn } from './Turn';
 
@@ -95,7 +96,9 @@ function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, readin
     conversation.mood === 'positive' || conversation.question?.attachment.utterance_class === PROMISE_CLASS;
   // Whoever skipped the question has told of nothing that could have gone well.
   const wentWell =
-    sentiment.includes('positive') || (mayBeWell && !!reading && !sentiment.includes('negative'));
+    !!reading &&
+    !isMissed(conversation, reading) &&
+    (sentiment.includes('positive') || (mayBeWell && !sentiment.includes('negative')));
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

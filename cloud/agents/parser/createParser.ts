@@ -15,6 +15,7 @@ export interface Candidate {
 }
 
 export interface Reading {
+  text: string;
   /** The sentiment class. */
   sentiment: string;
   /** The name of the best intent; the sentiment class where there is none. */
@@ -71,9 +72,10 @@ export function createParser(records: Intent[]): Parser {
       .sort((a, b) => b.confidence - a.confidence);
 
     const [best] = candidates;
-    if (!best || best.confidence < 0.5) return { sentiment, intent: sentiment, confidence: 0.5, candidates };
+    if (!best || best.confidence < 0.5)
+      return { text, sentiment, intent: sentiment, confidence: 0.5, candidates };
     const { intent, confidence } = best;
-    return { sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best, candidates };
+    return { text, sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best, candidates };
   };
 }
 
