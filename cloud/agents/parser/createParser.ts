@@ -23,6 +23,8 @@ export interface Reading {
   confidence: number;
   /** What the text is about, as "health_sleep". Missing when no word gives it away. */
   topic?: string;
+  /** What a question may be about, the likeliest topic first. */
+  subjects: string[];
   /** The candidate that gave the reading its intent. */
   best?: Candidate;
   /** All intents, the best first. */
@@ -52,12 +54,15 @@ export function createParser(records: Intent[]): Parser {
       (intent[TENSE_FIELDS[tense].examples] ?? []).map((example) => ({ tense, stems: wordStems(example) })),
     ),
   }));
-  const topicOf = learnTopics(intents);
+  const topicsOf = learnTopics(intents, false);
+  const subjectsOf = learnTopics(intents, true);
 
   return (text) => {
     const sentiment = sentimentClassOf(text);
-    const topic = topicOf(text);
+    const [topic] = topicsOf(text);
+    const subjects = subjectsOf(text);
     const words = wordStems(text);
+    const keywords = stemsOf(text);
 
     const candidates = learned
       .map(({ intent, path, examples }): Candidate => {
@@ -65,17 +70,32 @@ export function createParser(records: Intent[]): Parser {
         const fit = (intent.sentiment === sentiment ? 0.5 : 0) + topicFit;
         const likenesses = examples.map(({ stems }) => similarity(words, stems));
         const likeness = Math.max(0, ...likenesses);
-        const matchedTense =
-          likeness >= MATCHES_FROM ? examples[likenesses.indexOf(likeness)]?.tense : undefined;
-        return { intent, confidence: fit + (1 - fit) * likeness ** 4, matchedTense };
+        const nearest = examples[likenesses.indexOf(likeness)];
+        // "How do I get to the station?" is not "How do I get to the point?"
+        const matches =
+          likeness >= MATCHES_FROM && nearest && countShared(keywords, nearest.stems) === keywords.size;
+        return {
+          intent,
+          confidence: fit + (1 - fit) * likeness ** 4,
+          matchedTense: matches ? nearest.tense : undefined,
+        };
       })
       .sort((a, b) => b.confidence - a.confidence);
 
     const [best] = candidates;
     if (!best || best.confidence < 0.5)
-      return { text, sentiment, intent: sentiment, confidence: 0.5, candidates };
+      return { text, sentiment, intent: sentiment, confidence: 0.5, subjects, candidates };
     const { intent, confidence } = best;
-    return { text, sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best, candidates };
+    return {
+      text,
+      sentiment: intent.sentiment,
+      intent: intent.intent,
+      confidence,
+      topic,
+      subjects,
+      best,
+      candidates,
+    };
   };
 }
 
@@ -88,28 +108,45 @@ export const responsesOf = ({ intent, matchedTense = 'default' }: Candidate) => 
 
 const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) / (a.size + b.size || 1);
 
-/** A word speaks for a topic by the share of its examples that belong there; an example of one word counts most. */
-function learnTopics(intents: Intent[]) {
+const isAsked = ({ sentiment }: Intent) => sentiment === 'question' || sentiment === 'chat';
+
+/** Some subjects are named by small words alone. */
+const SMALL_WORDS: [RegExp, string][] = [
+  [/\b(say|tell)(ing)?( \w+){0,2} no\b/gi, 'refuse'],
+  [/\bgood at\b/gi, 'talent'],
+];
+
+/**
+ * A word speaks for a topic by the share of its examples that belong there; an example of one word counts most. What
+ * people ask about they mention in many an answer that is about something else, so questions are learned by themselves.
+ */
+function learnTopics(intents: Intent[], asked: boolean) {
+  const stemsIn = (text: string) =>
+    stemsOf(SMALL_WORDS.reduce((plain, [words, meant]) => plain.replace(words, meant), text));
+  // A question keeps to its point.
+  const weightIn = (stems: Set<string>) => 1 / stems.size ** (asked ? 1 : 2);
   const uses = new Map<string, Map<string, number>>();
-  for (const intent of intents) {
+  for (const intent of intents.filter((each) => isAsked(each) === asked)) {
     const topic = intentPath(intent.intent);
-    for (const stems of examplesOf(intent).map(stemsOf)) {
+    for (const stems of examplesOf(intent).map(stemsIn)) {
       for (const stem of stems) {
         const byTopic = uses.get(stem) ?? new Map<string, number>();
-        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + 1 / stems.size ** 2));
+        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + weightIn(stems)));
       }
     }
   }
 
   return (text: string) => {
     const votes = new Map<string, number>();
-    for (const stem of stemsOf(text)) {
+    for (const stem of stemsIn(text)) {
       const byTopic = [...(uses.get(stem) ?? [])];
       const total = byTopic.reduce((sum, [, weight]) => sum + weight, 0.5);
       for (const [topic, weight] of byTopic) votes.set(topic, (votes.get(topic) ?? 0) + weight / total);
     }
     votes.delete(ANY_TOPIC);
-    const [topic, vote = 0] = [...votes].sort(([, a], [, b]) => b - a)[0] ?? [];
-    return vote >= 0.5 ? topic : undefined;
+    return [...votes]
+      .filter(([, vote]) => vote >= 0.5)
+      .sort(([, a], [, b]) => b - a)
+      .map(([topic]) => topic);
   };
 }

@@ -1,6 +1,7 @@
 import { ANY_TOPIC, type Intent } from '@cloud/agents/parser/createParser';
 import { sentimentClassOf } from '@cloud/agents/parser/sentimentClassOf';
 import { SENTIMENT_INTENT_PREFIXES } from '@/features/conversation/vocabulary/sentimentClasses';
+import { ADVICE } from './advice';
 import { INTENT_TRAINING, TOPIC_NOTES } from './intentTraining';
 import { lines } from './line';
 import { TOPICS } from './topics';
@@ -85,12 +86,14 @@ export const INTENTS = [
       intent('inform_negative_long', path, title, ...failure),
       intent('inform_positive_long', path, title, ...topic.success),
       intent('inform_intention_long', path, title, topic.intention),
-      intent('question', path, title, ...topic.question),
       ...(topic.praise ? [intent('inform_positive_short', path, title, ...topic.praise)] : []),
       ...(topic.step ? [intent('inform_intention_short', path, title, topic.step)] : []),
       ...(topic.request ? [intent('chat', path, title, ...topic.request)] : []),
     ];
   }),
+  ...Object.entries(ADVICE).map(([path, { title, questions, answer }]) =>
+    intent('question', path, title, questions.trim().split(/\s*[|\n]\s*/), answer),
+  ),
   ...DRAFTS.map((draft) => ({ ...draft, active: false })),
 ];
 
