@@ -304,6 +304,26 @@ test('the mentor advises on the topic, brings something new each time, and admit
   expect(send('Next!').asks).toBe('awareness');
 });
 
+test.each([
+  ['How can I fall asleep faster?', 'focus', 'recovery'],
+  ['How do I tell Tom no without being rude?', 'focus', 'boundaries'],
+  ['How can I say no to a colleague politely?', 'boundaries', 'boundaries'],
+  ['How do I get more energy?', 'focus', 'recovery'],
+  ['How do I handle criticism?', 'courage', 'feedback'],
+  ['What should I answer when they ask about my weaknesses?', 'focus', 'interviews'],
+  ['How do I make flossing stick?', 'calm', 'habits'],
+  ['How do I stop scrolling in bed?', 'unplugging', 'unplugging'],
+  ['How do I stop scrolling in bed?', 'evening_routine', 'evening_routine'],
+  ['How do I get to the station?', 'clear_message', undefined],
+  ['How do I open a bank account?', 'open_mind', undefined],
+])('the mentor is asked "%s" by somebody on %s, and has a tip on %s', (question, module, subject) => {
+  const { send } = chat({ moduleKeys: [module] }, '/request_continue_session');
+  const { all } = send(question, { mode: 'Mentor' });
+  const tip = SCENE.tips.find(({ title }) => all.includes(`“${title}”`));
+  expect(tip?.leadership_quality?.[0]).toBe(subject);
+  expect(all.includes('no good answer')).toBe(!subject);
+});
+
 const HELP_TEXT = expect.stringMatching(
   /emergency number.*findahelpline\.com|findahelpline\.com.*emergency number/,
 );

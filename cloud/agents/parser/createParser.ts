@@ -60,7 +60,7 @@ export function createParser(records: Intent[]): Parser {
   return (text) => {
     const sentiment = sentimentClassOf(text);
     const [topic] = topicsOf(text);
-    const subjects = subjectsOf(text);
+    const subjects = isAsked({ sentiment }) ? subjectsOf(text) : [];
     const words = wordStems(text);
     const keywords = stemsOf(text);
 
@@ -108,7 +108,8 @@ export const responsesOf = ({ intent, matchedTense = 'default' }: Candidate) => 
 
 const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) / (a.size + b.size || 1);
 
-const isAsked = ({ sentiment }: Intent) => sentiment === 'question' || sentiment === 'chat';
+const isAsked = ({ sentiment }: Pick<Intent, 'sentiment'>) =>
+  sentiment === 'question' || sentiment === 'chat';
 
 /** Some subjects are named by small words alone. */
 const SMALL_WORDS: [RegExp, string][] = [

@@ -42,9 +42,9 @@ export const ADVICE: Record<string, Advice> = {
       How do I use my calendar? | How do I block time? | What can I do about too many meetings? | Why do I never have enough time?
       How long should a task take? | How do I plan ahead? | How do I protect an hour for deep work? | How do I stop being late?
       How do I arrange my day around calls? | How do I spend my time wisely? | How do I become more organized?
-      How do I get more out of my mornings? | How do I keep meetings from eating up my day? | How do I gain time?
-      How do I plan my week on Sunday? | How do I stop running out of time? | How do I make room for what matters?
-      How do I reserve time for important work? | How do I plan realistically?`,
+      How do I get more out of my mornings? | How do I gain time? | How do I plan my week on Sunday?
+      How do I stop running out of time? | How do I make room for what matters? | How do I reserve time for important work?
+      How do I plan realistically? | How do I keep meetings from filling my day?`,
     answer:
       'Put what matters into the calendar before anybody else fills it, and leave an hour empty for what you cannot foresee.',
   },
@@ -67,11 +67,11 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How do I negotiate? | How do I ask for a raise? | How do I get a higher salary? | How do I ask for more money?
       How can I bargain for a better price? | How do I get a better deal? | How do I get what I need?
-      How do I reach a compromise? | What do I say when they offer me less pay? | How do I negotiate a contract?
-      How do I ask my boss for a pay rise? | How much should I ask for? | What if there is no budget?
+      How do I reach a compromise? | How do I negotiate a contract? | How much should I ask for? | What if there is no budget?
       How do I negotiate with a client? | How do I ask for better conditions? | Am I underpaid?
       How do I bring up my salary with my manager? | How do I negotiate with a landlord or a seller?
-      How do I bargain without giving in? | How do I ask for a favor? | How do I stand firm in a negotiation? | How do I haggle?`,
+      How do I bargain without giving in? | How do I ask for a favor? | How do I stand firm in a negotiation? | How do I haggle?
+      What do I say when they offer me less? | How do I ask my boss for a rise?`,
     answer:
       'Know what you want, what is usual and what you will do without a deal. Then ask plainly, give one reason and wait.',
   },
@@ -134,8 +134,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I make a habit stick? | How do I build a routine? | How do I break a bad habit? | How do I form new habits?
       How can I be more consistent? | How do I stick to it? | How do I do something every day? | How do I quit smoking?
       How do I stop biting my nails? | How do I remember to do it daily? | How do I get back into my routine?
-      How do I remember to drink water? | How long does a habit take? | How do I get rid of a habit? | How do I eat less sugar?
-      How do I keep up my streak? | How do I start a morning routine? | How do I stop snacking?
+      How long does a habit take? | How do I keep up my streak? | How do I start a morning routine?
       How do I get into the habit of reading? | How do I change my habits? | How do I replace a bad habit?
       How do I make it automatic? | How do I not fall back into old patterns? | Why do my habits fade?
       How do I make it a routine? | How do I exercise self-control?`,
@@ -171,13 +170,12 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How can I be more open-minded? | How do I keep an open mind? | How do I stop judging people? | How can I be less judgmental?
       How do I deal with other opinions? | How do I see it from another perspective? | How do I understand different views?
-      How do I get rid of my prejudices? | How do I accept that I was wrong? | How do I become more flexible and tolerant?
-      Why am I so stubborn? | How do I question my own beliefs and assumptions?
-      How do I talk to somebody with different political views? | How do I deal with people who think differently?
-      How do I change my point of view? | How do I get out of my bubble? | How do I welcome new ideas?
-      How do I accept other viewpoints? | How do I admit that I may be wrong? | How do I get rid of black-and-white thinking?
+      How do I accept that I was wrong? | How do I become more flexible and tolerant? | Why am I so stubborn?
+      How do I question my own beliefs and assumptions? | How do I talk to somebody with different political views?
+      How do I deal with people who think differently? | How do I change my point of view? | How do I get out of my bubble?
+      How do I welcome new ideas? | How do I accept other viewpoints? | How do I admit that I may be wrong?
       How do I let go of old ideas? | How do I understand other cultures? | How do I react when my opinion is challenged?
-      How do I stop assuming things about people?`,
+      How do I stop assuming things about people? | How do I lose my prejudices?`,
     answer:
       'Take it as a guess that may be wrong, and ask what somebody sensible would say against it. Then find out what they see that you do not.',
   },
@@ -199,12 +197,12 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How do I find my purpose? | What matters to me? | What are my values? | How do I find out my values?
       What is the point of my work? | How do I make my work meaningful? | How do I stay true to myself? | What do I stand for?
-      What is my calling? | How do I find fulfilment? | What really matters in life? | What is all this for?
-      Why does my work feel pointless? | How do I find out what is important to me? | What should I do with my life?
-      Does my work matter? | How do I act on my values? | What gives life a purpose? | What if I have no purpose?
-      What do I want to be remembered for? | Who am I really? | How do I make my work feel worthwhile?
-      What stays the same when everything changes? | What is the true meaning of life? | How do I follow my principles?
-      How do I know what I stand for? | What if my job feels pointless?`,
+      What is my calling? | How do I find fulfilment? | What really matters in life? | Why does my work feel pointless?
+      How do I find out what is important to me? | What should I do with my life? | Does my work matter?
+      How do I act on my values? | What gives life a purpose? | What if I have no purpose? | What do I want to be remembered for?
+      Who am I really? | How do I make my work feel worthwhile? | What stays the same when everything changes?
+      What is the true meaning of life? | How do I follow my principles? | How do I know what I stand for?
+      What if my job feels pointless?`,
     answer:
       'Think of a moment that felt right and one that made you angry. Both show what you care about. Then ask who is better off for what you do.',
   },
@@ -217,12 +215,11 @@ export const ADVICE: Record<string, Advice> = {
       How do I breathe right? | How do I cope with uncertainty? | How do I stay steady in a crisis? | How can I be more patient?
       How do I reduce stress? | How do I stay cool when somebody shouts at me? | How do I stop being so anxious?
       How do I keep calm in traffic? | How do I lower my stress level? | What can I do when my heart races?
-      How do I stop freaking out? | How do I not snap at my kids? | How do I get rid of tension?
-      How do I stay calm when everybody else panics? | How do I soothe myself? | What is a quick way to calm my nerves?
-      How do I deal with exam stress? | How do I worry less about the future? | How do I stay composed?
-      How do I control my anger? | Should I meditate? | How do I stop getting upset over little things?
-      How do I hide my worries? | How do I calm down when I am angry? | How do I lower the pressure? | How do I manage my stress?
-      How do I stop feeling stressed?`,
+      How do I stop freaking out? | How do I not snap at my kids? | How do I stay calm when everybody else panics?
+      How do I soothe myself? | What is a quick way to calm my nerves? | How do I deal with exam stress?
+      How do I worry less about the future? | How do I stay composed? | How do I control my anger? | Should I meditate?
+      How do I stop getting upset over little things? | How do I calm down when I am angry? | How do I lower the pressure?
+      How do I manage my stress? | How do I stop feeling stressed? | How do I ease my tension?`,
     answer:
       'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
   },
@@ -265,11 +262,11 @@ export const ADVICE: Record<string, Advice> = {
       How do I get over my self-doubt? | How do I accept myself? | How do I stop comparing myself with others?
       How do I deal with impostor syndrome? | How do I get over a mistake that I made? | How do I stop calling myself stupid?
       How do I quiet the voice in my head? | How do I stop blaming myself? | How do I stop feeling like a fraud?
-      How do I stop hating my body? | How do I build self-esteem? | Why do I always criticize myself?
-      How do I stop being ashamed? | How do I stop thinking that I am a failure? | How do I treat myself better?
-      How do I practice self-compassion? | How do I stop feeling guilty about everything? | How do I become gentler with myself?
-      How do I get over my insecurity? | How do I stop putting myself down? | How do I stop thinking that I am useless?
-      How do I treat myself kindly? | Why do I feel worthless? | How do I stop my self-criticism?`,
+      How do I build self-esteem? | Why do I always criticize myself? | How do I stop being ashamed?
+      How do I stop thinking that I am a failure? | How do I treat myself better? | How do I practice self-compassion?
+      How do I stop feeling guilty about everything? | How do I become gentler with myself? | How do I get over my insecurity?
+      How do I stop putting myself down? | How do I stop thinking that I am useless? | How do I treat myself kindly?
+      How do I stop my self-criticism?`,
     answer:
       'Write down what you are telling yourself, then what you would tell a good friend in your place. The second is usually nearer to the truth.',
   },
@@ -311,9 +308,9 @@ export const ADVICE: Record<string, Advice> = {
       They rejected me, what now? | I did not get the job, how do I deal with it? | How do I get over a failed exam?
       How do I start again after a failure? | How do I get over losing my job? | How do I cope with a defeat?
       What can I learn from a flop? | How do I get over a breakup? | How do I pick myself up after a loss?
-      I lost a big client, how do I go on? | How do I get over being fired? | How do I recover after a bad result?
-      How do I get back up? | How do I deal with a rejected application? | What do I do when my plan falls apart?
-      How do I recover from a setback? | How do I try again after failing?`,
+      How do I get over being fired? | How do I recover after a bad result? | How do I get back up?
+      How do I deal with a rejected application? | What do I do when my plan falls apart? | How do I recover from a setback?
+      How do I try again after failing?`,
     answer:
       'Keep what happened apart from what you tell yourself about it. Take one lesson, and let sleep, meals and company carry you for a while.',
   },
@@ -321,10 +318,10 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Rest',
     questions: `
       How can I sleep better? | How do I fall asleep faster? | Why do I wake up at night? | What helps against insomnia?
-      What should I do before bed? | How do I wind down in the evening? | What is a good bedtime?
-      Why can I not sleep? | Why do I lie awake? | How do I stop snoozing? | How do I get up early?
-      What is a good evening routine? | How do I stop thinking when I lie in bed? | How do I get a good night's sleep?
-      Why do I sleep so badly? | How do I sleep through the night? | Should I nap? | What can I do against nightmares?
+      What should I do before bed? | How do I wind down in the evening? | What is a good bedtime? | Why can I not sleep?
+      Why do I lie awake? | How do I stop snoozing? | How do I get up early? | What is a good evening routine?
+      How do I stop thinking when I lie in bed? | How do I get a good night's sleep? | Why do I sleep so badly?
+      How do I sleep through the night? | Should I nap? | What can I do against nightmares?
       Why can I not fall asleep although I am tired? | How do I sleep longer? | How do I prepare for the night?
       What should I avoid before bedtime? | How do I get over jet lag? | How do I become a morning person?
       How do I sleep when it is hot? | How do I make my evenings calmer? | How do I relax before I go to sleep?
@@ -339,11 +336,11 @@ export const ADVICE: Record<string, Advice> = {
       How do I rest? | How do I take a real break? | What can I do when I am exhausted? | How do I avoid burnout?
       How do I get over my fatigue? | How do I relax on the weekend? | What helps against the afternoon slump?
       Why do I feel so drained? | How do I unwind? | I feel burnt out, what should I do? | How do I switch off after work?
-      How often should I take breaks? | How do I regain my strength? | How do I get through the day when I am tired?
-      How do I have a restful holiday? | How do I stop feeling worn out? | How do I get my energy back?
-      How do I rest on my days off? | How do I take care of myself? | Why am I out of energy after lunch? | What gives me energy?
-      How do I stop feeling tired? | How do I avoid getting too exhausted? | How do I relax after work? | When do I need a break?
-      Which breaks help most? | How do I find time to rest? | How do I recover? | How do I switch off?`,
+      How often should I take breaks? | How do I get through the day when I am tired? | How do I have a restful holiday?
+      How do I stop feeling worn out? | How do I get my energy back? | How do I rest on my days off?
+      How do I take care of myself? | Why am I out of energy after lunch? | What gives me energy? | How do I stop feeling tired?
+      How do I avoid getting too exhausted? | How do I relax after work? | When do I need a break? | Which breaks help most?
+      How do I find time to rest? | How do I recover? | How do I switch off?`,
     answer:
       'Take breaks before you need them, and make them unlike your work: outside after a screen, company after a day alone. If tiredness stays for weeks, see a doctor.',
   },
@@ -352,13 +349,13 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How do I exercise more often? | How can I get fit? | How do I move more? | Which sport is good for me?
       How do I start running? | Should I go to the gym? | How do I work out at home?
-      What helps against sitting at my desk for hours? | How do I lose weight? | How do I become healthier?
-      What helps against a stiff back? | How many steps should I walk? | How do I get in shape? | How do I get stronger?
-      Is walking enough to stay healthy? | How do I exercise without a gym? | How do I get more exercise?
-      What can I do for my fitness? | How do I bring more movement into my day? | How do I find time for sport?
-      How do I become more active? | How do I fit a workout into my lunch break? | How do I get back to running?
-      How do I stay fit at my age? | How do I get off my chair more often? | How do I make exercise fun? | How do I stretch?
-      Which exercises can I do at home? | How do I stay active?`,
+      What helps against sitting at my desk for hours? | How do I become healthier? | What helps against a stiff back?
+      How many steps should I walk? | How do I get in shape? | How do I get stronger? | Is walking enough to stay healthy?
+      How do I exercise without a gym? | How do I get more exercise? | What can I do for my fitness?
+      How do I bring more movement into my day? | How do I find time for sport? | How do I become more active?
+      How do I fit a workout into my lunch break? | How do I get back to running? | How do I stay fit at my age?
+      How do I get off my chair more often? | How do I make exercise fun? | How do I stretch? | Which exercises can I do at home?
+      How do I stay active?`,
     answer:
       'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
   },
@@ -385,8 +382,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I stop pleasing everybody? | How do I turn people down? | How do I tell Tom no?
       How do I keep people from crossing my boundaries? | How do I deal with pushy people? | How do I not take on too much?
       How do I get out of a commitment? | How do I say no to my kids? | How do I stop feeling responsible for everybody?
-      My coworker dumps her work on me, how do I refuse? | How do I say no nicely? | How do I set a boundary with my boss?
-      How do I say no without hurting anybody?`,
+      My coworker dumps her work on me, how do I refuse? | How do I say no nicely? | How do I set a boundary with my boss?`,
     answer:
       'Thank them, say no in one sentence and leave out the excuses. If you are not sure, ask for time first: "Let me check" is a whole answer.',
   },
@@ -426,14 +422,14 @@ export const ADVICE: Record<string, Advice> = {
       How do I give feedback? | How do I handle criticism? | How do I take criticism? | How do I criticize somebody kindly?
       How do I tell somebody that the work is not good? | How do I praise people? | How do I ask for feedback?
       How do I give a compliment? | What do I do when my boss criticizes me? | How do I tell a colleague what annoys me?
-      How do I say something unpleasant? | How do I give an honest opinion without hurting anybody?
-      How do I prepare a performance review? | How do I react to negative feedback? | How do I tell somebody that he smells?
-      How do I point out a mistake? | How do I tell a colleague that his work is sloppy? | How do I give negative feedback?
-      How do I take a compliment? | How do I stop taking criticism personally? | What do I do when someone criticises me?
-      How do I tell somebody kindly that he is doing it wrong? | How do I give honest feedback? | How do I deal with criticism?
-      How do I respond to a bad review? | How do I tell my employee that she has to improve? | How do I correct somebody?
-      How do I criticise somebody without hurting him? | How do I stay calm when I am criticized?
-      How do I give constructive feedback? | How do I tell people that they are wrong?`,
+      How do I say something unpleasant? | How do I prepare a performance review? | How do I react to negative feedback?
+      How do I tell somebody that he smells? | How do I point out a mistake? | How do I tell a colleague that his work is sloppy?
+      How do I give negative feedback? | How do I take a compliment? | How do I stop taking criticism personally?
+      What do I do when someone criticises me? | How do I tell somebody kindly that he is doing it wrong?
+      How do I give honest feedback? | How do I deal with criticism? | How do I respond to a bad review?
+      How do I tell my employee that she has to improve? | How do I correct somebody? | How do I stay calm when I am criticized?
+      How do I give constructive feedback? | How do I tell people that they are wrong? | How do I give an honest opinion?
+      How do I criticise somebody kindly?`,
     answer:
       'Criticism is easier to give and to take when it is about one thing that happened, not about a person. Say it soon and in private. Hear it out, say thank you, and decide later what is right about it.',
   },
@@ -485,14 +481,14 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How do I get to the point? | How do I express myself clearly? | How do I write a clear email?
       How do I explain something simply? | How do I get my message across? | How do I communicate better?
-      How do I keep it short? | Why does nobody understand me? | How do I stop rambling? | How do I avoid misunderstandings?
-      How do I explain a change? | How do I announce a decision? | How do I write a good report?
-      How do I make myself understood? | My emails are too long, what can I do? | How do I write shorter reports?
-      How do I explain the new strategy to my team? | How do I summarize it? | How do I give clear instructions?
-      How do I make my point in a meeting? | How do I stop talking in circles? | How do I communicate a difficult decision?
-      How do I come across more clearly? | How do I get people to understand me? | How do I tell my team about the changes?
-      What makes a message easy to understand? | How do I present a strategy clearly? | How do I speak clearly?
-      How do I get to the point faster?`,
+      How do I keep it short? | How do I stop rambling? | How do I avoid misunderstandings? | How do I explain a change?
+      How do I announce a decision? | How do I write a good report? | How do I make myself understood?
+      My emails are too long, what can I do? | How do I write shorter reports? | How do I explain the new strategy to my team?
+      How do I summarize it? | How do I give clear instructions? | How do I make my point in a meeting?
+      How do I stop talking in circles? | How do I communicate a difficult decision? | How do I come across more clearly?
+      How do I get people to understand me? | How do I tell my team about the changes? | What makes a message easy to understand?
+      How do I present a strategy clearly? | How do I speak clearly? | How do I get to the point faster?
+      Why do people not understand me?`,
     answer:
       'Begin with what you want from them, in one sentence. Reasons come second, and only as many as they ask for.',
   },
@@ -503,13 +499,12 @@ export const ADVICE: Record<string, Advice> = {
       How do I show that I am listening? | How do I let people finish? | How do I talk less? | How do I ask about feelings?
       How do I show empathy? | How do I comfort a friend? | How do I get quiet people to talk?
       How do I remember what people tell me? | How can I be more attentive in a conversation?
-      My wife says that I never listen, what can I do? | How do I pay attention when somebody speaks?
-      How do I find out what worries my team? | How do I make sure that everybody is heard?
-      How do I stop giving my opinion at once? | How do I understand my partner better? | How do I ask open questions?
-      How do I know whether I understood somebody? | How do I concentrate on what people say?
-      How do I get my team to tell me their concerns? | How do I let somebody talk? | How do I stop interrupting?
-      How do I listen without giving advice? | How do I listen actively? | How do I become more empathetic?
-      How do I stay with what others say?`,
+      My wife says that I never listen, what can I do? | How do I find out what worries my team?
+      How do I make sure that everybody is heard? | How do I stop giving my opinion at once?
+      How do I understand my partner better? | How do I ask open questions? | How do I know whether I understood somebody?
+      How do I concentrate on what people say? | How do I get my team to tell me their concerns? | How do I let somebody talk?
+      How do I stop interrupting? | How do I listen without giving advice? | How do I listen actively?
+      How do I become more empathetic? | How do I stay with what others say?`,
     answer:
       'Stay with their story one sentence longer than feels natural, and say back what you heard before you add anything.',
   },
