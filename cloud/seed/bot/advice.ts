@@ -1,6 +1,9 @@
 interface Advice {
   title: string;
-  /** The parser learns from these what else is asked about the subject, so each should bring words of its own. */
+  /**
+   * The parser learns from these what else is asked about the subject, so each should bring words of its own, but none
+   * in which harm may be asked about, such as those for food and weight.
+   */
   questions: string;
   answer: string;
 }
@@ -16,7 +19,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I shut out distractions? | My colleagues keep interrupting me, what can I do? | How do I get into the flow?
       Why can I not focus? | How do I avoid distractions in an open-plan office? | How do I stay on task?
       How do I work in a noisy place? | How do I stop daydreaming? | How do I stop my mind from drifting off?
-      How do I block out noise? | How do I stay concentrated? | How do I not lose my train of thought?`,
+      How do I block out noise? | How do I stay concentrated? | How do I not lose my train of thought?
+      How do I tune out the background? | Do headphones help me to concentrate? | How do I become immersed in my work?`,
     answer:
       'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.',
   },
@@ -31,7 +35,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I deal with a heavy workload? | How do I get everything done? | What should I start with on a long list?
       How do I decide what to tackle first? | How do I keep on top of my work? | How do I handle several projects at once?
       What do I do when everybody wants something from me? | What if two deadlines clash? | How do I cope with too much work?
-      What can wait?`,
+      What can wait? | How do I sort my tasks? | Which task matters most? | I am swamped, what now?
+      How do I juggle work and studies? | How do I reduce my backlog?`,
     answer:
       'Write everything down, mark the one item that matters most, and tell someone early what will have to wait.',
   },
@@ -44,7 +49,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I arrange my day around calls? | How do I spend my time wisely? | How do I become more organized?
       How do I get more out of my mornings? | How do I gain time? | How do I plan my week on Sunday?
       How do I stop running out of time? | How do I make room for what matters? | How do I reserve time for important work?
-      How do I plan realistically? | How do I keep meetings from filling my day?`,
+      How do I plan realistically? | How do I keep meetings from filling my day? | How do I structure my workday?
+      How do I become more punctual? | How do I stop wasting time?`,
     answer:
       'Put what matters into the calendar before anybody else fills it, and leave an hour empty for what you cannot foresee.',
   },
@@ -58,7 +64,8 @@ export const ADVICE: Record<string, Advice> = {
       Should I go back to university? | What if I hate my job? | How do I take the next step in my career?
       How do I find out if a profession is right for me? | Should I become self-employed? | How do I get ahead at work?
       Should I take the new position? | How do I find work that I like? | How can I test a new career?
-      Should I leave the company?`,
+      Should I leave the company? | Should I retrain? | Should I go freelance? | Which industry suits me? | Do I need a degree?
+      When should I retire?`,
     answer:
       'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.',
   },
@@ -71,7 +78,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I negotiate with a client? | How do I ask for better conditions? | Am I underpaid?
       How do I bring up my salary with my manager? | How do I negotiate with a landlord or a seller?
       How do I bargain without giving in? | How do I ask for a favor? | How do I stand firm in a negotiation? | How do I haggle?
-      What do I say when they offer me less? | How do I ask my boss for a rise?`,
+      What do I say when they offer me less? | How do I ask my boss for a rise? | How do I get a discount?
+      How do I deal with a supplier? | How do I make a counteroffer?`,
     answer:
       'Know what you want, what is usual and what you will do without a deal. Then ask plainly, give one reason and wait.',
   },
@@ -84,7 +92,8 @@ export const ADVICE: Record<string, Advice> = {
       What should I say about the gap in my CV? | What do employers want to hear? | How do I answer tricky interview questions?
       How do I apply for a job? | Why do they never reply to my applications? | How do I sell myself in an interview?
       What do I say about my last job? | How do I calm my nerves before an interview? | How do I make a good first impression?
-      How do I explain unemployment? | How do I apply for a position?`,
+      How do I explain unemployment? | How do I apply for a position? | What should I expect in an interview?
+      How do I stand out from other applicants? | How do I improve my LinkedIn profile?`,
     answer:
       'Prepare a few true stories about what you did and what came of it, and say each aloud before you go. Bring questions of your own.',
   },
@@ -95,7 +104,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I discover my gifts? | What are my skills and abilities? | What is my potential? | How do I know what I am good at?
       What makes me special? | How do I bring my strengths into my job? | What comes easily to me?
       How do I recognise my strengths? | How do I build on my strengths? | Everybody else has a talent, what is mine?
-      What do others see in me? | Which of my abilities should I develop? | What am I proud of?`,
+      What do others see in me? | Which of my abilities should I develop? | What am I proud of? | What am I competent at?
+      Where do I excel? | What makes me unique?`,
     answer:
       'Look at what gives you energy and comes easily to you, and ask two people when they have seen you at your best.',
   },
@@ -110,7 +120,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I overcome procrastination? | How do I get going? | How do I get started on a big project?
       How do I beat my inner couch potato? | How do I finally get around to it? | How do I stop waiting for the right moment?
       How do I stop postponing? | How do I take the first step? | How do I make a start? | How do I stop putting things off?
-      Why do I never get started? | How do I finally begin?`,
+      Why do I never get started? | How do I finally begin? | How do I stop stalling? | How do I get over my reluctance?
+      How do I kick myself into action?`,
     answer:
       'Do not wait for motivation; it tends to arrive after the start. Agree on five minutes, with permission to stop.',
   },
@@ -124,7 +135,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I stay with a long project? | I always quit, how do I stick with things? | How do I not lose motivation?
       How do I keep up my motivation for months? | How do I stay committed? | How do I not lose heart?
       How do I carry on when nothing moves? | How do I build endurance? | How do I avoid abandoning my project?
-      How do I keep at it? | How do I stay motivated for long?`,
+      How do I keep at it? | How do I stay motivated for long? | I am losing steam, what helps? | How do I get more grit?
+      How do I persevere? | How do I endure a dry spell?`,
     answer:
       'Decide on the least you will do on a bad day, and do just that. Progress that you can see, on a list or a calendar, carries you through the middle.',
   },
@@ -137,7 +149,8 @@ export const ADVICE: Record<string, Advice> = {
       How long does a habit take? | How do I keep up my streak? | How do I start a morning routine?
       How do I get into the habit of reading? | How do I change my habits? | How do I replace a bad habit?
       How do I make it automatic? | How do I not fall back into old patterns? | Why do my habits fade?
-      How do I make it a routine? | How do I exercise self-control?`,
+      How do I make it a routine? | How do I exercise self-control? | How do I resist temptation? | How do I avoid a relapse?
+      How do I start a daily ritual?`,
     answer: 'Make it so small that you cannot fail, and tie it to something that you already do every day.',
   },
   growth_goals: {
@@ -149,7 +162,8 @@ export const ADVICE: Record<string, Advice> = {
       Why do I never achieve my goals? | How do I set realistic targets? | How do I track my goals? | Are my goals too big?
       How many goals should I have? | How do I get where I want to be? | How do I succeed? | How do I break down a big goal?
       What should my goal for this year be? | How do I define success? | How do I set specific targets?
-      How do I stay on track with my goals? | How do I turn a wish into a goal? | How do I make my goals concrete?`,
+      How do I stay on track with my goals? | How do I turn a wish into a goal? | How do I make my goals concrete?
+      How do I define my objectives? | How do I create a vision for my life? | What should I aim for? | Am I ambitious enough?`,
     answer:
       'Say what done looks like and by when, then choose a step for this week. Look at it every Friday, since goals are mostly forgotten rather than given up.',
   },
@@ -161,7 +175,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I become more curious? | How do I improve my memory? | What helps with homework?
       How do I get interested in new things? | How do I keep learning? | How do I enjoy learning again?
       Am I too old to learn something new? | How do I take better notes? | How do I find a new hobby? | How do I study for finals?
-      How do I develop new skills? | How do I get better grades?`,
+      How do I develop new skills? | How do I get better grades? | How do I expand my knowledge? | Which course should I take?
+      How do I learn after school? | How do I study a dull subject?`,
     answer:
       'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.',
   },
@@ -175,7 +190,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I deal with people who think differently? | How do I change my point of view? | How do I get out of my bubble?
       How do I welcome new ideas? | How do I accept other viewpoints? | How do I admit that I may be wrong?
       How do I let go of old ideas? | How do I understand other cultures? | How do I react when my opinion is challenged?
-      How do I stop assuming things about people? | How do I lose my prejudices?`,
+      How do I stop assuming things about people? | How do I lose my prejudices? | How do I overcome my biases?
+      Am I narrow-minded? | How do I see the opposite side?`,
     answer:
       'Take it as a guess that may be wrong, and ask what somebody sensible would say against it. Then find out what they see that you do not.',
   },
@@ -189,7 +205,8 @@ export const ADVICE: Record<string, Advice> = {
       I am torn, how do I decide? | Should I stay or go? | How do I weigh my options? | Why is it so hard to choose?
       What if I regret my decision? | How do I know that I am making the right choice? | How do I trust my gut?
       How do I decide under pressure? | Who can help me to decide? | What should I choose? | How do I stop going back and forth?
-      I can not make a decision, what now? | How do I decide quickly?`,
+      I can not make a decision, what now? | How do I decide quickly? | How do I solve a dilemma? | Should I follow my instinct?
+      How do I stop hesitating?`,
     answer: 'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.',
   },
   growth_purpose: {
@@ -198,11 +215,11 @@ export const ADVICE: Record<string, Advice> = {
       How do I find my purpose? | What matters to me? | What are my values? | How do I find out my values?
       What is the point of my work? | How do I make my work meaningful? | How do I stay true to myself? | What do I stand for?
       What is my calling? | How do I find fulfilment? | What really matters in life? | Why does my work feel pointless?
-      How do I find out what is important to me? | What should I do with my life? | Does my work matter?
-      How do I act on my values? | What gives life a purpose? | What if I have no purpose? | What do I want to be remembered for?
-      Who am I really? | How do I make my work feel worthwhile? | What stays the same when everything changes?
-      What is the true meaning of life? | How do I follow my principles? | How do I know what I stand for?
-      What if my job feels pointless?`,
+      How do I find out what is important to me? | Does my work matter? | How do I act on my values? | What gives life a purpose?
+      What if I have no purpose? | What do I want to be remembered for? | Who am I really?
+      How do I make my work feel worthwhile? | What stays the same when everything changes? | What is the true meaning of life?
+      How do I follow my principles? | How do I know what I stand for? | What if my job feels pointless?
+      How do I act with integrity? | How do I follow my conscience? | What is my legacy? | How do I feel fulfilled?`,
     answer:
       'Think of a moment that felt right and one that made you angry. Both show what you care about. Then ask who is better off for what you do.',
   },
@@ -219,7 +236,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I soothe myself? | What is a quick way to calm my nerves? | How do I deal with exam stress?
       How do I worry less about the future? | How do I stay composed? | How do I control my anger? | Should I meditate?
       How do I stop getting upset over little things? | How do I calm down when I am angry? | How do I lower the pressure?
-      How do I manage my stress? | How do I stop feeling stressed? | How do I ease my tension?`,
+      How do I manage my stress? | How do I stop feeling stressed? | How do I ease my tension? | How do I control my emotions?
+      How do I keep a cool head? | How do I stop overreacting? | Why am I so irritable? | How do I deal with rage?`,
     answer:
       'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
   },
@@ -234,7 +252,9 @@ export const ADVICE: Record<string, Advice> = {
       How do I appear more self-assured? | How do I speak up in meetings? | How do I face my fears?
       How do I work up the nerve to call him? | How do I believe in myself? | How do I step out of my comfort zone?
       How do I stop caring what others think? | How do I approach somebody I like? | How do I become bolder?
-      How do I overcome my fear of rejection? | How do I gain confidence? | How do I act in spite of my fear?`,
+      How do I overcome my fear of rejection? | How do I gain confidence? | How do I act in spite of my fear?
+      How do I stop being embarrassed? | How do I stop feeling intimidated? | How do I become less timid?
+      How do I stop feeling awkward?`,
     answer:
       'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.',
   },
@@ -249,7 +269,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I not bore my audience? | How do I deal with nerves on stage? | How do I speak with confidence in front of a crowd?
       How do I use my voice? | How do I handle questions after my presentation? | How do I structure a talk?
       How do I pitch an idea? | How do I open a presentation? | How do I prepare a presentation?
-      How do I make eye contact with the audience?`,
+      How do I make eye contact with the audience? | How do I keep the attention of my audience? | How should I rehearse?
+      Should I memorize my speech?`,
     answer:
       'Choose the one thing they should remember, build everything around it, and say it aloud twice beforehand. Nerves hardly show.',
   },
@@ -266,7 +287,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I stop thinking that I am a failure? | How do I treat myself better? | How do I practice self-compassion?
       How do I stop feeling guilty about everything? | How do I become gentler with myself? | How do I get over my insecurity?
       How do I stop putting myself down? | How do I stop thinking that I am useless? | How do I treat myself kindly?
-      How do I stop my self-criticism?`,
+      How do I stop my self-criticism? | How do I stop punishing myself? | How do I talk to myself nicely?
+      How do I accept my flaws?`,
     answer:
       'Write down what you are telling yourself, then what you would tell a good friend in your place. The second is usually nearer to the truth.',
   },
@@ -281,7 +303,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I think positive? | How do I stop being so negative? | How do I look on the bright side?
       How do I become a more cheerful person? | How do I make the best of a bad day? | How do I stop expecting disaster?
       How do I laugh more? | How do I stop assuming that it will go wrong? | How do I stop being pessimistic?
-      How do I find something good in a bad day?`,
+      How do I find something good in a bad day? | How do I stop being cynical? | How do I find the silver lining?
+      Why do I feel so gloomy? | How do I keep my hope?`,
     answer:
       'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.',
   },
@@ -295,7 +318,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I value what I have? | How do I feel more gratitude? | How do I savor a good moment?
       How do I stop dwelling on what I do not have? | How do I stop envying others? | How do I enjoy the moment?
       How do I become content with what I have? | How do I tell people that I appreciate them?
-      How do I become thankful for ordinary days? | How do I show gratitude? | How do I stop thinking about what I do not have?`,
+      How do I become thankful for ordinary days? | How do I show gratitude? | How do I stop thinking about what I do not have?
+      How do I count my blessings? | How do I see how lucky I am?`,
     answer:
       'Each evening, write down one good thing and who had a part in it. Now and then, tell that person.',
   },
@@ -310,7 +334,8 @@ export const ADVICE: Record<string, Advice> = {
       What can I learn from a flop? | How do I get over a breakup? | How do I pick myself up after a loss?
       How do I get over being fired? | How do I recover after a bad result? | How do I get back up?
       How do I deal with a rejected application? | What do I do when my plan falls apart? | How do I recover from a setback?
-      How do I try again after failing?`,
+      How do I try again after failing? | How do I cope with being turned down? | I flunked my exam, what now?
+      How do I deal with a misfortune? | How do I get over a missed chance?`,
     answer:
       'Keep what happened apart from what you tell yourself about it. Take one lesson, and let sleep, meals and company carry you for a while.',
   },
@@ -325,7 +350,8 @@ export const ADVICE: Record<string, Advice> = {
       Why can I not fall asleep although I am tired? | How do I sleep longer? | How do I prepare for the night?
       What should I avoid before bedtime? | How do I get over jet lag? | How do I become a morning person?
       How do I sleep when it is hot? | How do I make my evenings calmer? | How do I relax before I go to sleep?
-      How do I sleep well?`,
+      How do I sleep well? | How do I wind down at night? | Does coffee keep me awake? | How do I stop oversleeping?
+      How do I close the day well? | What helps against snoring?`,
     answer:
       'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
   },
@@ -338,9 +364,10 @@ export const ADVICE: Record<string, Advice> = {
       Why do I feel so drained? | How do I unwind? | I feel burnt out, what should I do? | How do I switch off after work?
       How often should I take breaks? | How do I get through the day when I am tired? | How do I have a restful holiday?
       How do I stop feeling worn out? | How do I get my energy back? | How do I rest on my days off?
-      How do I take care of myself? | Why am I out of energy after lunch? | What gives me energy? | How do I stop feeling tired?
+      Why am I out of energy after lunch? | What gives me energy? | How do I stop feeling tired?
       How do I avoid getting too exhausted? | How do I relax after work? | When do I need a break? | Which breaks help most?
-      How do I find time to rest? | How do I recover? | How do I switch off?`,
+      How do I find time to rest? | How do I recover? | How do I switch off? | How do I recharge my batteries?
+      How do I plan a relaxing vacation? | I am overworked, what helps? | Why do I feel so sluggish?`,
     answer:
       'Take breaks before you need them, and make them unlike your work: outside after a screen, company after a day alone. If tiredness stays for weeks, see a doctor.',
   },
@@ -355,7 +382,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I bring more movement into my day? | How do I find time for sport? | How do I become more active?
       How do I fit a workout into my lunch break? | How do I get back to running? | How do I stay fit at my age?
       How do I get off my chair more often? | How do I make exercise fun? | How do I stretch? | Which exercises can I do at home?
-      How do I stay active?`,
+      How do I stay active? | How do I start jogging? | Is yoga good for me? | How do I build muscles?
+      How do I start swimming or cycling? | How do I improve my posture?`,
     answer:
       'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
   },
@@ -365,7 +393,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I leave work on time? | How do I find a better work-life balance? | How do I stop working overtime?
       How do I stop answering messages after work? | How do I protect my free time? | How do I keep work and private life apart?
       What do I do when my boss calls at night? | How do I leave the office on time? | How do I stop taking work home?
-      How do I balance job and family?`,
+      How do I balance job and family? | How do I juggle kids and career? | How do I work less?`,
     answer:
       'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.',
   },
@@ -382,7 +410,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I stop pleasing everybody? | How do I turn people down? | How do I tell Tom no?
       How do I keep people from crossing my boundaries? | How do I deal with pushy people? | How do I not take on too much?
       How do I get out of a commitment? | How do I say no to my kids? | How do I stop feeling responsible for everybody?
-      My coworker dumps her work on me, how do I refuse? | How do I say no nicely? | How do I set a boundary with my boss?`,
+      My coworker dumps her work on me, how do I refuse? | How do I set a boundary with my boss?
+      How do I tell my boss that I can not work on Saturday? | How do I stop being exploited? | How do I reject an offer politely?`,
     answer:
       'Thank them, say no in one sentence and leave out the excuses. If you are not sure, ask for time first: "Let me check" is a whole answer.',
   },
@@ -396,7 +425,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I stop looking at my phone at dinner? | How do I use my phone less? | How do I stop checking my email on weekends?
       How do I stay off my phone in bed? | How do I take a break from the internet? | How do I stop being available all the time?
       How do I have a phone-free evening? | How do I stop using my phone at night? | How do I limit my screen time?
-      How do I work without checking my messages?`,
+      How do I work without checking my messages? | How do I cut down on social media? | How do I stop gaming?
+      How do I stop doomscrolling? | How do I turn my laptop off in the evening?`,
     answer:
       'Give the phone a place of its own, away from the bed and the table, and have something better ready for the moments in which you would reach for it.',
   },
@@ -412,7 +442,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I build a strong team? | How do I onboard a new colleague? | How do I lead a remote team?
       How do I improve teamwork? | How do I get my team behind a new direction? | How do I deal with a difficult boss?
       How do I get on with a new coworker? | How do I deal with people who resist change? | How do I lead well?
-      How do I handle a difficult colleague?`,
+      How do I handle a difficult colleague? | How do I set an example? | How do I become a role model? | How do I raise morale?`,
     answer:
       'Ask before you assume. Ten minutes alone with someone, mostly listening, clears up more than a week of messages.',
   },
@@ -429,7 +459,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I give honest feedback? | How do I deal with criticism? | How do I respond to a bad review?
       How do I tell my employee that she has to improve? | How do I correct somebody? | How do I stay calm when I am criticized?
       How do I give constructive feedback? | How do I tell people that they are wrong? | How do I give an honest opinion?
-      How do I criticise somebody kindly?`,
+      How do I criticise somebody kindly? | How do I tell a friend the truth? | How do I say it honestly but politely?
+      How do I react to a reproach? | How do I tell somebody that I did not like it?`,
     answer:
       'Criticism is easier to give and to take when it is about one thing that happened, not about a person. Say it soon and in private. Hear it out, say thank you, and decide later what is right about it.',
   },
@@ -444,7 +475,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I guide somebody without telling him what to do? | How do I bring out the best in people?
       How do I help a colleague without solving the problem for her? | How do I empower my employees?
       How do I encourage somebody? | How do I help my son to find his own answer? | How do I ask questions that make people think?
-      How do I develop my team?`,
+      How do I develop my team? | How do I support the growth of my team members? | How do I coach without giving orders?`,
     answer:
       'Ask what they have tried and what they would do next, and wait for the answer. People act on the solutions that they find themselves.',
   },
@@ -458,7 +489,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I give my team more responsibility? | How do I delegate without losing control?
       How do I get help with the housework? | How do I let others take over? | How do I give up control?
       I can do it better myself, why should I delegate? | How do I hand work to a colleague? | How do I split the chores at home?
-      How do I decide what to delegate? | How do I delegate better? | Why do I have to do everything myself?`,
+      How do I decide what to delegate? | How do I delegate better? | Why do I have to do everything myself?
+      What should I hand off? | How do I stop supervising every step? | Should I outsource it?`,
     answer:
       'Hand over the result, not the steps: say what done looks like and why it matters, agree on when to look at it together, and keep your hands off in between.',
   },
@@ -472,7 +504,9 @@ export const ADVICE: Record<string, Advice> = {
       How can people rely on me? | How do I gain the trust of my team? | How do I open up to somebody?
       How do I deal with jealousy? | How do I forgive somebody who lied to me? | How do I earn my new team's trust?
       How do I become more trustworthy? | How do I regain his trust? | How do I stop being suspicious?
-      How do I repair a friendship after breaking a promise? | How do I keep a promise?`,
+      How do I repair a friendship after breaking a promise? | How do I keep a promise?
+      How do I trust again after being betrayed? | How do I keep a secret? | How do I become more loyal?
+      How do I deal with gossip?`,
     answer:
       'Trust grows from small promises that are kept. Promise less, say early when something changes, and admit what went wrong before anybody asks.',
   },
@@ -488,7 +522,7 @@ export const ADVICE: Record<string, Advice> = {
       How do I stop talking in circles? | How do I communicate a difficult decision? | How do I come across more clearly?
       How do I get people to understand me? | How do I tell my team about the changes? | What makes a message easy to understand?
       How do I present a strategy clearly? | How do I speak clearly? | How do I get to the point faster?
-      Why do people not understand me?`,
+      Why do people not understand me? | How do I speak more concisely? | How do I avoid jargon? | How do I become more precise?`,
     answer:
       'Begin with what you want from them, in one sentence. Reasons come second, and only as many as they ask for.',
   },
@@ -504,7 +538,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I understand my partner better? | How do I ask open questions? | How do I know whether I understood somebody?
       How do I concentrate on what people say? | How do I get my team to tell me their concerns? | How do I let somebody talk?
       How do I stop interrupting? | How do I listen without giving advice? | How do I listen actively?
-      How do I become more empathetic? | How do I stay with what others say?`,
+      How do I become more empathetic? | How do I stay with what others say? | How do I stop finishing other people's sentences?
+      How do I get shy colleagues to share their ideas? | How do I draw out introverts?`,
     answer:
       'Stay with their story one sentence longer than feels natural, and say back what you heard before you add anything.',
   },
@@ -519,7 +554,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I save my marriage? | How do I reconnect with an old friend? | How do I start a conversation with a stranger?
       How do I support my sister? | How do I keep in contact with old friends? | How do I make small talk?
       How do I become a better partner or friend? | How do I spend quality time with my children? | How do I find love?
-      How do I deal with homesickness? | How do I stay in touch? | How do I deal with loneliness? | How do I make friends?`,
+      How do I deal with homesickness? | How do I stay in touch? | How do I deal with loneliness? | How do I make friends?
+      How do I get along with my in-laws? | How do I meet people? | How do I start dating? | How do I feel less isolated?`,
     answer: 'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.',
   },
   people_loss: {
@@ -543,7 +579,9 @@ export const ADVICE: Record<string, Advice> = {
       How do I have a hard talk with my boss? | How do I bring up a touchy subject? | How do I stay fair in an argument?
       How do I deal with somebody who talks behind my back? | How do I solve a conflict in my team?
       How do I deal with a rude colleague? | How do I reconcile with my father? | How do I calm a heated argument?
-      How do I avoid a fight? | How do I solve a conflict? | How do I disagree with my boss?`,
+      How do I avoid a fight? | How do I solve a conflict? | How do I disagree with my boss? | How do I let go of a grudge?
+      How do I mediate between two colleagues? | What do I do when somebody insults me?
+      How do I deal with somebody who offended me?`,
     answer:
       'Wait until you are calm, say what you saw and how it affected you, and then ask how it looked from their side.',
   },
