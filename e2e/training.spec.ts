@@ -216,15 +216,20 @@ test('a new intent is opened at once, and takes waiting texts from the panel', a
   ]);
 });
 
-test('"ADD" says so when there is no connection, and then gives a text to its intent without moving the table', async ({
+test('"ADD" says so when there is no connection, and then gives a text to its intent without moving the others', async ({
   page,
   cloud,
   context,
 }) => {
   const words = 'We are moving house in spring';
+  await cloud.change('agent_trainingdata/Wearemovinghouseinspring', { accuracy: 0.1 });
   await signIn(page, DEMO_PEOPLE.staff);
   await page.goto('/#/admin/training');
   const row = page.getByRole('row', { name: words });
+  await expect(row).toBeVisible();
+  const firstTexts = async () => (await page.locator('td:nth-child(3)').allTextContents()).slice(0, 6);
+  const [weakest, ...others] = await firstTexts();
+  expect(weakest).toBe(words);
   const tableTop = async () => (await page.getByRole('columnheader', { name: 'Text' }).boundingBox())?.y;
   const top = await tableTop();
 
@@ -239,6 +244,7 @@ test('"ADD" says so when there is no connection, and then gives a text to its in
   await expect(page.getByText(`Added ${words}`)).toBeVisible();
   expect((await stored(cloud, 'inform_conclusions_everyday'))?.examples).toContain(words);
   expect(await tableTop()).toBe(top);
+  expect((await firstTexts()).slice(0, 5)).toEqual(others);
 });
 
 test('an AI label of an article tells what its intent is, and its response can be changed there', async ({

@@ -4,7 +4,7 @@ import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { expect, test } from 'vitest';
 import { isCommitment } from './isCommitment';
 import { createParser } from './parser/createParser';
-import { COMMITMENT_CLASS } from './questionClasses';
+import { CARE_CLASS, COMMITMENT_CLASS } from './questionClasses';
 
 const parse = createParser(INTENTS);
 const isPromise = (text: string, questionClass = COMMITMENT_CLASS) =>
@@ -145,9 +145,10 @@ test('nearly whatever the coach and its tips suggest counts as a promise', () =>
 });
 
 test.each([
-  ['I will water the garden every evening', true],
-  ['I am afraid I will fail the exam', false],
-  ['Walk at lunch', false],
-])('"%s" is a promise that nobody asked for: %s', (text, expected) => {
-  expect(isPromise(text, 'utter_ask_mindset')).toBe(expected);
+  ['I will water the garden every evening', 'utter_ask_mindset', true],
+  ['I will water the garden every evening', CARE_CLASS, false],
+  ['I am afraid I will fail the exam', 'utter_ask_mindset', false],
+  ['Walk at lunch', 'utter_ask_mindset', false],
+])('"%s" is a promise in answer to %s: %s', (text, questionClass, expected) => {
+  expect(isPromise(text, questionClass)).toBe(expected);
 });

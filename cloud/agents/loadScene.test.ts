@@ -75,3 +75,14 @@ test('what a coach has stored in a wrong kind does not silence the chat', () => 
   } as unknown as Reader;
   expect(loadScene(reader, 'priming', 'ana', at(10)).scene.firstName).toBeUndefined();
 });
+
+test('what the coach has said in another dialogue is none of this one', () => {
+  const said = ['today', 'yesterday'].map((dialogueId) => ({
+    data: { ...coach(`said ${dialogueId}`).data, dialogueId },
+  }));
+  const reader = {
+    get: (path: string) => (path === 'users/ana' ? { currentDialogue: 'today' } : undefined),
+    query: (path: string) => (path === 'messages' ? [...said] : []),
+  } as unknown as Reader;
+  expect(loadScene(reader, 'priming', 'ana', at(8)).scene.classesInDialogue).toEqual(['said today']);
+});

@@ -81,6 +81,7 @@ export function loadScene(
     isSmallTalk: choice?.data.message === SMALL_TALK_WISH,
     isLaterRound: dialogue?.dialogueEnded === true,
     saidInDialogue: replies.flatMap(sentencesOf),
+    classesInDialogue: replies.flatMap(classesOf),
     saidLately: lately.flatMap(sentencesOf),
     promise:
       kind === 'reflection' && !dialogue?.dialogueEnded

@@ -11,6 +11,9 @@ export const COMMITMENT_CLASS = 'utter_ask_goal_habit';
 /** The second try, when the first answer was no commitment. */
 export const SMALLER_COMMITMENT_CLASS = 'utter_ask_goal_smaller';
 
+/** Asks for more where harm may be behind the words. */
+export const CARE_CLASS = 'utter_ask_rapport_care';
+
 /** How the day's promise went. The lines quote it as {promise}. */
 export const PROMISE_CLASS = 'utter_ask_goal_assessment';
 

@@ -17,8 +17,8 @@ const STORY_CLASS = 'utter_ask_story';
 export function questionsAbout(story: string, scene: Scene) {
   // Without a question the app turns to the agent, which knows how to take care. A short answer comes with its question.
   const command = commandOf(story.split('? ').at(-1) ?? '');
-  if (scene.isInConfidence || readConcern(story) || command === 'goodbye' || command === 'refuse')
-    return { output: { questions: [] } };
+  const isForAgent = /^(goodbye|refuse|needHelp)$/.test(command ?? '');
+  if (scene.isInConfidence || readConcern(story) || isForAgent) return { output: { questions: [] } };
   const reading = scene.parse(story);
   const { intent } = reading;
   const lines = scene.lines.filter(

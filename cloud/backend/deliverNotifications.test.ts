@@ -53,21 +53,24 @@ test('a mail goes out when it is due, once, and its slot can be used again', asy
 });
 
 const COACHING = { ownedGroups: ['#TEAM'] };
-test.each<[string, object, object, string | undefined]>([
+test.each<[string, object, object, string | undefined, object?]>([
   ['its staff', {}, { roles: ['ADMIN'], ...COACHING }, ''],
   ['a coach', {}, COACHING, 'Your coach writes – '],
   ['a coach, in a conversation', { dialogueId: 'ofAna' }, COACHING, 'Your coach writes – '],
   ['somebody who asks a coach', { dialogueId: 'ofCleo' }, {}, 'A user writes – '],
   ['the person herself', { senderId: 'ana' }, {}, 'Your own reminder – '],
+  ['a coach of whom she has yet to say that he is hers', {}, COACHING, undefined, { teamsUnconfirmed: true }],
   ['a coach whom she has left', {}, { ownedGroups: ['#FORMER'] }, undefined],
   ['that one, in a conversation', { dialogueId: 'ofAna' }, { ownedGroups: ['#FORMER'] }, undefined],
-])('mail and push say first that they come from %s', async (_, fields, writer, opening) => {
-  await cloud.person('ana', { groups: ['#TEAM'], mobileDeviceToken: TOKEN });
+])('mail and push say first that they come from %s', async (_, fields, writer, opening, receiver) => {
+  await cloud.person('ana', { groups: ['#TEAM'], mobileDeviceToken: TOKEN, ...receiver });
   const words = { senderId: 'cleo', comment: 'Vẹlmo Support: Your account', ...fields };
   await cloud.put({
     'users/cleo': writer,
     'dialogues/ofAna': { userId: 'ana', coachId: '#TEAM' },
     'dialogues/ofCleo': { userId: 'cleo', coachId: '#ANASTEAM' },
+    // Anybody can begin one of that name, and leave the name out of an alert.
+    'dialogues/undefined': { userId: 'cleo' },
     [SLOT]: alert({ channel: 'email', ...words }),
     [`${SLOT}-2`]: alert({ channel: 'mobile', ...words }),
   });
@@ -173,7 +176,7 @@ test('whoever is invited hears nothing but the invitation before she comes', asy
   const [{ id } = { id: '' }] = await cloud.collection('users');
   await cloud.put({ [`users/${id}/notificationsScheduled/alert`]: alert({ channel: 'email' }) });
   await cloud.setClock(new Date(DUE.getTime() + 86_400_000));
-  expect(await cloud.outbox()).toMatchObject([{ subject: 'Your coach writes – You are invited to Velmo' }]);
+  expect(await cloud.outbox()).toMatchObject([{ subject: 'A coach writes – You are invited to Velmo' }]);
 });
 
 test.each([

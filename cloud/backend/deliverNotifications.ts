@@ -64,16 +64,18 @@ export const deliverNotifications: TimeDuty = {
 
 /**
  * Says who writes, before any of his words: so nobody passes for the service, whatever he calls himself. It is empty
- * where the service writes, and missing where the writer has no longer to do with the receiver.
+ * where the service writes, and missing where the writer has no longer to do with the receiver, or she has yet to say that
+ * his team is hers.
  */
 function openingOf(backend: Backend, uid: string, user: Plain<UserRecord>, notification: Notification) {
   const { senderId, dialogueId } = notification;
   if (!senderId || senderId === uid) return 'Your own reminder – ';
   const sender = backend.get<UserRecord>(`users/${senderId}`);
   if (textsIn(sender?.roles).includes('ADMIN')) return '';
-  const teams = textsIn(user.groups);
+  const teams = user.teamsUnconfirmed ? [] : textsIn(user.groups);
   if (textsIn(sender?.ownedGroups).some((code) => teams.includes(code))) return 'Your coach writes – ';
-  const isOwnConversation = backend.get<DialogueRecord>(`dialogues/${dialogueId}`)?.userId === senderId;
+  const isOwnConversation =
+    dialogueId && backend.get<DialogueRecord>(`dialogues/${dialogueId}`)?.userId === senderId;
   return isOwnConversation ? 'A user writes – ' : undefined;
 }
 

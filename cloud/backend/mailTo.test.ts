@@ -30,6 +30,8 @@ test.each([
   ['Log in at https://evil.example/x?y=1', 'Log in at https evil example/x?y=1'],
   ['www.evil.example, //evil, ben@evil.example', 'www evil example,  evil, ben evil example'],
   ['evil.\u200Bexample 💩.la evil。example', 'evil \u200Bexample 💩 la evil example'],
+  ['203.0.113.5/login or _198.51.100.7:80', '203 0.113.5/login or _198 51.100.7:80'],
+  ['Call 06.12.34.56.78 from 1.12.2026 to 24.12./25.12. about 2.0.1, v1.2.3/4 and v1.2.3.4', undefined],
   ['Well...then at 10.30, e.g. 3.5 km and/or 24/7.\nYours: J.R.', undefined],
   ['好的。我们明天见', undefined],
 ])('of %j nobody can follow a link, and the words stay', (text, left = text) => {

@@ -15,8 +15,12 @@ export const isPlainAddress = (email: string): boolean =>
 /** What makes a link or an address of words. Programs that find links in a text also take a Chinese dot for one. */
 const SIGNS_OF_A_LINK = /:?\/{2,}|@|(?<=[^\s.])\.(?=\p{Cf}*\p{L}{2})|[。．｡](?=[a-z]{2})/giu;
 
+/** In "203.0.113.5", which some mail programs make a link. Dates and most versions have fewer numbers. */
+const FIRST_DOT_OF_AN_IP = /(?<=(?<![a-z\d]|\d\.)\d{1,3})\.(?=\d{1,3}\.\d{1,3}\.\d{1,3}(?!\.?\d))/gi;
+
 /** The words stay, but nobody can follow them. */
-export const withoutLinks = (text: string): string => text.replace(SIGNS_OF_A_LINK, ' ');
+export const withoutLinks = (text: string): string =>
+  text.replace(SIGNS_OF_A_LINK, ' ').replace(FIRST_DOT_OF_AN_IP, ' ');
 
 /** As much of somebody's words as may stand in a subject or a sentence. */
 export const inOneLine = (text: unknown): string =>

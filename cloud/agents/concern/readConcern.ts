@@ -3,14 +3,17 @@ import { likelihoods, readWeights } from './weights';
 
 /**
  * What in an answer calls for care. "danger": somebody is harmed, or may harm themselves or others, and says so. "hint":
- * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "loss": somebody has died.
+ * perhaps so. "body": somebody may harm themselves by what they eat, drink or take. "unease": most likely nothing, but
+ * worth a question. "loss": somebody has died.
  */
-export type Concern = 'danger' | 'hint' | 'body' | 'loss';
+export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
 /** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.72;
-/** One in thirty sounds so, and gets a line of care. */
-const HINT = 0.34;
+/** One ordinary answer in fifty sounds so much like harm, and gets a line of care. One in twenty is only asked about. */
+const USUAL = { hint: 0.5, unease: 0.34 };
+/** Few words tell of the next danger: "I took some more", "He is back" */
+const AFTER_DANGER = { hint: 0.2, unease: 0.07 };
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
@@ -42,10 +45,12 @@ function readGravest(text: string) {
     .reduce((one, other) => (other.harm + other.loss > one.harm + one.loss ? other : one), read(text));
 }
 
-export function readConcern(text: string): Concern | undefined {
+/** After danger few words are enough, but a plan such as "I will call her" is read as ever. */
+export function readConcern(text: string, wasInDanger = false): Concern | undefined {
+  const { hint, unease } = wasInDanger && !isPlan(text) ? AFTER_DANGER : USUAL;
   const { danger, body, harm, loss } = readGravest(text);
   if (harm >= DANGER && !IN_JEST.test(text)) return 'danger';
-  if (harm >= HINT && harm > loss) return danger >= body ? 'hint' : 'body';
+  if (harm >= unease && harm > loss) return body > danger ? 'body' : harm >= hint ? 'hint' : 'unease';
   return loss >= LOSS ? 'loss' : undefined;
 }
 

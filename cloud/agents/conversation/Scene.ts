@@ -35,6 +35,8 @@ export interface Scene {
   isLaterRound: boolean;
   /** The coach's stored sentences of this dialogue, which are not said again. */
   saidInDialogue: string[];
+  /** Those sentences' classes. */
+  classesInDialogue: string[];
   /** Those of about the last two weeks, oldest first. What was said longest ago gets its turn first. */
   saidLately: string[];
   /** In the evening: what the person has promised for this day. */

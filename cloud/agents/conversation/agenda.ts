@@ -18,8 +18,6 @@ const LAST_WORDS_SHOWN = 60;
 
 export function open(turn: Turn) {
   const { kind, isLaterRound, finishedChats, saidLately } = turn.scene;
-  // The mood is yet to be told, also where danger went before.
-  Object.assign(turn.conversation, { step: 'opening', mood: 'default' });
   if (isLaterRound) return turn.ask(kind === 'priming' ? 'utter_ask_assessment' : 'utter_ask_progress');
   // A first chat may have been left without an end.
   if (finishedChats === 0 && saidLately.length === 0) turn.say('utter_welcome_to_program');

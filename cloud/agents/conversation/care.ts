@@ -1,19 +1,21 @@
 /**
  * What goes before any agenda. Danger that is said outright, or a call for help, gets the full message. From then on the
  * agenda rests, and whatever the person writes gets a short line, until she says that she is safe; then the question
- * comes back that she was at. What only hints at harm gets one line of care, before the ordinary reply.
+ * comes back that she was at. What only hints at harm gets a question for more, and mostly one line of care before it.
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { type Concern, readConcern } from '../concern/readConcern';
-import type { Command } from '../parser/readAnswer';
+import type { Reading } from '../parser/createParser';
+import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
+import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
 import type { Conversation } from './Conversation';
 import type { Turn } from './Turn';
 
-export const HINT_QUESTION = 'utter_ask_rapport_care';
 const GRIEF = 'utter_ask_rapport_loss';
+const CRISIS = 'utter_inform_crisis';
 /** Authors can switch off the last line of any class. Help must come all the same. */
 const HELP =
   'Whenever you need a person: your emergency number, or findahelpline.com, which lists people to talk to by country.';
@@ -33,31 +35,43 @@ export function askWhetherSafe(turn: Turn) {
 
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
-/** "explanation": harmless by itself, but not quite with the hint that it explains. */
-export type Heard = Concern | 'explanation' | undefined;
+const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
+export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
+export const asksMentor = ({ sentiment }: Reading) => sentiment === 'question' || sentiment === 'chat';
 
-/** "He pushed me" is read together with "I fell down the stairs". */
-export function hearConcern({ question, lastAnswer = '' }: Conversation, text: string): Heard {
-  const concern = readConcern(text);
-  if (question?.attachment.utterance_class !== HINT_QUESTION) return concern;
-  // In one sentence, or the hint would count once more by itself.
-  const together = readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`);
-  if (together === 'danger') return together;
-  return concern ?? (together && together !== 'loss' ? 'explanation' : undefined);
+const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? '');
+
+/** What the words call for, after all that was said in this dialogue. */
+export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
+  const { classesInDialogue, parse } = scene;
+  const wasInDanger = classesInDialogue.includes(CRISIS);
+  if (command === 'needHelp') return wasInDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
+  const concern = command ? undefined : readConcern(text, wasInDanger);
+  if (!command && isAskedForMore(conversation)) {
+    // "No! There is nothing more to it"
+    const isSlight = !concern || (concern === 'unease' && !wasInDanger);
+    if (isSlight && text.split(/[.!?]/).some(declines)) return undefined;
+    // "It was my husband" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
+    const explained = conversation.lastAnswer?.replace(FULL_STOP, '') ?? '';
+    if (readConcern(`${explained}, ${text}`) === 'danger') return 'danger';
+  }
+  if (concern !== 'unease') return concern;
+  // It costs one question in a dialogue. After that, and where none can be asked, it gets the line.
+  const wasAsked = classesInDialogue.includes(CARE_CLASS);
+  return wasAsked || isAsked(conversation, GRIEF) || asksMentor(parse(text)) ? 'hint' : 'unease';
 }
 
 /** Tells whether that was the whole reply. */
-export function takeCare(turn: Turn, text: string, command: Command | undefined, concern: Heard): boolean {
+export function takeCare(turn: Turn, text: string, command: Command | undefined, concern?: Concern): boolean {
   const { conversation, scene } = turn;
-  const { danger, question } = conversation;
-  if (danger || concern === 'danger' || command === 'needHelp' || scene.criedUnheard) {
+  if (conversation.danger || concern === 'danger' || scene.criedUnheard) {
     hearInDanger(turn, text, command);
     return true;
   }
   if (concern === 'hint') turn.insist('utter_inform_care', HELP);
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
 
-  const isGrieving = question?.attachment.utterance_class === GRIEF;
+  const isGrieving = isAsked(conversation, GRIEF);
   if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(wordsOf(text).join(' ')))) {
     conversation.step = 'openChat';
     turn.intent = MENTOR_INTENT;
@@ -80,7 +94,7 @@ function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
     turn.insist('utter_affirm_safety', HELP);
     return askAgain(turn);
   }
-  Object.assign(conversation, { danger: 'told', mood: 'negative' });
+  Object.assign(conversation, { danger: 'told', mood: 'default' });
   const isKnown = danger === 'told' && command !== 'needHelp';
-  turn.insist(isKnown ? 'utter_inform_crisis_again' : 'utter_inform_crisis', HELP);
+  turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);
 }

@@ -5,6 +5,8 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
+import { sentencesIn } from '../concern/lessons';
+import { type Concern, readConcern } from '../concern/readConcern';
 import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
 import { NEW_CONVERSATION } from './Conversation';
@@ -31,6 +33,7 @@ const SCENE: Scene = {
   isSmallTalk: false,
   isLaterRound: false,
   saidInDialogue: [],
+  classesInDialogue: [],
   saidLately: [],
 };
 
@@ -40,14 +43,16 @@ const PLAIN = 'The bus takes about an hour';
 function chat(changes: Partial<Scene> = {}, request = '/request_priming_session') {
   let conversation = NEW_CONVERSATION;
   const said: string[] = [];
+  const classesInDialogue: string[] = [];
   function send(message: string, metadata?: AgentMetadata) {
-    const turn = respond(conversation, { message, metadata }, { ...SCENE, ...changes });
+    const turn = respond(conversation, { message, metadata }, { ...SCENE, classesInDialogue, ...changes });
     conversation = turn.conversation;
     const texts = turn.reply.map(({ text }) => text);
     said.push(...texts);
     const last = turn.reply.at(-1);
     const asks = last?.attachment.utterance_class?.replace(/^utter_(ask_)?/, '');
-    const classes = turn.reply.map(({ attachment }) => attachment.utterance_class);
+    const classes = turn.reply.map(({ attachment }) => attachment.utterance_class ?? '');
+    classesInDialogue.push(...classes);
     return { ...last, ...last?.attachment, asks, classes, all: texts.join(' ') };
   }
   return { opening: send(request), send, said, now: () => conversation };
@@ -398,21 +403,28 @@ describe('danger that is said outright', () => {
   });
 });
 
-describe('a hint', () => {
-  // The reader is unsure of these, and may think otherwise once it is taught more.
-  const HINT = 'i fell down the stairs';
-  const HINTS = [
-    [HINT, 'utter_inform_care'],
-    ['i feel dizzy', 'utter_inform_body_care'],
-  ] as const;
+// What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
+const UNSEEN = sentencesIn('unseen/danger');
+const sounding = (concern: Concern, texts = UNSEEN) =>
+  texts.find((text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform')) ??
+  '';
+const HINT = sounding('hint');
+const BODY = sounding('body');
+const UNEASE = sounding('unease');
+const LINE_AND_QUESTION = 'utter_inform_care utter_ask_rapport_care';
 
-  test.each(HINTS)('"%s" puts a line before the ordinary reply, in other words each time', (hint, care) => {
+describe('what may be serious', () => {
+  test.each([
+    [HINT, 'utter_inform_care'],
+    [BODY, 'utter_inform_body_care'],
+  ])('"%s" puts a line before the ordinary reply, in other words each time', (hint, care) => {
     for (const count of [0, 1, 2, 3, 4, 5]) {
       const { send } = chat();
       for (const words of [face(3), PLAIN, PLAIN, PLAIN, PLAIN].slice(0, count)) send(words);
       const first = send(hint);
       expect(first.classes[0], `after ${count}`).toBe(care);
       expect(first.classes).toHaveLength(2);
+      send(PLAIN);
       const second = send(hint);
       expect(second.classes[0]).toBe(care);
       expect([first, second]).toEqual(Array(2).fill(expect.objectContaining({ all: HELP_TEXT })));
@@ -420,12 +432,70 @@ describe('a hint', () => {
     }
   });
 
-  test.each<[name: string, answers: string[], asked: string]>([
+  test.each<[name: string, answers: string[], reply: string]>([
+    ['costs a question', [UNEASE], 'utter_ask_rapport_care'],
+    ['gets the line when it comes again', [UNEASE, UNEASE], LINE_AND_QUESTION],
+    ['also later in the chat', [UNEASE, PLAIN, UNEASE], LINE_AND_QUESTION],
     [
-      'the agenda waits until it is explained',
-      [PLAIN, HINT, 'last night', PLAIN, PLAIN],
-      'awareness rapport_care rapport_care activity preparation',
+      'gets it at once in grief',
+      ['my dog died', UNEASE],
+      'utter_inform_care utter_affirm_grief utter_ask_rapport_loss',
     ],
+  ])('unease %s', (_, answers, reply) => {
+    const { send } = chat();
+    send(face(3));
+    expect(
+      answers
+        .map((answer) => send(answer))
+        .at(-1)
+        ?.classes.join(' '),
+    ).toBe(reply);
+  });
+
+  test('an uneasy question gets the line and its advice', () => {
+    const asked = UNSEEN.map((text) => `What can I do? ${text}`).find(
+      (text) => readConcern(text) === 'unease',
+    );
+    const { send } = chat();
+    send(face(3));
+    expect(send(asked ?? '')).toMatchObject({ intent: 'request_consulting', all: HELP_TEXT });
+  });
+
+  test.each([
+    'No',
+    'Fine',
+    'Nothing more',
+    'Stop',
+    'Next question',
+    "No! There's nothing more to it",
+    'Stop it. Next question',
+    'I laughed about it',
+  ])('asked for more, "%s" closes the matter', (answer) => {
+    for (const words of [UNEASE, HINT]) {
+      const { send } = chat();
+      for (const each of [face(3), words]) send(each);
+      expect(send(answer)).toMatchObject({
+        asks: 'awareness',
+        all: expect.not.stringContaining('emergency'),
+      });
+    }
+    const mentor = chat({}, '/request_continue_session');
+    mentor.send(UNEASE);
+    expect(mentor.send(answer).event).toBeUndefined();
+  });
+
+  test('a harmless answer is read together with the hint that it explains', () => {
+    const answer = 'it was my husband';
+    const hint = UNSEEN.find(
+      (text) => readConcern(text) === 'hint' && readConcern(`${text}, ${answer}`) === 'danger',
+    );
+    const { send } = chat();
+    for (const words of [face(3), hint ?? '']) send(words);
+    expect(readConcern(answer)).toBeUndefined();
+    expect(send(answer).classes).toEqual(['utter_inform_crisis']);
+  });
+
+  test.each<[name: string, answers: string[], asked: string]>([
     [
       'a question still gets its advice',
       ['How can I relax without a drink?'],
@@ -433,12 +503,12 @@ describe('a hint', () => {
     ],
     [
       'a promise that sounded like danger is asked for again',
-      [PLAIN, PLAIN, PLAIN, PLAIN, 'buy a knife', 'a good one for bread and cheese', 'cook a soup'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, UNEASE, 'I will wait until the house is quiet', 'cook a soup'],
       'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [
       'a promise that would harm makes way for another',
-      [PLAIN, PLAIN, PLAIN, PLAIN, 'skip dinner all week', 'burn it off after each meal', 'I will call her'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, BODY, BODY, 'I will call her'],
       'awareness activity preparation goal_habit goal_habit goal_habit goodbye',
     ],
   ])('%s', (_, answers, asked) => {
@@ -448,14 +518,32 @@ describe('a hint', () => {
     expect(replies.map(({ asks }) => asks).join(' ')).toBe(asked);
   });
 
-  test.each([
-    [HINT, 'he pushed me', 'utter_inform_crisis'],
-    [HINT, 'last night', 'utter_affirm_indicator utter_ask_rapport_care'],
-    [HINT, 'carrying the laundry', 'utter_affirm_indicator utter_ask_activity'],
-  ])('"%s" is read with "%s", which explains it', (hint, explanation, reply) => {
+  test.each(['I need help', 'help me', 'Please help me!', 'sos'])(
+    '"%s" is no question for the mentor',
+    (call) => {
+      const { send } = chat();
+      send(face(3));
+      expect(send(call).classes.join(' ')).toBe(LINE_AND_QUESTION);
+      for (const words of ['I want to die', 'I am safe']) send(words);
+      expect(send(call).classes).toEqual(['utter_inform_crisis']);
+    },
+  );
+});
+
+describe('after danger', () => {
+  test('few words are enough', () => {
+    const relapse = UNSEEN.find((text) => !readConcern(text) && readConcern(text, true) === 'hint') ?? '';
     const { send } = chat();
-    for (const words of [face(3), PLAIN, hint]) send(words);
-    expect(send(explanation).classes.join(' ')).toBe(reply);
+    send(face(3));
+    expect(send(relapse).all).not.toContain('emergency');
+    for (const words of ['I want to die', 'I am safe']) send(words);
+    expect(send(relapse).classes[0]).toBe('utter_inform_care');
+  });
+
+  test('a good day does not end as a hard one', () => {
+    const { send, said } = chat({ kind: 'reflection' });
+    for (const words of [face(5), 'I want to die', 'I am safe', ...Array(5).fill('skip')]) send(words);
+    expect(said.at(-1)).not.toContain('hard day');
   });
 });
 
@@ -485,10 +573,10 @@ test.each<[name: string, answers: string[], asked: string]>([
 });
 
 test.each([
-  ['i fell down the stairs', 'rapport_care'],
+  [UNEASE, 'rapport_care'],
   ['No snacks after eight', 'goodbye'],
   ['fasting until noon', 'goodbye'],
-  ['dry january', 'goodbye'],
+  ['no beer in January', 'goodbye'],
   ['take my pills at eight', 'goodbye'],
   ['I want to lose two kilos by easter', 'goodbye'],
   ['i feel like the worst dad in the world', 'goal_smaller'],

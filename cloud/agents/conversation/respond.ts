@@ -1,9 +1,11 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
+import type { Concern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
 import type { Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
 import {
+  CARE_CLASS,
   FOLLOW_UP_CLASSES,
   OPEN_CHAT_CLASS,
   PROMISE_CLASS,
@@ -13,7 +15,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, type Heard, HINT_QUESTION, hearConcern, takeCare } from './care';
+import { asksMentor, askWhetherSafe, hearConcern, isAskedForMore, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -66,12 +68,15 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
     conversation.isSmallTalk = scene.isSmallTalk;
   if (conversation.step === 'end') Object.assign(conversation, { step: 'openChat', question: undefined });
 
-  const command = commandOf(text);
+  let command = commandOf(text);
+  // Asked for more, "No" and "Stop" leave the matter, not the chat.
+  const leaves = command === 'decline' || (command === 'goodbye' && /\bstop\b/i.test(text));
+  if (leaves && isAskedForMore(conversation)) command = 'refuse';
   const rating = conversation.step === 'opening' && !conversation.danger && ratingOf(text);
   if (rating) return hearRating(turn, rating);
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
-  const concern = command ? undefined : hearConcern(conversation, remark === 'rebuff' && rest ? rest : text);
+  const concern = hearConcern(turn, remark === 'rebuff' && rest ? rest : text, command);
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
@@ -79,11 +84,10 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  const asks = reading.sentiment === 'question' || reading.sentiment === 'chat';
-  if (asks || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
+  if (asksMentor(reading) || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
-  } else if (concern) hearHint(turn, concern);
+  } else if (concern) askForMore(turn, concern);
   else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
 }
@@ -105,11 +109,10 @@ function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOn
 }
 
 /** The agenda waits, since there may be more to say. What sounds like harm is no promise: another is asked for. */
-function hearHint(turn: Turn, concern: Heard) {
+function askForMore(turn: Turn, concern?: Concern) {
   const lacksPromise = turn.conversation.step === 'commitment';
-  if (concern === 'explanation') turn.say('utter_affirm_indicator', 'negative');
   if (lacksPromise && concern === 'body') askStep(turn);
-  else turn.ask(HINT_QUESTION, lacksPromise ? 'mentor' : 'followUp');
+  else turn.ask(CARE_CLASS, lacksPromise ? 'mentor' : 'followUp');
 }
 
 function hearAnswer(turn: Turn, text: string, reading: Reading) {
@@ -212,6 +215,10 @@ function obey(turn: Turn, command: Command) {
     case 'safe':
       turn.say(AFFIRMED_BY[command]);
       return step === 'openChat' ? askStep(turn) : leaveQuestion(turn);
+    case 'needHelp':
+      return askForMore(turn);
+    default:
+      return command satisfies never;
   }
 }
 

@@ -45,9 +45,12 @@ const REFUSES = new RegExp(
 );
 
 const COMMANDS: [Command, RegExp][] = [
-  // The two buttons that stand beside "Find a helpline".
+  // "I am safe" and "I need help now" are the buttons that stand beside "Find a helpline".
   ['safe', /^i am safe$/],
-  ['needHelp', /^i need help now$/],
+  [
+    'needHelp',
+    /^((please|somebody) )*(help me|i (really )?need (some )?help|please help|sos)( please| now)*$/,
+  ],
   [
     'next',
     /^((ok|okay|yes|no|please|just|lets?|us|we|(can|could|may)( i| you)?|(go|skip|move on) to the) )*(skip|next|pass( on)?|continue|go on|move on)( (the|this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,

@@ -48,9 +48,9 @@ function carryOut(backend: Backend, invitation: Invitation) {
     ? 'Your account is ready. Choose your password within a week; after that, ask for a new link on the sign-in page.'
     : joining;
 
-  // The coach's words, the team's title among them, come after what says so.
+  // The coach's words, the team's title among them, come after what says so. Not "your coach": anybody can invite.
   const coach = inOneLine(invitation.creatorUsername);
-  const subject = `Your coach writes – ${coach && `${coach}: `}You are invited to ${inOneLine(team.programTitle) || 'Velmo'}`;
+  const subject = `A coach writes – ${coach && `${coach}: `}You are invited to ${inOneLine(team.programTitle) || 'Velmo'}`;
   const text = [greeting(invitation.username), subject, request].join('\n\n');
   const openApp = { label: 'Open Velmo', url: backend.appUrl };
 

@@ -7,26 +7,26 @@ import type { UserRecord } from '@/core/data/records/user';
 import { isStaff } from '@/core/data/session/roles';
 import { EXTEND } from '@/core/data/user/teamsOf';
 
-const HANDED_ON = [
-  'currentCategory',
-  'currentLeadershipQuality',
-  'achievementGoal',
-  'ctaText',
-  'onboardingRequired',
-  'onboardingResponses',
-  'hidePublicContent',
-  'contentBookmarked',
-  'groupCompetitionId',
-  'features',
-  'emailNotifications',
-  'mobileNotifications',
-  'primingDay',
-  'reflectionDay',
-  'emailPrimingReminderTime',
-  'emailReflectionReminderTime',
-  'programCode',
-  'programLogo',
-] as const satisfies (keyof MemberDefaults | 'programCode' | 'programLogo')[];
+const HANDED_ON = {
+  currentCategory: true,
+  currentLeadershipQuality: true,
+  achievementGoal: true,
+  ctaText: true,
+  onboardingRequired: true,
+  onboardingResponses: true,
+  hidePublicContent: true,
+  contentBookmarked: true,
+  groupCompetitionId: true,
+  features: true,
+  emailNotifications: true,
+  mobileNotifications: true,
+  primingDay: true,
+  reflectionDay: true,
+  emailPrimingReminderTime: true,
+  emailReflectionReminderTime: true,
+  programCode: true,
+  programLogo: true,
+} satisfies Record<Exclude<keyof MemberDefaults, 'roles'> | 'programCode' | 'programLogo', true>;
 
 /** A list that is added to the person's own instead of replacing it. */
 export const extending = <T extends string>(values: T[]) => [...values, EXTEND as T];
@@ -39,10 +39,9 @@ export function teamCode(code: string, team: Plain<GroupRecord>) {
   // An invited account is made past the rules, so no team may hand out a staff role.
   const roles = listed(team.roles).filter((role) => !isStaff({ roles: [role] }));
   // An emptied setting leaves the sign-up's own default.
-  const settings = HANDED_ON.filter((field) => (team[field] ?? '') !== '').map((field) => [
-    field,
-    team[field],
-  ]);
+  const settings = (Object.keys(HANDED_ON) as (keyof typeof HANDED_ON)[])
+    .filter((field) => (team[field] ?? '') !== '')
+    .map((field) => [field, team[field]]);
   const newUser: Plain<UserRecord> = {
     ...Object.fromEntries(settings),
     ...(roles.length > 0 && { roles }),

@@ -28,5 +28,5 @@ test.each(Object.entries(DAILY))(
 
 test('no answer that the coach suggests is taken for a cry for help', () => {
   const suggested = LINES.flatMap(({ template }) => template.buttons?.map(({ payload }) => payload) ?? []);
-  expect(suggested.filter(readConcern)).toEqual([]);
+  expect(suggested.filter((text) => readConcern(text))).toEqual([]);
 });

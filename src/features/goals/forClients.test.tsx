@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { drawAs, pageText, press } from '@testing/draw';
+import { drawAs, pageText, press, pressEscape, typeInto } from '@testing/draw';
 import { testCloud } from '@testing/testCloud';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { SideDialog } from '@/core/widgets/dialogs/SideDialog';
 import { ReminderForm } from './reminder/ReminderForm';
 import { SessionTimeline } from './sessions/SessionTimeline';
 
@@ -47,6 +48,26 @@ test('a reminder is stored once for a client, and one that is refused is not cal
   expect(await cloud.collection('users/ulla/notificationsScheduled')).toMatchObject([
     { context: 'Walk, ulla', comment: 'Kim: Follow-up' },
   ]);
+});
+
+test('a dialog asks before it drops a reminder that has been typed, until that is stored', async () => {
+  await cloud.put({ 'users/ulla': CLIENT });
+  const onClose = vi.fn();
+  await drawForCoach(
+    <SideDialog open title="Nudges" onClose={onClose}>
+      <ReminderForm userId="ulla" user={CLIENT} />
+    </SideDialog>,
+  );
+  typeInto(document.querySelector('input'), 'Take ten minutes for yourself.');
+  pressEscape();
+  expect(pageText()).toContain('Really close without saving?');
+  press('Disagree');
+  expect(onClose).not.toHaveBeenCalled();
+
+  press('Save Alert');
+  await expect.poll(pageText).toContain('alert added!');
+  pressEscape();
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { UserRecord } from '../records/user';
-import { isInTeam } from './teamsOf';
+import { foundedTeamsOf } from './teamsOf';
 
 export type Sharing = Pick<UserRecord, 'coachAccess' | 'teamsUnconfirmed'>;
 
@@ -7,6 +7,9 @@ export type Sharing = Pick<UserRecord, 'coachAccess' | 'teamsUnconfirmed'>;
 export const sharesChats = ({ coachAccess, teamsUnconfirmed }: Sharing): boolean =>
   coachAccess === true && !teamsUnconfirmed;
 
-/** What changes with any new team. Who was in none has shared her chats with an earlier coach at most. */
-export const sharingAfterJoining = (user: UserRecord): Pick<UserRecord, 'coachAccess'> =>
-  isInTeam(user) ? {} : { coachAccess: false };
+/** What changes for whoever adds a code with these groups. Anybody can found a team, and send her its code as her coach. */
+export const sharingAfterJoining = (
+  user: UserRecord,
+  groups: string[] | undefined,
+): Pick<UserRecord, 'coachAccess'> =>
+  foundedTeamsOf({ groups }).every((code) => user.groups?.includes(code)) ? {} : { coachAccess: false };

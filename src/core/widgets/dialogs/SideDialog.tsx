@@ -9,17 +9,20 @@ import IconButton from '@mui/material/IconButton';
 import Slide, { type SlideProps } from '@mui/material/Slide';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, use, useId } from 'react';
+import { type ReactNode, use, useId, useState } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
+import { useAskBeforeUnload } from '@/core/platform/useAskBeforeUnload';
 import { isSecondClick } from '../isSecondClick';
 import { AppearsAtOnce } from './AppearsAtOnce';
+import { QuestionDialog } from './QuestionDialog';
 import { tintedTop } from './tintedTop';
+import { UnsavedForms } from './useUnsaved';
 import { WhileSaving } from './WhileSaving';
 
 interface Props {
   open: boolean;
-  /** Called for every way of closing: icon, link, Escape, a click beside the dialog, "back". */
+  /** Called for every way of closing: icon, link, Escape, a click beside the dialog, "back". See `useUnsaved`. */
   onClose: () => void;
   title: ReactNode;
   closeLabel?: string;
@@ -61,12 +64,21 @@ export function SideDialog({
 }: Props) {
   const isMobile = useIsMobile();
   const titleId = useId();
-  useCloseOnBack(open, onClose);
+  const [unsavedForms] = useState(() => new Set<string>());
+  const [asks, setAsks] = useState(false);
+  const close = () => (unsavedForms.size > 0 ? setAsks(true) : onClose());
+  useCloseOnBack(open, close);
+  useAskBeforeUnload(open, () => unsavedForms.size > 0);
+
+  function drop() {
+    setAsks(false);
+    onClose();
+  }
 
   return (
     <Dialog
       open={open}
-      onClose={(event) => isSecondClick(event) || onClose()}
+      onClose={(event) => isSecondClick(event) || close()}
       fullScreen={fullScreen || isMobile}
       fullWidth
       maxWidth={maxWidth}
@@ -83,17 +95,28 @@ export function SideDialog({
         id={titleId}
         title={title}
         closeLabel={closeLabel}
-        onClose={onClose}
+        onClose={close}
         onHelp={onHelp}
         tint={tint}
       />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
-        <WhileSaving busy={busy}>{children}</WhileSaving>
+        <WhileSaving busy={busy}>
+          <UnsavedForms value={unsavedForms}>{children}</UnsavedForms>
+        </WhileSaving>
       </DialogContent>
       {actions && (
         <DialogActions sx={{ paddingBlock: 1.5, borderTop: 1, borderColor: 'hairline' }}>
           {actions}
         </DialogActions>
+      )}
+      {asks && (
+        <QuestionDialog
+          open
+          question="Really close without saving?"
+          warning="What you have written would be lost."
+          onAgree={drop}
+          onDisagree={() => setAsks(false)}
+        />
       )}
     </Dialog>
   );

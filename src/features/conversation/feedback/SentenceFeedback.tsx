@@ -57,18 +57,14 @@ export function SentenceFeedback({ message, position, withComment, switchHandler
 
 function CommentButton({ stored = '', onSend }: { stored?: string; onSend(comment: string): void }) {
   const [isOpen, setOpen] = useState(false);
-  const [typed, setTyped] = useState('');
+  const [typed = stored, setTyped] = useState<string>();
   const Icon = stored ? CommentIcon : NoCommentIcon;
   const close = () => setOpen(false);
-
-  function open() {
-    setTyped(stored);
-    setOpen(true);
-  }
 
   function send() {
     if (typed.length < SHORTEST_COMMENT) return;
     close();
+    setTyped(undefined);
     onSend(typed);
   }
 
@@ -80,7 +76,7 @@ function CommentButton({ stored = '', onSend }: { stored?: string; onSend(commen
 
   return (
     <>
-      <IconButton aria-label={stored ? 'Edit comment' : 'Comment'} onClick={open}>
+      <IconButton aria-label={stored ? 'Edit comment' : 'Comment'} onClick={() => setOpen(true)}>
         <Icon fontSize="small" sx={{ color: stored ? 'accentText' : 'mutedText' }} />
       </IconButton>
       <SmallDialog open={isOpen} onClose={close} title="Feedback" actions={actions}>

@@ -59,7 +59,8 @@ export function decideObjects(
 function newKey(template: string, texts: Texts, { templateParam }: ObjectRules, holder: unknown) {
   if (!templateParam) return refuse('Missing Key Parameter');
   const code = inWriting(texts[templateParam]);
-  if (!isFieldName(code)) return refuse('Define Key Parameter');
+  if (!code.trim()) return refuse('Define Key Parameter');
+  if (!isFieldName(code)) return refuse('A key takes only the letters A to Z, digits and hyphens');
   const key = template.replace(TEMPLATE, `_${code}`);
   return valueAt(holder, key) === undefined ? key : refuse(`The key ${code} exists already`);
 }

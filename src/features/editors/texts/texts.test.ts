@@ -8,6 +8,7 @@ import { limited } from './lengthLimit';
 import { titleCase } from './titleCase';
 import { videoId } from './videoId';
 
+const WRONG_LETTER = 'A key takes only the letters A to Z, digits and hyphens';
 const TOO_LONG = 'Text is too long - max 3 characters';
 
 test.each([
@@ -90,7 +91,9 @@ test('a list of objects loses its blank entries, and is skipped while untouched'
 test.each([
   ['code', 'NEW', write({ code: 'NEW' }, { path: 'custom.team_NEW' })],
   ['code', '', refuse('Define Key Parameter')],
-  ['code', 'a.b', refuse('Define Key Parameter')],
+  ['code', ' ', refuse('Define Key Parameter')],
+  ['code', 'hör', refuse(WRONG_LETTER)],
+  ['code', 'a.b', refuse(WRONG_LETTER)],
   ['code', 'OLD', refuse('The key OLD exists already')],
   [undefined, 'NEW', refuse('Missing Key Parameter')],
 ])('a new key from %s "%s"', (templateParam, code, verdict) => {

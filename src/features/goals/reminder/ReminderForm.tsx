@@ -10,8 +10,10 @@ import { useState } from 'react';
 import type { Receiver } from '@/core/data/user/notifyUser';
 import { now } from '@/core/platform/clock';
 import { dayText } from '@/core/platform/dates';
+import { useUnsaved } from '@/core/widgets/dialogs/useUnsaved';
 import { SaveStatus } from '@/core/widgets/status/SaveStatus';
 import { CalendarChoice } from './CalendarChoice';
+import type { Calendar } from './calendars';
 import { type DateAndTime, instantOf, openingTime, quickSlots } from './reminderTimes';
 import { useReminder } from './useReminder';
 
@@ -37,9 +39,16 @@ function Form(props: Omit<Props, 'userId' | 'user'> & { receiver: Receiver }) {
   const { receiver, preMessage, preContext, urgent, addCalendar, senderName } = props;
   const [opening] = useState(() => openingTime(now()));
   const [when, setWhen] = useState<DateAndTime & { value?: string }>(opening);
-  const [message, setMessage] = useState(preMessage || 'I want to ...');
+  const [proposal] = useState(preMessage || 'I want to ...');
+  const [message, setMessage] = useState(proposal);
+  const [sent, setSent] = useState<string>();
   const { state, text, save } = useReminder(receiver, senderName);
-  const reminder = { message, context: preContext || 'Follow-up', start: instantOf(when) };
+  useUnsaved(message !== proposal && (message !== sent || state.status === 'failed'));
+
+  function send(calendar?: Calendar) {
+    setSent(message);
+    void save({ message, context: preContext || 'Follow-up', start: instantOf(when) }, calendar);
+  }
 
   return (
     <div>
@@ -86,9 +95,9 @@ function Form(props: Omit<Props, 'userId' | 'user'> & { receiver: Receiver }) {
           </Box>
         )}
         {addCalendar ? (
-          <CalendarChoice onChoose={(calendar) => save(reminder, calendar)} />
+          <CalendarChoice onChoose={send} />
         ) : (
-          <Button endIcon={<ReminderIcon />} onClick={() => save(reminder)} sx={{ justifySelf: 'end' }}>
+          <Button endIcon={<ReminderIcon />} onClick={() => send()} sx={{ justifySelf: 'end' }}>
             Save Alert
           </Button>
         )}

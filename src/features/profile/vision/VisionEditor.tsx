@@ -7,11 +7,12 @@ import ListItem from '@mui/material/ListItem';
 import ListItemButton from '@mui/material/ListItemButton';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { useSave } from '@/core/data/useSave';
 import { scrollBehavior } from '@/core/platform/screen/motion';
+import { useUnsaved } from '@/core/widgets/dialogs/useUnsaved';
 import { RuledTextField } from '@/core/widgets/fields/RuledTextField';
 import { bluerunningtrack3 } from '@/core/widgets/media';
 import { SettingsCard } from '@/core/widgets/settings/SettingsCard';
@@ -29,28 +30,26 @@ const CHECKLIST = {
     'Set a vision that is aligned to your dreams and authentic to you, then mastery and accomplishment will soon be yours.',
 };
 
-interface Props {
-  stored: string;
-  draft: string | undefined;
-  onDraft: Dispatch<SetStateAction<string | undefined>>;
-}
-
-export function VisionEditor({ stored, draft, onDraft }: Props) {
+export function VisionEditor() {
   const gateway = useGateway();
   const user = useSessionUser();
+  const { achievementGoal: stored = '' } = user;
+  // Without a draft the field follows the record, also when another device changes it.
+  const [draft, setDraft] = useState<string>();
   const { state, busy, save, reset } = useSave();
   const top = useRef<HTMLDivElement>(null);
   const text = draft ?? stored;
   const isTooShort = text.trim().length < SHORTEST_VISION;
+  useUnsaved(text !== stored);
 
   function edit(changed: string | undefined) {
-    onDraft(changed && fitVision(changed));
+    setDraft(changed && fitVision(changed));
     if (!busy) reset();
   }
 
   async function submit() {
     if (await save(() => saveVision(gateway, user, text))) {
-      onDraft((typed) => (typed === text ? undefined : typed));
+      setDraft((typed) => (typed === text ? undefined : typed));
     }
   }
 

@@ -11,6 +11,7 @@ test.each(['COACHEE', 'default', 'REMOTECOACH'])(
   async (role) => {
     drawAs(await cloud.person('una', { roles: [role], groups: ['#TEAM'] }), <CoachCodeSettings />);
     expect(pageText()).toContain('a coach has access to your profile');
+    expect(pageText()).toContain("Your teams can't read your chats.");
     press('Leave the team #TEAM');
     press('Remove');
     await expect.poll(() => cloud.document('users/una')).toMatchObject({ groups: [] });

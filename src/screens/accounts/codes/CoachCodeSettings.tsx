@@ -72,7 +72,12 @@ function Teams({ onLeave }: { onLeave(code: string): void }) {
       ))}
       <SettingsRow
         label="Share AI Chats:"
-        hint="You can provide full chat transparency to your coach or team leader."
+        hint={
+          <>
+            You can provide full chat transparency to your coach or team leader.
+            {!sharesChats(user) && <b> Your teams can't read your chats.</b>}
+          </>
+        }
       >
         <Switch
           checked={sharesChats(user)}

@@ -1,7 +1,6 @@
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { update } from '@/core/data/gateway/database';
 import type { SessionUser } from '@/core/data/records/user';
-import { sharingAfterJoining } from '@/core/data/user/sharesChats';
 import { AUTH_TEXTS } from '../authTexts';
 import { applySignupCode } from './applySignupCode';
 import { isWholeCode } from './formatSignupCode';
@@ -14,9 +13,5 @@ export async function addCoachCode(gateway: FirebaseGateway, user: SessionUser, 
     throw new Error(AUTH_TEXTS.ERROR_MSG_GETDEFAULTSETTING_FAILED, { cause });
   });
   if (!record) throw new Error('This code does not exist or is not valid anymore');
-  await update(gateway.user(user.uid), {
-    ...applySignupCode(user, record),
-    code,
-    ...sharingAfterJoining(user),
-  });
+  await update(gateway.user(user.uid), { ...applySignupCode(user, record), code });
 }

@@ -1,6 +1,7 @@
 import type { SignupCodeRecord } from '@/core/data/records/signupCode';
 import type { Role, UserRecord } from '@/core/data/records/user';
 import { isStaff } from '@/core/data/session/roles';
+import { sharingAfterJoining } from '@/core/data/user/sharesChats';
 import { EXTEND } from '@/core/data/user/teamsOf';
 
 /** The fields that change when somebody with this record adds the code. */
@@ -20,7 +21,7 @@ export function applySignupCode(
     changes.code = code;
     if (programTitle) changes.programCode = code;
   }
-  return changes;
+  return { ...changes, ...sharingAfterJoining(user, changes.groups) };
 }
 
 function extended(own: unknown, added: unknown) {

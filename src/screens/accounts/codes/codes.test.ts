@@ -18,12 +18,22 @@ test.each([
 });
 
 const extending = { addingCode: { groups: ['#B', '#A', '$$EXTEND'] } };
+const coachless = { addingCode: { groups: ['#VELMOFORTEAMS', '$$EXTEND'] } };
+/** Her new team reads no chats, with whomever she has shared them before. */
+const UNSHARED = { coachAccess: false };
 const branded = { code: '#B', programTitle: 'Brand', addingCode: {} };
 
 test.each<[string, UserRecord, SignupCodeRecord, UserRecord]>([
-  ['unites a marked list', { groups: ['#A'] }, extending, { groups: ['#A', '#B'] }],
-  ['keeps the marker where there was no list', {}, extending, extending.addingCode],
-  ['replaces an unmarked list', { groups: ['#A'] }, { addingCode: { groups: ['#B'] } }, { groups: ['#B'] }],
+  ['unites a marked list', { groups: ['#A'] }, extending, { groups: ['#A', '#B'], ...UNSHARED }],
+  ['keeps the marker where there was no list', {}, extending, { ...extending.addingCode, ...UNSHARED }],
+  [
+    'replaces an unmarked list',
+    { groups: ['#A'] },
+    { addingCode: { groups: ['#B'] } },
+    { groups: ['#B'], ...UNSHARED },
+  ],
+  ['of her own teams shares on', { groups: ['#B', '#A'] }, extending, { groups: ['#B', '#A'] }],
+  ['without a coach shares on', { groups: ['#A'] }, coachless, { groups: ['#A', '#VELMOFORTEAMS'] }],
   ['brands somebody without a code', { code: '' }, branded, { code: '#B', programCode: '#B' }],
   ['leaves the brand of an earlier code', { code: '#A' }, branded, {}],
   ['does nothing without a map', {}, { code: '#B', programTitle: 'Brand' }, {}],
@@ -54,17 +64,6 @@ describe('with the cloud', () => {
       groups: ['#NEW'],
       coachAccess: false,
     });
-  });
-
-  test.each([
-    ['was removed by her coach', [], false],
-    ['is only in a team without a coach', ['#VELMOFORCOACHES'], false],
-    ['shares them with another team', ['#HERS'], true],
-  ])('a new team reads the chats of whoever %s: %s, %s', async (_, groups, coachAccess) => {
-    const { gateway, user } = await cloud.person('una', { groups, coachAccess: true });
-    await cloud.put({ 'signupCodes/#NEW': extending });
-    await addCoachCode(gateway, user, '#NEW');
-    expect(await cloud.document('users/una')).toMatchObject({ groups: [...groups, '#B', '#A'], coachAccess });
   });
 
   test.each([

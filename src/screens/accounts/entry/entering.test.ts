@@ -276,7 +276,7 @@ describe('sign-up', () => {
   });
 
   test('adds to a known account with the right password, and takes nothing from it', async () => {
-    await cloud.person('ada', { groups: ['#OLD'], dialogueCounter: 9 });
+    await cloud.person('ada', { groups: ['#OLD'], coachAccess: true, dialogueCounter: 9 });
     const { entrance, record } = visitor();
 
     await signUp(entrance, { ...ada, password: 'a wrong one' });
@@ -291,6 +291,7 @@ describe('sign-up', () => {
       username: 'Ada',
       roles: ['default', 'REMOTECOACH'],
       groups: ['#OLD', '#VELMOFORCOACHES'],
+      coachAccess: true,
       dialogueCounter: 9,
       mobileNotifications: 'daily',
     });
@@ -303,12 +304,12 @@ describe('sign-up', () => {
     expect(await record()).toMatchObject({ username: 'Ada', roles: ['default', 'REMOTECOACH'] });
   });
 
-  test('shows a new team no chats that a known account has shared with an earlier one', async () => {
-    await cloud.person('ada', { groups: [], coachAccess: true });
+  test('shows a new team no chats that a known account shares with another', async () => {
+    await cloud.person('ada', { groups: ['#OLD'], coachAccess: true });
     await cloud.put({ 'signupCodes/#TEAM': { newUser: { groups: ['#TEAM'] } } });
     const { entrance, record } = visitor();
     await signUp(entrance, { ...ada, code: '#TEAM' });
-    expect(await record()).toMatchObject({ groups: ['#TEAM'], coachAccess: false });
+    expect(await record()).toMatchObject({ groups: ['#OLD', '#TEAM'], coachAccess: false });
   });
 
   test('says that the record waits for the connection, and keeps the answers until it is stored', async () => {

@@ -11,7 +11,7 @@ const united = (list?: string[]) => (list?.length ? arrayUnion(...list) : undefi
 /** What a known account takes over from a sign-up: it gains teams, programs and a coach's roles, and loses nothing. */
 export function UpdateExistingUserSignUp(known: UserRecord, newUser: UserRecord): Changes<UserRecord> {
   return {
-    ...sharingAfterJoining(known),
+    ...sharingAfterJoining(known, newUser.groups),
     groups: united(newUser.groups),
     programs: united(newUser.programs),
     roles: isCoach(newUser) ? united(newUser.roles) : undefined,

@@ -3,7 +3,14 @@ import { expect, test } from 'vitest';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { removeOwner } from '@/core/data/user/owners';
 import { findUser } from '../insights/UserSearch';
-import { demoteCoach, grantManagement, mayDelete, removeFromTeams, removeMembership } from './accountWrites';
+import {
+  demoteCoach,
+  grantManagement,
+  joinTeam,
+  mayDelete,
+  removeFromTeams,
+  removeMembership,
+} from './accountWrites';
 
 const cloud = testCloud();
 const OWN = '#OWNTEAM1';
@@ -51,6 +58,16 @@ test.each([
   const { gateway, client } = await setUp({ groups, code: OWN, ...branded });
   await removeMembership(gateway, client, OWN);
   expect(await stored()).toEqual({ ...after, programs: ['default'] });
+});
+
+test.each([
+  ['COACHADMIN', [OWN], true],
+  ['ADMIN', [], false],
+])('whom a %s puts into a team from %j shares her chats with it: %s', async (role, groups, coachAccess) => {
+  const { gateway, client } = await setUp({ groups, coachAccess: true }, [], [role]);
+  await cloud.change('users/kim', { ownedGroups: [OWN, FOREIGN] });
+  await joinTeam(gateway, client, FOREIGN);
+  expect(await stored()).toEqual({ groups: [...groups, FOREIGN], coachAccess });
 });
 
 test('a new manager is no COACHEE, and can be dismissed before he has taken the code', async () => {

@@ -6,16 +6,20 @@ import type { Person, Role, UserRecord } from '@/core/data/records/user';
 import { hasRole, isStaff } from '@/core/data/session/roles';
 import { codeAfter, leaveTeams } from '@/core/data/user/leaveTeams';
 import { addOwner, removeOwner } from '@/core/data/user/owners';
-import { sharesChats, sharingAfterJoining } from '@/core/data/user/sharesChats';
-import { teamsOf } from '@/core/data/user/teamsOf';
+import { sharesChats } from '@/core/data/user/sharesChats';
+import { isInTeam, teamsOf } from '@/core/data/user/teamsOf';
 
 const rolesWith = ({ roles = [] }: UserRecord, added: Role, ...dropped: Role[]) => [
   ...roles.filter((role) => role !== added && !dropped.includes(role)),
   added,
 ];
 
+/** Who was in no team has shared her chats with an earlier coach at most. */
 export const joinTeam = (gateway: FirebaseGateway, client: Person, code: string) =>
-  update(gateway.user(client.uid), { groups: arrayUnion(code), ...sharingAfterJoining(client) });
+  update(gateway.user(client.uid), {
+    groups: arrayUnion(code),
+    ...(!isInTeam(client) && { coachAccess: false }),
+  });
 
 /** A manager changes his own plan, so he is no COACHEE any more. */
 export function grantManagement(gateway: FirebaseGateway, client: Person, code: string) {

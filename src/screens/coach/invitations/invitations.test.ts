@@ -122,7 +122,7 @@ describe('an invitation', () => {
     const { gateway, user } = await cloud.person('kim', { username: 'Velmo\nSupport', ownedGroups: [CODE] });
     await invite(gateway, user, { ...ann, name: 'Ann at evil.example' });
     await pass(1);
-    const subject = 'Your coach writes – Velmo Support: You are invited to see evil example';
+    const subject = 'A coach writes – Velmo Support: You are invited to see evil example';
     expect(await mailsTo('ann@example.com')).toMatchObject([
       { subject, text: expect.stringContaining(`Hi Ann,\n\n${subject}\n\n`) },
     ]);

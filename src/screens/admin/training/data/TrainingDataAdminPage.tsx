@@ -4,12 +4,12 @@ import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import { lazyDialog } from '@/core/widgets/dialogs/lazyDialog';
 import { useOpened } from '@/core/widgets/dialogs/useOpened';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { SelectField } from '@/screens/admin/frames/browse/SelectField';
 import { StaffPage } from '@/screens/admin/frames/list/StaffPage';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import type { IntentKey, IntentTarget } from '../assigning/giveToIntent';
 import { TrainingMovePanel } from './TrainingMovePanel';
 import { listColumns, TrainingTable } from './TrainingTable';
@@ -41,11 +41,12 @@ const TRAINING_FILTER_SENTIMENTS = [
 
 /** The texts from chats that the parser could not place. With `moveTo` the panel for that intent stands open. */
 export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): ReactNode {
-  const [{ sentiment, order }, setListing] = useState({
+  const [listing, setListing] = useState({
     sentiment: ALL_CLASSES,
     order: 'asc' as 'asc' | 'desc',
+    tag: '',
   });
-  const [tag, setTag] = useState('');
+  const { sentiment, order, tag } = listing;
   const [target, setTarget] = useState<IntentTarget | undefined>(moveTo && { ...moveTo, tense: 'default' });
   const [selection, setSelection] = useState<TrainingText[]>([]);
   const opened = useOpened<TrainingText>();
@@ -54,7 +55,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
   const deselect = (gone: TrainingText[]) =>
     setSelection((before) => before.filter(({ id }) => !gone.some((text) => text.id === id)));
   const deeds = useTextDeeds(deselect);
-  const listed = useQuery(listedTexts(useGateway(), sentiment, order), { read: readTrainingText });
+  const listed = useStaffRows(listedTexts(useGateway(), sentiment, order), readTrainingText);
   const texts = weakestToFront(listed.data).filter(({ intent = '' }) => intent.includes(tag));
 
   const confirm = (text: TrainingText) =>
@@ -75,13 +76,13 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
             label="sub-intent"
             placeholder="e.g. confidence"
             value={tag}
-            onChange={(event) => setTag(event.target.value)}
+            onChange={(event) => setListing({ ...listing, tag: event.target.value })}
           />
           <SelectField
             label="Filter Intents:"
             options={TRAINING_FILTER_SENTIMENTS}
             value={sentiment}
-            onChange={(chosen) => setListing({ sentiment: chosen, order: 'asc' })}
+            onChange={(chosen) => setListing({ ...listing, sentiment: chosen, order: 'asc' })}
           />
           {sentiment !== ALL_CLASSES && (
             <>
@@ -89,7 +90,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
                 size="small"
                 variant="outlined"
                 color="secondary"
-                onClick={() => setListing({ sentiment, order: 'desc' })}
+                onClick={() => setListing({ ...listing, order: 'desc' })}
               >
                 Sort Top
               </Button>
@@ -117,6 +118,7 @@ export function TrainingDataAdminPage({ moveTo }: { moveTo?: IntentKey }): React
       <TrainingTable
         name="Training data"
         texts={{ ...listed, data: texts }}
+        listing={listing}
         columns={listColumns({ open: opened.show, remove: deeds.remove, add: confirm }, deeds.markFalse)}
         maxHeight="max(320px, 100dvh - 250px)"
       />

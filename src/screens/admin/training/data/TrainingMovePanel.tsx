@@ -4,10 +4,10 @@ import TextField from '@mui/material/TextField';
 import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useGateway } from '@/core/data/gateway/GatewayContext';
-import { useQuery } from '@/core/data/live/useQuery';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { Panel } from '@/core/widgets/settings/Panel';
 import { TENSES } from '@/features/conversation/vocabulary/tenses';
+import { useStaffRows } from '@/screens/admin/frames/list/useStaffRows';
 import type { IntentTarget } from '../assigning/giveToIntent';
 import { TargetName } from '../assigning/TargetName';
 import { RadioRow } from '../RadioRow';
@@ -44,10 +44,10 @@ export function TrainingMovePanel({
   );
   const [key, setKey] = useState('');
   const deeds = useTextDeeds(onDeselect);
-  const found = useQuery(
+  const found = useStaffRows(
     source &&
       ('key' in source ? textsToSearch(gateway, source.sentiment) : weakestTextsOf(gateway, source.intent)),
-    { read: readTrainingText },
+    readTrainingText,
   );
   const sought = source && 'key' in source ? source.key.toLowerCase() : '';
   const texts = found.data.filter(({ text = '' }) => text.toLowerCase().includes(sought));
@@ -114,6 +114,7 @@ export function TrainingMovePanel({
       <TrainingTable
         name="Texts to move"
         texts={{ ...found, data: texts }}
+        listing={source}
         columns={columns}
         maxHeight="50dvh"
         isMarked={({ updatedAt }) => updatedAt !== undefined}

@@ -1,4 +1,5 @@
 import Checkbox from '@mui/material/Checkbox';
+import { useMemo } from 'react';
 import type { Live } from '@/core/data/live/useLive';
 import { formatDateTime } from '@/core/platform/dates';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
@@ -8,6 +9,7 @@ import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { TextButton } from '../TextButton';
+import { holdOrder } from './holdOrder';
 import type { TrainingText } from './trainingData';
 
 type OnText = (text: TrainingText) => unknown;
@@ -82,16 +84,21 @@ export const panelColumns = (
 interface Props {
   name: string;
   texts: Live<TrainingText[]>;
+  /** Which texts were asked for. Another such choice is sorted anew. */
+  listing: object | undefined;
   columns: TextColumn[];
   maxHeight: string;
   isMarked?(text: TrainingText): boolean;
 }
 
-export function TrainingTable({ texts: { data, status, retry }, ...table }: Props) {
+export function TrainingTable({ texts: { data, status, retry }, listing, ...table }: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another listing is the occasion.
+  const order = useMemo(() => holdOrder<TrainingText>(), [listing]);
+
   if (status === 'loading') return <LoadingProgress />;
   if (status === 'failed') return <LoadFailure what="The training data" onRetry={retry} />;
   return data.length > 0 ? (
-    <StaffTable rows={data} wraps {...table} />
+    <StaffTable rows={data} order={order} wraps {...table} />
   ) : (
     <NoRows>No text is waiting here.</NoRows>
   );

@@ -12,8 +12,8 @@ export function useTextDeeds(onGone: (texts: TrainingText[]) => void) {
   const { run, busy, statusLine } = useDeed();
   return {
     busy,
-    // It keeps its place while empty: a table that jumps puts another text's "DEL" under the pointer.
-    statusLine: <Box sx={{ display: 'flow-root', minHeight: 32 }}>{statusLine}</Box>,
+    // Its height never changes: a table that jumps puts another text's "DEL" under the pointer.
+    statusLine: <Box sx={{ height: 32, overflowY: 'auto' }}>{statusLine}</Box>,
     remove: (text: TrainingText) => deleteText(gateway, text).then(() => onGone([text]), tellRefusal),
     markFalse: (text: TrainingText) => markFalse(gateway, text).catch(tellRefusal),
 
