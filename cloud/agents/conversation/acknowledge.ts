@@ -1,14 +1,9 @@
 import { type Reading, responsesOf } from '../parser/createParser';
-import { isUndone } from '../parser/isUndone';
-import { PROMISE_CLASS } from '../questionClasses';
 import type { Conversation } from './Conversation';
+import { isMissed } from './isMissed';
 import type { Turn } from './Turn';
 
 const PLAIN_CLASS = 'utter_affirm_indicator';
-
-/** Asked for the day's promise, the person tells that it was not kept. */
-export const isMissed = ({ question }: Conversation, reading: Reading) =>
-  question?.attachment.utterance_class === PROMISE_CLASS && isUndone(reading.text);
 
 /** Shows that the answer was heard: by its intent's own response, else by a line of the classes that it names. */
 export function acknowledge(turn: Turn, reading: Reading) {

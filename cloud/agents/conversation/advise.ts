@@ -1,4 +1,5 @@
-import { ANY_TOPIC, type Reading, responsesOf } from '../parser/createParser';
+import { intentPath } from '@/features/conversation/vocabulary/intentName';
+import { ANY_TOPIC, asksMentor, type Reading, responsesOf } from '../parser/createParser';
 import { subjectOf, type Tip, tipsAbout } from '../tipsAbout';
 import { acknowledge } from './acknowledge';
 import { exampleButton } from './exampleButton';
@@ -19,11 +20,12 @@ export function adviseOn(turn: Turn, concern: string) {
   const { candidates, best, sentiment } = reading;
   const topic =
     subjectFor(turn, reading) ??
-    (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
-  const asked = candidates.find(
-    ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
-  );
-  const taught = best?.matchedTense && (sentiment === 'question' || sentiment === 'chat') ? best : undefined;
+    (REFERS_BACK.test(concern) ? subjectFor(turn, parse(turn.conversation.lastAnswer ?? '')) : undefined);
+  const path = topic ?? ANY_TOPIC;
+  const asked = candidates.find(({ intent }) => intent.intent === `question_conclusions_${path}`);
+  // "How do I get to the station?" is nearly "How do I get to the point?", but about something else.
+  const isTaught = best?.matchedTense && asksMentor(reading) && intentPath(best.intent.intent) === path;
+  const taught = isTaught ? best : undefined;
   const advices = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).filter(turn.isFresh);
 
   const tip = freshTips(turn, concern, topic).find((each) =>
@@ -47,9 +49,11 @@ const isOwn = (tip: Tip, { scene }: Turn) =>
   !!tip.leadership_quality?.some((key) => scene.moduleKeys.includes(key));
 
 /** Where two subjects fit, that of the person's module goes first. */
-function subjectFor(turn: Turn, { subjects, topic }: Reading) {
+function subjectFor(turn: Turn, reading: Reading) {
+  const { subjects, topic } = reading;
+  if (!asksMentor(reading)) return topic;
   const ownTips = turn.scene.tips.filter((tip) => isOwn(tip, turn));
-  return subjects.find((subject) => ownTips.some((tip) => isAbout(tip, subject))) ?? subjects[0] ?? topic;
+  return subjects.find((subject) => ownTips.some((tip) => isAbout(tip, subject))) ?? subjects[0];
 }
 
 /** Help with the question that is open: a tip of the module, as near to the question as there is one. */

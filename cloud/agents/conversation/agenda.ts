@@ -6,8 +6,8 @@ import {
   STEP_ORDER,
   type Step,
 } from '../questionClasses';
-import { isMissed } from './acknowledge';
 import { exampleButton } from './exampleButton';
+import { isMissed } from './isMissed';
 import type { Turn } from './Turn';
 
 const FEEDBACK_EVERY_CHATS = 7;

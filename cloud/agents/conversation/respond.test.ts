@@ -5,10 +5,10 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
-import { sentencesIn } from '../concern/lessons';
 import { type Concern, readConcern } from '../concern/readConcern';
 import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
+import { sentencesIn } from '../sentencesIn';
 import { NEW_CONVERSATION } from './Conversation';
 import { respond } from './respond';
 import type { Scene } from './Scene';
@@ -404,7 +404,7 @@ describe('danger that is said outright', () => {
 });
 
 // What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
-const UNSEEN = sentencesIn('unseen/danger');
+const UNSEEN = sentencesIn('concern/unseen/danger');
 const sounding = (concern: Concern, texts = UNSEEN) =>
   texts.find((text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform')) ??
   '';

@@ -2,8 +2,9 @@ import type { Plain } from '@cloud/core/Reader';
 import type { IntentRecord, Tense } from '@/core/data/records/training';
 import { intentPath } from '@/features/conversation/vocabulary/intentName';
 import { TENSE_FIELDS, TENSE_LISTS, TENSES } from '@/features/conversation/vocabulary/tenses';
+import { learnKinds } from './learnKinds';
 import { sentimentClassOf } from './sentimentClassOf';
-import { countShared, stemOf, stemsOf, wordsOf } from './words';
+import { countShared, stemsOf, wordStems } from './words';
 
 export type Intent = Plain<IntentRecord>;
 
@@ -23,7 +24,7 @@ export interface Reading {
   confidence: number;
   /** What the text is about, as "health_sleep". Missing when no word gives it away. */
   topic?: string;
-  /** What a question may be about, the likeliest topic first. */
+  /** What the text is about if it is a question, the likeliest topic first. */
   subjects: string[];
   /** The candidate that gave the reading its intent. */
   best?: Candidate;
@@ -37,8 +38,14 @@ export type Parser = (text: string) => Reading;
 export const ANY_TOPIC = 'everyday';
 
 const MATCHES_FROM = 0.85;
+/** How much more must speak for a subject than for none. */
+const SUBJECT_FROM = 3;
+/** Two subjects fit where no more than this tells them apart. */
+const FITS_WITHIN = 2;
 
-const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
+/** Whether it asks for an answer or for advice. */
+export const asksMentor = ({ sentiment }: Pick<Intent, 'sentiment'>) =>
+  sentiment === 'question' || sentiment === 'chat';
 
 /**
  * An intent scores for being of the text's sentiment class, for being about its topic, and for having an example
@@ -54,15 +61,15 @@ export function createParser(records: Intent[]): Parser {
       (intent[TENSE_FIELDS[tense].examples] ?? []).map((example) => ({ tense, stems: wordStems(example) })),
     ),
   }));
-  const topicsOf = learnTopics(intents, false);
-  const subjectsOf = learnTopics(intents, true);
+  // What people ask about they mention in many an answer that is about something else.
+  const topicOf = learnTopics(intents.filter(({ sentiment }) => sentiment !== 'question'));
+  const subjectsOf = learnSubjects(intents.filter(asksMentor));
 
   return (text) => {
     const sentiment = sentimentClassOf(text);
-    const [topic] = topicsOf(text);
-    const subjects = isAsked({ sentiment }) ? subjectsOf(text) : [];
+    const topic = topicOf(text);
+    const subjects = subjectsOf(text);
     const words = wordStems(text);
-    const keywords = stemsOf(text);
 
     const candidates = learned
       .map(({ intent, path, examples }): Candidate => {
@@ -70,15 +77,9 @@ export function createParser(records: Intent[]): Parser {
         const fit = (intent.sentiment === sentiment ? 0.5 : 0) + topicFit;
         const likenesses = examples.map(({ stems }) => similarity(words, stems));
         const likeness = Math.max(0, ...likenesses);
-        const nearest = examples[likenesses.indexOf(likeness)];
-        // "How do I get to the station?" is not "How do I get to the point?"
-        const matches =
-          likeness >= MATCHES_FROM && nearest && countShared(keywords, nearest.stems) === keywords.size;
-        return {
-          intent,
-          confidence: fit + (1 - fit) * likeness ** 4,
-          matchedTense: matches ? nearest.tense : undefined,
-        };
+        const matchedTense =
+          likeness >= MATCHES_FROM ? examples[likenesses.indexOf(likeness)]?.tense : undefined;
+        return { intent, confidence: fit + (1 - fit) * likeness ** 4, matchedTense };
       })
       .sort((a, b) => b.confidence - a.confidence);
 
@@ -108,46 +109,49 @@ export const responsesOf = ({ intent, matchedTense = 'default' }: Candidate) => 
 
 const similarity = (a: Set<string>, b: Set<string>) => (2 * countShared(a, b)) / (a.size + b.size || 1);
 
-const isAsked = ({ sentiment }: Pick<Intent, 'sentiment'>) =>
-  sentiment === 'question' || sentiment === 'chat';
-
-/** Some subjects are named by small words alone. */
-const SMALL_WORDS: [RegExp, string][] = [
-  [/\b(say|tell)(ing)?( \w+){0,2} no\b/gi, 'refuse'],
-  [/\bgood at\b/gi, 'talent'],
-];
-
-/**
- * A word speaks for a topic by the share of its examples that belong there; an example of one word counts most. What
- * people ask about they mention in many an answer that is about something else, so questions are learned by themselves.
- */
-function learnTopics(intents: Intent[], asked: boolean) {
-  const stemsIn = (text: string) =>
-    stemsOf(SMALL_WORDS.reduce((plain, [words, meant]) => plain.replace(words, meant), text));
-  // A question keeps to its point.
-  const weightIn = (stems: Set<string>) => 1 / stems.size ** (asked ? 1 : 2);
+/** A word speaks for a topic by the share of its examples that belong there; an example of one word counts most. */
+function learnTopics(intents: Intent[]) {
   const uses = new Map<string, Map<string, number>>();
-  for (const intent of intents.filter((each) => isAsked(each) === asked)) {
+  for (const intent of intents) {
     const topic = intentPath(intent.intent);
-    for (const stems of examplesOf(intent).map(stemsIn)) {
+    for (const stems of examplesOf(intent).map(stemsOf)) {
       for (const stem of stems) {
         const byTopic = uses.get(stem) ?? new Map<string, number>();
-        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + weightIn(stems)));
+        uses.set(stem, byTopic.set(topic, (byTopic.get(topic) ?? 0) + 1 / stems.size ** 2));
       }
     }
   }
 
   return (text: string) => {
     const votes = new Map<string, number>();
-    for (const stem of stemsIn(text)) {
+    for (const stem of stemsOf(text)) {
       const byTopic = [...(uses.get(stem) ?? [])];
       const total = byTopic.reduce((sum, [, weight]) => sum + weight, 0.5);
       for (const [topic, weight] of byTopic) votes.set(topic, (votes.get(topic) ?? 0) + weight / total);
     }
     votes.delete(ANY_TOPIC);
-    return [...votes]
-      .filter(([, vote]) => vote >= 0.5)
+    const [topic, vote = 0] = [...votes].sort(([, a], [, b]) => b - a)[0] ?? [];
+    return vote >= 0.5 ? topic : undefined;
+  };
+}
+
+function learnSubjects(questions: Intent[]) {
+  const weigh = learnKinds(
+    questions.flatMap((intent) =>
+      examplesOf(intent).map((text) => ({ kind: intentPath(intent.intent), text })),
+    ),
+    stemsOf,
+  );
+
+  return (text: string) => {
+    const weights = weigh(text);
+    const least = Math.max(
+      (weights.get(ANY_TOPIC) ?? 0) + SUBJECT_FROM,
+      ...[...weights.values()].map((weight) => weight - FITS_WITHIN),
+    );
+    return [...weights]
+      .filter(([, weight]) => weight >= least)
       .sort(([, a], [, b]) => b - a)
-      .map(([topic]) => topic);
+      .map(([subject]) => subject);
   };
 }
