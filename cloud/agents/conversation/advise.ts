@@ -21,10 +21,13 @@ export function adviseOn(turn: Turn, concern: string) {
   const topic =
     subjectFor(turn, reading) ??
     (REFERS_BACK.test(concern) ? subjectFor(turn, parse(turn.conversation.lastAnswer ?? '')) : undefined);
-  const path = topic ?? ANY_TOPIC;
-  const asked = candidates.find(({ intent }) => intent.intent === `question_conclusions_${path}`);
+  const asked = candidates.find(
+    ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
+  );
   // "How do I get to the station?" is nearly "How do I get to the point?", but about something else.
-  const isTaught = best?.matchedTense && asksMentor(reading) && intentPath(best.intent.intent) === path;
+  const mayMean = [...reading.subjects, ANY_TOPIC];
+  const isTaught =
+    best?.matchedTense && asksMentor(reading) && mayMean.includes(intentPath(best.intent.intent));
   const taught = isTaught ? best : undefined;
   const advices = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).filter(turn.isFresh);
 

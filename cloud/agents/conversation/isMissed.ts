@@ -6,7 +6,7 @@ import { sentencesIn } from '../sentencesIn';
 import type { Conversation } from './Conversation';
 
 /** Whoever has kept a promise is hurt more by being consoled than others by not being. */
-const MISSED_FROM = 0.7;
+const MISSED_FROM = 0.5;
 
 const weigh = learnKinds(
   ['kept', 'missed'].flatMap((kind) =>

@@ -40,7 +40,7 @@ export const ANY_TOPIC = 'everyday';
 const MATCHES_FROM = 0.85;
 /** How much more must speak for a subject than for none. */
 const SUBJECT_FROM = 3;
-/** Two subjects fit where no more than this tells them apart. */
+/** Where no more than this tells two subjects apart, both fit. */
 const FITS_WITHIN = 2;
 
 /** Whether it asks for an answer or for advice. */

@@ -295,7 +295,7 @@ export const TOPICS: Record<string, Topic> = {
       ['We shared good memories after the funeral'],
       'I am sorry for your loss, and glad you have that.',
     ],
-    intention: ['I will let myself grieve today'],
+    intention: ['I will give my grief some time today'],
     followUp: 'Who is there for you in this?',
   },
   people_conflict: {

@@ -37,7 +37,7 @@ export const BALANCE_TIPS: TipsByModule = {
         'A Friendly, Short No',
         'Thank them, decline, and offer what you can do, if anything. Skip the long explanation: each reason you give is something to negotiate with.',
         ['A clear no is kinder than a resentful yes.', 'Guilt does not mean that you did wrong.'],
-        ['I will kindly tell one person no.', 'I will offer a smaller yes instead.'],
+        ['I will decline one request kindly.', 'I will offer a smaller yes instead.'],
       ],
       [
         'Close the Workday',
