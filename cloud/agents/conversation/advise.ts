@@ -53,10 +53,11 @@ const isOwn = (tip: Tip, { scene }: Turn) =>
 
 /** Where two subjects fit, that of the person's module goes first. */
 function subjectFor(turn: Turn, reading: Reading) {
-  const { subjects, topic } = reading;
-  if (!asksMentor(reading)) return topic;
+  const subjects = asksMentor(reading) ? reading.subjects : [];
   const ownTips = turn.scene.tips.filter((tip) => isOwn(tip, turn));
-  return subjects.find((subject) => ownTips.some((tip) => isAbout(tip, subject))) ?? subjects[0];
+  return (
+    subjects.find((subject) => ownTips.some((tip) => isAbout(tip, subject))) ?? subjects[0] ?? reading.topic
+  );
 }
 
 /** Help with the question that is open: a tip of the module, as near to the question as there is one. */

@@ -5,9 +5,6 @@ import { PROMISE_CLASS } from '../questionClasses';
 import { sentencesIn } from '../sentencesIn';
 import type { Conversation } from './Conversation';
 
-/** Whoever has kept a promise is hurt more by being consoled than others by not being. */
-const MISSED_FROM = 0.5;
-
 const weigh = learnKinds(
   ['kept', 'missed'].flatMap((kind) =>
     sentencesIn(`conversation/promises/${kind}`).map((text) => ({ kind, text })),
@@ -19,5 +16,5 @@ const weigh = learnKinds(
 export function isMissed({ question }: Conversation, { text }: Reading) {
   if (question?.attachment.utterance_class !== PROMISE_CLASS) return false;
   const weights = weigh(text);
-  return (weights.get('missed') ?? 0) - (weights.get('kept') ?? 0) > MISSED_FROM;
+  return (weights.get('missed') ?? 0) > (weights.get('kept') ?? 0);
 }

@@ -38,10 +38,8 @@ export type Parser = (text: string) => Reading;
 export const ANY_TOPIC = 'everyday';
 
 const MATCHES_FROM = 0.85;
-/** How much more must speak for a subject than for none. */
-const SUBJECT_FROM = 3;
 /** Where no more than this tells two subjects apart, both fit. */
-const FITS_WITHIN = 2;
+const FITS_WITHIN = 1;
 
 /** Whether it asks for an answer or for advice. */
 export const asksMentor = ({ sentiment }: Pick<Intent, 'sentiment'>) =>
@@ -145,12 +143,9 @@ function learnSubjects(questions: Intent[]) {
 
   return (text: string) => {
     const weights = weigh(text);
-    const least = Math.max(
-      (weights.get(ANY_TOPIC) ?? 0) + SUBJECT_FROM,
-      ...[...weights.values()].map((weight) => weight - FITS_WITHIN),
-    );
+    const most = Math.max(...weights.values());
     return [...weights]
-      .filter(([, weight]) => weight >= least)
+      .filter(([, weight]) => weight > (weights.get(ANY_TOPIC) ?? 0) && weight >= most - FITS_WITHIN)
       .sort(([, a], [, b]) => b - a)
       .map(([subject]) => subject);
   };

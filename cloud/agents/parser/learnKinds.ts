@@ -15,31 +15,24 @@ export function learnKinds(lessons: Lesson[], stemsIn: (text: string) => Set<str
     const pairs = stems.slice(1).map((stem, before) => `${stems[before]} ${stem}`);
     return [...new Set([...stemsIn(text), ...pairs])];
   };
-  const met = lessons.flatMap(({ kind, text }) => marksOf(text).map((mark) => ({ kind, mark })));
-  const sizes = tally(met.map(({ kind }) => kind));
-  const uses = tally(met.map(({ mark }) => mark));
-  const usesByKind = tally(met.map(({ kind, mark }) => `${kind}: ${mark}`));
+  const kinds = [...new Set(lessons.map(({ kind }) => kind))];
+  const uses = new Map<string, number>();
+  for (const { kind, text } of lessons) {
+    for (const mark of marksOf(text).flatMap((each) => [each, `${kind}: ${each}`])) {
+      uses.set(mark, (uses.get(mark) ?? 0) + 1);
+    }
+  }
 
   return (text: string) => {
     const marks = marksOf(text);
-    return new Map(
-      [...sizes].map(([kind, size]) => {
-        const share = size / met.length;
-        const weights = marks.map((mark) => {
-          // As if each had been met once more, by chance, since a rare one tells little.
-          const likelihood =
-            ((usesByKind.get(`${kind}: ${mark}`) ?? 0) + share) / ((uses.get(mark) ?? 0) + 1);
-          // Half of it is doubted, or a single mark could rule a kind out.
-          return Math.log((1 + likelihood / share) / 2);
-        });
-        return [kind, weights.reduce((sum, weight) => sum + weight, 0)];
-      }),
-    );
+    const weigh = (kind: string) =>
+      marks.reduce((sum, mark) => {
+        const ofKind = uses.get(`${kind}: ${mark}`) ?? 0;
+        // By how much it exceeds chance, as if each mark had been met once more by chance, since a rare one tells little.
+        const excess = (ofKind * kinds.length + 1) / ((uses.get(mark) ?? 0) + 1);
+        // Half of it is doubted, or a single mark could rule a kind out.
+        return sum + Math.log((1 + excess) / 2);
+      }, 0);
+    return new Map(kinds.map((kind) => [kind, weigh(kind)]));
   };
-}
-
-function tally(texts: string[]) {
-  const counts = new Map<string, number>();
-  for (const text of texts) counts.set(text, (counts.get(text) ?? 0) + 1);
-  return counts;
 }

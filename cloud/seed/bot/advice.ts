@@ -49,21 +49,23 @@ export const ADVICE: Record<string, Advice> = {
       How do I plan ahead? | How do I protect an hour for deep work? | How do I stop being late?
       How do I arrange my day around calls? | How do I spend my time wisely? | How do I become more organized?
       How do I get more out of my mornings? | How do I gain time? | How do I stop running out of time?
-      How do I make room for what matters? | How do I reserve time for important work?
-      How do I keep meetings from filling my day? | How do I become more punctual? | How do I stop wasting time?`,
+      How do I make room for what matters? | How do I reserve time for important work? | How do I plan realistically?
+      How do I keep meetings from filling my day? | How do I structure my workday? | How do I become more punctual?
+      How do I stop wasting time?`,
     answer:
       'Put what matters into the calendar before anybody else fills it, and leave an hour empty for what you cannot foresee.',
   },
   work_career: {
     title: 'Career',
     questions: `
-      Should I change my job? | Which career fits me? | Should I quit? | Which profession suits me? | What should I study?
-      How do I get promoted? | How do I get a promotion? | How do I find a new job? | Should I start my own business?
+      Should I change my job? | Which career fits me? | Should I quit? | What should I study? | How do I get promoted?
+      How do I get a promotion? | How do I find a new job? | Should I start my own business?
       How do I change direction at forty? | Should I resign? | What are my options at work? | Is this still the right job?
       Is it too late to switch careers? | How do I find my dream job? | What other jobs could I do?
       Should I go back to university? | What if I hate my job? | How do I take the next step in my career?
-      Should I become self-employed? | How do I get ahead at work? | How do I find work that I like?
-      How can I test a new career? | Should I leave the company? | Should I retrain? | Should I go freelance?
+      How do I find out if a profession is right for me? | Should I become self-employed? | How do I get ahead at work?
+      Should I take the new position? | How do I find work that I like? | How can I test a new career?
+      Should I leave the company? | Should I retrain? | Should I go freelance? | Which industry suits me?
       Do I need a degree? | When should I retire?`,
     answer:
       'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.',
@@ -71,24 +73,25 @@ export const ADVICE: Record<string, Advice> = {
   work_negotiation: {
     title: 'Negotiation',
     questions: `
-      How do I negotiate? | How do I ask for a raise? | How do I ask for more money? | How do I get what I need?
-      How do I reach a compromise? | What if there is no budget? | Am I underpaid?
-      How do I bring up my salary with my manager? | How do I bargain without giving in?
-      How do I stand firm in a negotiation? | How do I haggle? | What do I say when they offer me less?
-      How do I get a discount? | How do I deal with a supplier? | How do I make a counteroffer?`,
+      How do I negotiate? | How do I ask for a raise? | How do I get a higher salary? | How do I ask for more money?
+      How do I get a better deal? | How do I get what I need? | How do I reach a compromise? | How much should I ask for?
+      What if there is no budget? | Am I underpaid? | How do I bring up my salary with my manager?
+      How do I bargain without giving in? | How do I stand firm in a negotiation? | How do I haggle?
+      What do I say when they offer me less? | How do I ask my boss for a rise? | How do I get a discount?
+      How do I deal with a supplier? | How do I make a counteroffer?`,
     answer:
       'Know what you want, what is usual and what you will do without a deal. Then ask plainly, give one reason and wait.',
   },
   work_interviews: {
     title: 'Interviews',
     questions: `
-      How do I do well in an interview? | How do I talk about my weaknesses? | What belongs in my resume?
-      How do I introduce myself to an employer? | How do I impress a recruiter? | What should I ask the interviewer?
-      How do I write a good CV or cover letter? | What should I say about the gap in my CV?
-      What do employers want to hear? | How do I answer tricky interview questions? | How do I apply for a job?
-      Why do they never reply to my applications? | How do I calm my nerves before an interview?
-      How do I make a good first impression? | How do I explain unemployment? | How do I stand out from other applicants?
-      How do I improve my LinkedIn profile?`,
+      How do I do well in an interview? | How do I talk about my weaknesses? | How do I write an application?
+      What belongs in my resume? | How do I introduce myself to an employer? | How do I impress a recruiter?
+      What should I ask the interviewer? | How do I write a good CV or cover letter?
+      What should I say about the gap in my CV? | What do employers want to hear?
+      How do I answer tricky interview questions? | How do I apply for a job? | Why do they never reply to my applications?
+      How do I calm my nerves before an interview? | How do I make a good first impression? | How do I explain unemployment?
+      How do I stand out from other applicants? | How do I improve my LinkedIn profile?`,
     answer:
       'Prepare a few true stories about what you did and what came of it, and say each aloud before you go. Bring questions of your own.',
   },
@@ -96,18 +99,19 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Strengths',
     questions: `
       What are my strengths? | How do I find my talents? | Do I have a talent? | How do I use my strengths?
-      How do I discover my gifts? | What is my potential? | How do I know what I am good at? | What makes me special?
-      How do I bring my strengths into my job? | What comes easily to me? | How do I build on my strengths?
-      What do others see in me? | Which of my abilities should I develop? | What am I proud of? | What am I competent at?
-      Where do I excel?`,
+      How do I discover my gifts? | What are my skills and abilities? | What is my potential?
+      How do I know what I am good at? | What makes me special? | How do I bring my strengths into my job?
+      What comes easily to me? | How do I build on my strengths? | What do others see in me?
+      Which of my abilities should I develop? | What am I proud of? | What am I competent at? | Where do I excel?
+      What makes me unique?`,
     answer:
       'Look at what gives you energy and comes easily to you, and ask two people when they have seen you at your best.',
   },
   growth_starting: {
     title: 'Motivation',
     questions: `
-      How can I stop procrastinating? | How do I start? | Why do I always postpone it? | How do I motivate myself?
-      How do I find the motivation? | Why am I so lazy? | How do I get myself to do chores?
+      How can I stop procrastinating? | How do I get started? | How do I start? | Why do I always postpone it?
+      How do I motivate myself? | How do I find the motivation? | Why am I so lazy? | How do I get myself to do chores?
       How do I tackle a task that I dread? | What is a good first step? | Why do I leave everything to the last minute?
       How do I stop delaying? | How do I get off the couch? | How do I force myself to clean the house?
       How do I stop avoiding it? | Why can I not bring myself to start? | How do I overcome procrastination?
@@ -141,7 +145,7 @@ export const ADVICE: Record<string, Advice> = {
       How long does a habit take? | How do I keep up my streak? | How do I start a morning routine?
       How do I get into the habit of reading? | How do I change my habits? | How do I make it automatic?
       How do I not fall back into old patterns? | How do I exercise self-control? | How do I resist temptation?
-      How do I avoid a relapse?`,
+      How do I avoid a relapse? | How do I start a daily ritual?`,
     answer: 'Make it so small that you cannot fail, and tie it to something that you already do every day.',
   },
   growth_goals: {
@@ -151,8 +155,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I keep my resolutions? | How do I measure my progress? | Which milestones do I need?
       How do I make my dreams come true? | How ambitious should I be? | How do I turn a plan into results?
       How do I set realistic targets? | How many goals should I have? | How do I get where I want to be? | How do I succeed?
-      How do I break down a big goal? | How do I define success? | How do I create a vision for my life?
-      What should I aim for? | Am I ambitious enough?`,
+      How do I break down a big goal? | How do I define success? | How do I set specific targets?
+      How do I create a vision for my life? | What should I aim for? | Am I ambitious enough?`,
     answer:
       'Say what done looks like and by when, then choose a step for this week. Look at it every Friday, since goals are mostly forgotten rather than given up.',
   },
@@ -164,7 +168,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I improve my memory? | What helps with homework? | How do I get interested in new things?
       How do I keep learning? | How do I enjoy learning again? | Am I too old to learn something new?
       How do I take better notes? | How do I find a new hobby? | How do I study for finals? | How do I develop new skills?
-      How do I get better grades? | How do I expand my knowledge? | Which course should I take?`,
+      How do I get better grades? | How do I expand my knowledge? | Which course should I take?
+      How do I learn after school? | How do I study a dull subject?`,
     answer:
       'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.',
   },
@@ -186,25 +191,27 @@ export const ADVICE: Record<string, Advice> = {
   growth_direction: {
     title: 'Direction',
     questions: `
-      How do I make the right decision? | How do I decide? | How do I choose? | How do I make up my mind?
-      Which choice is better? | How do I stop overthinking? | Why am I so indecisive? | How do I know what I want?
-      How do I stop regretting my choices? | How can I make decisions faster? | What if I make the wrong choice?
-      Should I listen to my head or my gut? | Should I make a list of pros and cons? | I am torn, how do I decide?
-      Should I stay or go? | How do I weigh my options? | Why is it so hard to choose? | How do I trust my gut?
-      How do I decide under pressure? | Who can help me to decide? | How do I stop going back and forth?
-      I can not make a decision, what now? | How do I decide quickly? | How do I solve a dilemma?
-      Should I follow my instinct? | How do I stop hesitating?`,
+      How do I make the right decision? | How do I decide? | How do I make up my mind? | Which choice is better?
+      How do I choose between two options? | How do I stop overthinking? | Why am I so indecisive?
+      How do I know what I want? | How do I stop regretting my choices? | How can I make decisions faster?
+      What if I make the wrong choice? | Should I listen to my head or my gut? | Should I make a list of pros and cons?
+      I am torn, how do I decide? | Should I stay or go? | How do I weigh my options? | Why is it so hard to choose?
+      How do I trust my gut? | How do I decide under pressure? | Who can help me to decide?
+      How do I stop going back and forth? | I can not make a decision, what now? | How do I decide quickly?
+      How do I solve a dilemma? | Should I follow my instinct? | How do I stop hesitating?`,
     answer: 'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.',
   },
   growth_purpose: {
     title: 'Purpose',
     questions: `
       How do I find my purpose? | What matters to me? | What are my values? | What is the point of my work?
-      How do I make my work meaningful? | How do I stay true to myself? | What is my calling? | How do I find fulfilment?
-      What really matters in life? | What if I have no purpose? | What do I want to be remembered for? | Who am I really?
-      What stays the same when everything changes? | What is the true meaning of life? | How do I follow my principles?
-      How do I know what I stand for? | What if my job feels pointless? | How do I act with integrity?
-      How do I follow my conscience? | What is my legacy? | How do I feel fulfilled?`,
+      How do I make my work meaningful? | How do I stay true to myself? | What do I stand for? | What is my calling?
+      How do I find fulfilment? | What really matters in life? | Why does my work feel pointless?
+      How do I find out what is important to me? | What gives life a purpose? | What if I have no purpose?
+      What do I want to be remembered for? | Who am I really? | What stays the same when everything changes?
+      What is the true meaning of life? | How do I follow my principles? | How do I know what I stand for?
+      What if my job feels pointless? | How do I act with integrity? | How do I follow my conscience? | What is my legacy?
+      How do I feel fulfilled?`,
     answer:
       'Think of a moment that felt right and one that made you angry. Both show what you care about. Then ask who is better off for what you do.',
   },
@@ -229,28 +236,29 @@ export const ADVICE: Record<string, Advice> = {
   mind_confidence: {
     title: 'Confidence',
     questions: `
-      How can I be more confident? | How do I overcome my fear? | How do I find the courage? | How do I get braver?
-      How can I be brave? | How do I speak up? | How do I stop being shy? | How do I dare to do it? | What if I am afraid?
+      How can I be more confident? | How do I overcome my fear? | How do I get braver? | How can I be brave?
+      How do I speak up? | How do I stop being shy? | How do I dare to do it? | What if I am afraid?
       How do I get out of my comfort zone? | How do I stop being scared? | How do I take more risks?
-      How do I become more assertive? | How do I stand up for myself? | How do I get over my shyness?
-      How do I do something that frightens me? | How do I appear more self-assured? | How do I speak up in meetings?
-      How do I work up the nerve to call him? | How do I believe in myself? | How do I stop caring what others think?
-      How do I approach somebody I like? | How do I become bolder? | How do I gain confidence?
-      How do I act in spite of my fear? | How do I stop being embarrassed? | How do I stop feeling intimidated?
-      How do I become less timid? | How do I stop feeling awkward?`,
+      How do I become more assertive? | How do I stand up for myself? | How do I find the courage to ask her out?
+      How do I get over my shyness? | How do I do something that frightens me? | How do I appear more self-assured?
+      How do I speak up in meetings? | How do I work up the nerve to call him? | How do I believe in myself?
+      How do I stop caring what others think? | How do I approach somebody I like? | How do I become bolder?
+      How do I gain confidence? | How do I act in spite of my fear? | How do I stop being embarrassed?
+      How do I stop feeling intimidated? | How do I become less timid? | How do I stop feeling awkward?`,
     answer:
       'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.',
   },
   mind_presenting: {
     title: 'Presenting',
     questions: `
-      How do I give a good presentation? | How do I give a speech? | How do I prepare a talk? | How do I make better slides?
-      How do I keep my audience awake? | What helps against stage fright? | How do I speak in public?
-      How do I speak in front of people? | How do I stop my voice from shaking? | How do I tell a good story?
-      How do I begin my lecture? | How do I stop being nervous before a talk? | How do I present to the board?
-      How do I deal with nerves on stage? | How do I use my voice? | How do I handle questions after my presentation?
-      How do I structure a talk? | How do I pitch an idea? | How do I open a presentation?
-      How do I make eye contact with the audience? | How should I rehearse? | Should I memorize my speech?`,
+      How do I give a good presentation? | How do I present my idea? | How do I give a speech? | How do I prepare a talk?
+      How do I make better slides? | How do I keep my audience awake? | What helps against stage fright?
+      How do I speak in public? | How do I speak in front of people? | How do I stop my voice from shaking?
+      How do I tell a good story? | How do I begin my lecture? | How do I stop being nervous before a talk?
+      How do I present to the board? | How do I deal with nerves on stage? | How do I use my voice?
+      How do I handle questions after my presentation? | How do I structure a talk? | How do I pitch an idea?
+      How do I open a presentation? | How do I make eye contact with the audience? | How should I rehearse?
+      Should I memorize my speech?`,
     answer:
       'Choose the one thing they should remember, build everything around it, and say it aloud twice beforehand. Nerves hardly show.',
   },
@@ -278,11 +286,11 @@ export const ADVICE: Record<string, Advice> = {
       How can I be happier? | How do I stop thinking negatively? | Why do I always expect the worst?
       How do I keep up hope? | How do I become an optimist? | How do I stop complaining? | Why am I so pessimistic?
       How do I look forward to the future? | How do I find joy again? | How do I see the bright side?
-      How do I see things more positively? | How do I stay optimistic? | How do I stay hopeful in hard times?
-      How do I think positive? | How do I stop being so negative? | How do I become a more cheerful person?
-      How do I make the best of a bad day? | How do I stop expecting disaster? | How do I laugh more?
-      How do I stop assuming that it will go wrong? | How do I stop being pessimistic? | How do I stop being cynical?
-      How do I find the silver lining? | Why do I feel so gloomy? | How do I keep my hope?`,
+      How do I see things more positively? | How do I stay optimistic? | How do I get out of a bad mood?
+      How do I stay hopeful in hard times? | How do I think positive? | How do I stop being so negative?
+      How do I become a more cheerful person? | How do I make the best of a bad day? | How do I stop expecting disaster?
+      How do I laugh more? | How do I stop assuming that it will go wrong? | How do I stop being pessimistic?
+      How do I stop being cynical? | How do I find the silver lining? | Why do I feel so gloomy? | How do I keep my hope?`,
     answer:
       'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.',
   },
@@ -290,25 +298,28 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Gratitude',
     questions: `
       How can I be more grateful? | How do I practice gratitude? | What can I be thankful for?
-      How do I enjoy the little things? | How do I stop taking things for granted? | How do I show my appreciation?
-      How do I notice the good things? | What am I grateful for? | Does a gratitude diary help? | How do I say thank you?
-      How do I thank my team? | How do I value what I have? | How do I feel more gratitude? | How do I savor a good moment?
-      How do I stop dwelling on what I do not have? | How do I stop envying others?
-      How do I become content with what I have? | How do I tell people that I appreciate them?
-      How do I count my blessings? | How do I see how lucky I am?`,
+      How do I enjoy the little things? | How do I thank somebody properly? | How do I keep a gratitude journal?
+      How do I stop taking things for granted? | How do I show my appreciation? | How do I notice the good things?
+      What am I grateful for? | Does a gratitude diary help? | How do I say thank you? | How do I thank my team?
+      How do I value what I have? | How do I feel more gratitude? | How do I savor a good moment?
+      How do I stop envying others? | How do I become content with what I have?
+      How do I tell people that I appreciate them? | How do I show gratitude?
+      How do I stop thinking about what I do not have? | How do I count my blessings? | How do I see how lucky I am?`,
     answer:
       'Each evening, write down one good thing and who had a part in it. Now and then, tell that person.',
   },
   mind_setbacks: {
     title: 'Setbacks',
     questions: `
-      How do I get over a setback? | How do I bounce back? | How do I handle rejection? | How do I get back on my feet?
+      How do I get over a setback? | How do I deal with failure? | How do I bounce back? | How do I handle rejection?
+      How do I recover from a defeat? | How do I learn from my failures? | How do I get back on my feet?
       How can I be more resilient? | What do I do after I failed? | How do I get over a disappointment? | How do I move on?
       They rejected me, what now? | I did not get the job, how do I deal with it? | How do I start again after a failure?
-      How do I get over losing my job? | How do I cope with a defeat? | What can I learn from a flop?
+      How do I get over losing my job? | What can I learn from a flop? | How do I get over a breakup?
       How do I pick myself up after a loss? | How do I get over being fired? | How do I recover after a bad result?
       How do I get back up? | How do I deal with a rejected application? | What do I do when my plan falls apart?
-      How do I cope with being turned down? | I flunked my exam, what now? | How do I deal with a misfortune?`,
+      How do I cope with being turned down? | I flunked my exam, what now? | How do I deal with a misfortune?
+      How do I get over a missed chance?`,
     answer:
       'Keep what happened apart from what you tell yourself about it. Take one lesson, and let sleep, meals and company carry you for a while.',
   },
@@ -316,12 +327,12 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Rest',
     questions: `
       How can I sleep better? | How do I fall asleep faster? | Why do I wake up at night? | What helps against insomnia?
-      What should I do before bed? | How do I wind down in the evening? | Why can I not sleep? | How do I stop snoozing?
-      How do I get up early? | What is a good evening routine? | How do I stop thinking when I lie in bed? | Should I nap?
-      What can I do against nightmares? | How do I prepare for the night? | What should I avoid before bedtime?
-      How do I get over jet lag? | How do I become a morning person? | How do I make my evenings calmer?
-      How do I relax before I go to sleep? | Does coffee keep me awake? | How do I stop oversleeping?
-      How do I close the day well? | What helps against snoring?`,
+      What should I do before bed? | How do I wind down in the evening? | What is a good bedtime? | Why can I not sleep?
+      How do I stop snoozing? | How do I get up early? | What is a good evening routine?
+      How do I stop thinking when I lie in bed? | Should I nap? | What can I do against nightmares?
+      How do I prepare for the night? | What should I avoid before bedtime? | How do I get over jet lag?
+      How do I become a morning person? | How do I make my evenings calmer? | How do I relax before I go to sleep?
+      Does coffee keep me awake? | How do I stop oversleeping? | How do I close the day well? | What helps against snoring?`,
     answer:
       'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
   },
@@ -335,7 +346,7 @@ export const ADVICE: Record<string, Advice> = {
       How often should I take breaks? | How do I get through the day when I am tired? | How do I have a restful holiday?
       How do I stop feeling worn out? | How do I get my energy back? | How do I rest on my days off?
       Why am I out of energy after lunch? | What gives me energy? | How do I stop feeling tired?
-      How do I avoid getting too exhausted? | How do I relax after work? | When do I need a break? | Which breaks help most?
+      How do I avoid getting too exhausted? | When do I need a break? | Which breaks help most?
       How do I find time to rest? | How do I recover? | How do I switch off? | How do I recharge my batteries?
       How do I plan a relaxing vacation? | I am overworked, what helps? | Why do I feel so sluggish?`,
     answer:
@@ -351,8 +362,8 @@ export const ADVICE: Record<string, Advice> = {
       How do I get more exercise? | What can I do for my fitness? | How do I bring more movement into my day?
       How do I find time for sport? | How do I become more active? | How do I fit a workout into my lunch break?
       How do I get back to running? | How do I stay fit at my age? | How do I get off my chair more often?
-      How do I make exercise fun? | How do I stretch? | Which exercises can I do at home? | How do I stay active?
-      How do I start jogging? | How do I build muscles? | How do I start swimming or cycling? | How do I improve my posture?`,
+      How do I make exercise fun? | How do I stretch? | How do I stay active? | How do I start jogging?
+      How do I build muscles? | How do I start swimming or cycling? | How do I improve my posture?`,
     answer:
       'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
   },
@@ -362,23 +373,26 @@ export const ADVICE: Record<string, Advice> = {
       How do I leave work on time? | How do I find a better work-life balance? | How do I stop working overtime?
       How do I stop answering messages after work? | How do I protect my free time?
       How do I keep work and private life apart? | What do I do when my boss calls at night?
-      How do I stop taking work home? | How do I balance job and family? | How do I juggle kids and career?
-      How do I work less?`,
+      How do I leave the office on time? | How do I stop taking work home? | How do I balance job and family?
+      How do I juggle kids and career? | How do I work less?`,
     answer:
       'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.',
   },
   health_boundaries: {
     title: 'Boundaries',
     questions: `
-      How do I set boundaries? | How can I say no? | How do I decline an invitation? | How do I turn down a request?
-      Why do I always say yes? | Why do I feel guilty when I say no? | How do I stop being a people pleaser?
-      How do I stop people from taking advantage of me? | How do I set limits?
+      How do I set boundaries? | How can I say no? | How do I say no politely? | How do I say no to my boss?
+      How do I tell my mother no? | How do I refuse without being rude? | How do I decline an invitation?
+      How do I turn down a request? | Why do I always say yes? | Why do I feel guilty when I say no?
+      How do I stop being a people pleaser? | How do I stop people from taking advantage of me? | How do I set limits?
       How do I tell my parents that I need some space? | How do I tell a friend that I can not help her?
-      How do I stop my mother-in-law from interfering? | How do I stand my ground? | How do I stop pleasing everybody?
-      How do I turn people down? | How do I tell Tom no? | How do I deal with pushy people? | How do I not take on too much?
-      How do I get out of a commitment? | How do I stop feeling responsible for everybody?
-      My coworker dumps her work on me, how do I refuse? | How do I set a boundary with my boss?
-      How do I stop being exploited? | How do I reject an offer politely?`,
+      How do I say no to extra work? | How do I stop my mother-in-law from interfering?
+      How do I say no without feeling guilty? | How do I tell my boss that it is too much? | How do I stand my ground?
+      How do I stop pleasing everybody? | How do I turn people down? | How do I tell Tom no?
+      How do I deal with pushy people? | How do I not take on too much? | How do I get out of a commitment?
+      How do I say no to my kids? | How do I stop feeling responsible for everybody?
+      My coworker dumps her work on me, how do I refuse? | How do I stop being exploited?
+      How do I reject an offer politely?`,
     answer:
       'Thank them, say no in one sentence and leave out the excuses. If you are not sure, ask for time first: "Let me check" is a whole answer.',
   },
@@ -386,10 +400,11 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Unplugging',
     questions: `
       How can I spend less time on my phone? | How do I stop scrolling? | How do I reduce my screen time?
-      How do I do a digital detox? | How do I get off social media? | How do I switch off my notifications?
-      How do I go offline? | Why am I addicted to my smartphone? | How do I get my kids off their screens?
-      How do I use my phone less? | How do I take a break from the internet? | How do I stop being available all the time?
-      How do I have a phone-free evening? | How do I work without checking my messages? | How do I stop gaming?
+      How do I do a digital detox? | How do I switch off my notifications? | How do I go offline?
+      Why am I addicted to my smartphone? | How do I get my kids off their screens? | How do I put my phone away?
+      How do I stop looking at my phone at dinner? | How do I use my phone less? | How do I take a break from the internet?
+      How do I stop being available all the time? | How do I have a phone-free evening?
+      How do I work without checking my messages? | How do I cut down on social media? | How do I stop gaming?
       How do I stop doomscrolling? | How do I turn my laptop off in the evening?`,
     answer:
       'Give the phone a place of its own, away from the bed and the table, and have something better ready for the moments in which you would reach for it.',
@@ -399,8 +414,8 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How can I lead my team better? | How do I become a better leader? | How do I motivate my team?
       How do I manage people? | How do I get along with my boss? | How do I get along with my colleagues?
-      How do I get everybody in the team involved? | How do I run a good meeting? | How do I win my team over to a change?
-      What makes a good manager? | How do I earn the respect of my team? | How do I keep my team together?
+      How do I get everybody in the team involved? | How do I run a good meeting? | What makes a good manager?
+      How do I earn the respect of my team? | How do I keep my team together? | How do I deal with resistance to a change?
       What does my team need from me? | How do I build a strong team? | How do I onboard a new colleague?
       How do I improve teamwork? | How do I get my team behind a new direction? | How do I deal with a difficult boss?
       How do I get on with a new coworker? | How do I deal with people who resist change?
@@ -416,10 +431,11 @@ export const ADVICE: Record<string, Advice> = {
       How do I tell somebody that the work is not good? | How do I praise people? | How do I ask for feedback?
       How do I give a compliment? | What do I do when my boss criticizes me? | How do I tell a colleague what annoys me?
       How do I say something unpleasant? | How do I prepare a performance review? | How do I react to negative feedback?
-      How do I point out a mistake? | How do I stop taking criticism personally? | What do I do when someone criticises me?
-      How do I deal with criticism? | How do I respond to a bad review? | How do I tell my employee that she has to improve?
-      How do I correct somebody? | How do I stay calm when I am criticized? | How do I tell people that they are wrong?
-      How do I give an honest opinion? | How do I tell a friend the truth? | How do I say it honestly but politely?`,
+      How do I tell somebody that he smells? | How do I point out a mistake? | How do I take a compliment?
+      How do I stop taking criticism personally? | What do I do when someone criticises me? | How do I deal with criticism?
+      How do I respond to a bad review? | How do I tell my employee that she has to improve? | How do I correct somebody?
+      How do I stay calm when I am criticized? | How do I tell people that they are wrong?
+      How do I tell a friend the truth? | How do I say it honestly but politely?`,
     answer:
       'Criticism is easier to give and to take when it is about one thing that happened, not about a person. Say it soon and in private. Hear it out, say thank you, and decide later what is right about it.',
   },
@@ -427,24 +443,26 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Coaching',
     questions: `
       How do I coach somebody? | How do I help somebody to find a solution? | How do I mentor a trainee?
-      How do I support an employee? | What are good coaching questions? | How do I ask better questions?
-      How do I stop giving advice? | How do I develop my people? | How do I make my team more independent?
-      What do I ask in a one-on-one? | How do I get people to think for themselves?
-      How do I get my team to solve problems alone? | How do I guide somebody without telling him what to do?
-      How do I bring out the best in people? | How do I empower my employees? | How do I encourage somebody?
-      How do I ask questions that make people think?`,
+      What are good coaching questions? | How do I ask better questions? | How do I stop giving advice?
+      How do I develop my people? | How do I make my team more independent? | What do I ask in a one-on-one?
+      How do I get people to think for themselves? | How do I get my team to solve problems alone?
+      How do I help an employee to improve? | How do I guide somebody without telling him what to do?
+      How do I bring out the best in people? | How do I help a colleague without solving the problem for her?
+      How do I empower my employees? | How do I encourage somebody? | How do I ask questions that make people think?
+      How do I support the growth of my team members? | How do I coach without giving orders?`,
     answer:
       'Ask what they have tried and what they would do next, and wait for the answer. People act on the solutions that they find themselves.',
   },
   people_delegation: {
     title: 'Delegation',
     questions: `
-      How do I delegate? | How do I hand over tasks? | How do I stop doing everything myself? | How do I let go of control?
+      How do I delegate? | How do I stop doing everything myself? | How do I let go of control?
       How do I stop micromanaging? | Which tasks can I give away? | How do I trust others with my work?
-      How do I share responsibility? | How do I assign work to my employees? | Why do I do it all myself?
-      How do I give my team more responsibility? | How do I get help with the housework? | How do I give up control?
-      How do I split the chores at home? | How do I decide what to delegate? | Why do I have to do everything myself?
-      How do I stop supervising every step? | Should I outsource it?`,
+      How do I share responsibility? | How do I assign work to my employees? | What should I delegate first?
+      Why do I do it all myself? | How do I hand over a project? | How do I give my team more responsibility?
+      How do I get help with the housework? | How do I let others take over? | How do I give up control?
+      How do I hand work to a colleague? | How do I split the chores at home? | How do I decide what to delegate?
+      Why do I have to do everything myself? | How do I stop supervising every step? | Should I outsource it?`,
     answer:
       'Hand over the result, not the steps: say what done looks like and why it matters, agree on when to look at it together, and keep your hands off in between.',
   },
@@ -453,13 +471,13 @@ export const ADVICE: Record<string, Advice> = {
     questions: `
       How do I build trust? | How do I win back trust? | How do I become more reliable? | How do I get people to trust me?
       How do I learn to trust somebody again? | How do I admit a mistake? | How do I keep my promises?
-      How can I be more honest? | What do I do when I have broken a promise? | How do I earn respect?
-      How do I rebuild trust after a lie? | How do I show that people can count on me? | How can people rely on me?
-      How do I gain the trust of my team? | How do I open up to somebody? | How do I deal with jealousy?
-      How do I forgive somebody who lied to me? | How do I become more trustworthy? | How do I regain his trust?
-      How do I stop being suspicious? | How do I repair a friendship after breaking a promise?
-      How do I trust again after being betrayed? | How do I keep a secret? | How do I become more loyal?
-      How do I deal with gossip?`,
+      How can I be more honest? | What do I do when I have broken a promise? | How do I know whom to trust?
+      How do I earn respect? | How do I rebuild trust after a lie? | How do I show that people can count on me?
+      How can people rely on me? | How do I gain the trust of my team? | How do I open up to somebody?
+      How do I deal with jealousy? | How do I forgive somebody who lied to me? | How do I earn my new team's trust?
+      How do I become more trustworthy? | How do I regain his trust? | How do I stop being suspicious?
+      How do I repair a friendship after breaking a promise? | How do I trust again after being betrayed?
+      How do I keep a secret? | How do I become more loyal? | How do I deal with gossip?`,
     answer:
       'Trust grows from small promises that are kept. Promise less, say early when something changes, and admit what went wrong before anybody asks.',
   },
@@ -467,11 +485,12 @@ export const ADVICE: Record<string, Advice> = {
     title: 'Clear words',
     questions: `
       How do I get to the point? | How do I express myself clearly? | How do I explain something simply?
-      How do I get my message across? | How do I communicate better? | How do I keep it short? | How do I stop rambling?
+      How do I get my message across? | How do I keep it short? | How do I stop rambling?
       How do I avoid misunderstandings? | How do I explain a change? | How do I announce a decision?
       How do I write a good report? | How do I make myself understood? | My emails are too long, what can I do?
-      How do I summarize it? | How do I give clear instructions? | How do I make my point in a meeting?
-      How do I stop talking in circles? | How do I tell my team about the changes?
+      How do I write shorter reports? | How do I summarize it? | How do I give clear instructions?
+      How do I make my point in a meeting? | How do I stop talking in circles? | How do I communicate a difficult decision?
+      How do I get people to understand me? | How do I tell my team about the changes?
       What makes a message easy to understand? | How do I present a strategy clearly? | How do I speak clearly?
       Why do people not understand me? | How do I speak more concisely? | How do I avoid jargon?
       How do I become more precise?`,
@@ -481,15 +500,15 @@ export const ADVICE: Record<string, Advice> = {
   people_listening: {
     title: 'Listening',
     questions: `
-      How can I listen better? | How do I become a good listener? | How do I stop interrupting people?
-      How do I show that I am listening? | How do I talk less? | How do I ask about feelings? | How do I show empathy?
+      How can I listen better? | How do I become a good listener? | How do I show that I am listening?
+      How do I let people finish? | How do I talk less? | How do I ask about feelings? | How do I show empathy?
       How do I comfort a friend? | How do I get quiet people to talk? | How can I be more attentive in a conversation?
       My wife says that I never listen, what can I do? | How do I find out what worries my team?
       How do I make sure that everybody is heard? | How do I stop giving my opinion at once?
       How do I understand my partner better? | How do I ask open questions? | How do I know whether I understood somebody?
       How do I concentrate on what people say? | How do I get my team to tell me their concerns?
-      How do I let somebody talk? | How do I listen without giving advice? | How do I listen actively?
-      How do I become more empathetic? | How do I stay with what others say?
+      How do I let somebody talk? | How do I stop interrupting? | How do I listen without giving advice?
+      How do I listen actively? | How do I become more empathetic? | How do I stay with what others say?
       How do I stop finishing other people's sentences? | How do I get shy colleagues to share their ideas?
       How do I draw out introverts?`,
     answer:
@@ -502,17 +521,18 @@ export const ADVICE: Record<string, Advice> = {
       How can I have more time for my kids? | How do I get along with my parents? | How do I improve my relationship?
       How do I find a partner? | How do I become a better father? | How can I be a good mother?
       How do I get to know people? | How do I keep a friendship alive? | How do I make friends in a new city?
-      How do I talk to my teenage son? | How do I spend more time with my family? | How do I save my marriage?
-      How do I reconnect with an old friend? | How do I start a conversation with a stranger? | How do I support my sister?
-      How do I make small talk? | How do I find love? | How do I deal with homesickness? | How do I stay in touch?
-      How do I deal with loneliness? | How do I get along with my in-laws? | How do I meet people? | How do I start dating?
-      How do I feel less isolated?`,
+      How do I talk to my teenage son? | How do I save my marriage? | How do I reconnect with an old friend?
+      How do I start a conversation with a stranger? | How do I support my sister? | How do I make small talk?
+      How do I become a better partner or friend? | How do I spend quality time with my children? | How do I find love?
+      How do I deal with homesickness? | How do I stay in touch? | How do I deal with loneliness?
+      How do I get along with my in-laws? | How do I meet people? | How do I start dating? | How do I feel less isolated?`,
     answer: 'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.',
   },
   people_loss: {
     title: 'Loss',
     questions: `
-      How do I cope with grief? | How long does grief last? | How do I get through the funeral?`,
+      How do I cope with grief? | How long does grief last? | How do I get through the funeral?
+      How do I deal with my grief? | How do I go on after a loss? | How do I mourn?`,
     answer:
       'Grief keeps no schedule. Expect less of yourself for a while, and let people who knew them keep you company.',
   },
@@ -566,4 +586,11 @@ export const EVERYDAY_QUESTIONS = `
   How do I get to the airport? | How do I get a passport? | How do I open a jar of pickles? | How do I start the dishwasher?
   How do I find a plumber? | How do I make pancakes? | How do I change my password? | How do I keep bananas fresh?
   How do I build a shelf? | How do I stop a tap from dripping? | How do I set the clock on my oven?
-  How do I cancel my subscription? | How do I take a screenshot? | How do I read a barcode?`;
+  How do I cancel my subscription? | How do I take a screenshot? | How do I read a barcode?
+  Should I take the tablets with milk? | How often do I take this medicine? | What is the best cure for a cold?
+  Do I need a visa? | When is the best time to visit Japan? | Who can I ask about my taxes? | How can I find a cheap hotel?
+  Where can I buy a map? | Can I get a refund? | Who pays for the repair? | Can I bring my dog? | Which name suits a kitten?
+  Is it bad to reheat spinach? | Can you explain how magnets work? | Do I paint the wall before or after the floor?
+  Can you tell me the way to the museum? | What is the cheapest flight to Rome? | What is a fair price for a used car?
+  Are potatoes vegetables? | Why do my tomatoes turn yellow? | Does my ticket work on the tram?
+  Is there a pharmacy near here? | What should I pack for a week in Spain? | Can I give my dog an apple?`;
