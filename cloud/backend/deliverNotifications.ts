@@ -5,7 +5,7 @@ import type { UserRecord } from '@/core/data/records/user';
 import { asText } from '@/core/data/storedText';
 import { textsIn } from '@/core/data/storedValues';
 import { isPushToken } from '@/core/platform/push/isPushEnabled';
-import { isRemindedByPush, renewReminder } from './accounts/reminders';
+import { isDone, isRemindedByPush, renewReminder } from './accounts/reminders';
 import { unsubscribeLink } from './accounts/unsubscribeLink';
 import type { Backend, Push } from './Backend';
 import type { TimeDuty } from './Duty';
@@ -43,6 +43,7 @@ export const deliverNotifications: TimeDuty = {
     const reminder = renewReminder(backend, uid, user, id);
     const isMail = notification.channel !== 'mobile';
     if (reminder && isMail && isRemindedByPush(user)) return;
+    if (reminder && isDone(reminder.kind, user, notification.scheduledAt)) return;
 
     // Anybody can put his own words in the place of a reminder, and anything but words into his own.
     const { comment, context } = reminder ?? notification;

@@ -85,6 +85,29 @@ test.each([
   });
 });
 
+test.each<[string, string, object, string, number]>([
+  ['this evening', '18:45', { reflection: '30T16:30' }, '30T17:45', 0],
+  ['this evening, before midnight', '00:30', { reflection: '30T18:00' }, '30T23:30', 0],
+  ['this evening and next morning', '18:45', { reflection: '30T16:30', priming: '31T03:00' }, '31T05:45', 0],
+  ['this afternoon, but for the morning', '18:45', { priming: '30T16:30' }, '30T17:45', 1],
+  ['last night', '18:45', { reflection: '29T23:30' }, '30T17:45', 1],
+  ['this morning, left open last night', '18:45', { reflection: '30T07:00' }, '30T17:45', 1],
+  // An old setting, before the window.
+  ['last evening', '14:00', { reflection: '29T18:00' }, '30T13:00', 1],
+  ['at no known time', '18:45', { reflection: 'nonsense' }, '30T17:45', 1],
+])('after a chat %s, with a reminder at %s, %o: by %s come %i', async (_, time, finished, due, count) => {
+  const at = (day: string) => new Date(`2030-03-${day}:00Z`);
+  const stamps = Object.entries(finished).map(([kind, end]) => [
+    `${kind}SessionFinishedAt`,
+    end === 'nonsense' ? end : at(end),
+  ]);
+  await anaSaves({ emailNotifications: 'daily', emailReflectionReminderTime: time });
+  await cloud.change('users/ana', Object.fromEntries(stamps));
+  await cloud.setClock(at(due));
+  expect(await cloud.outbox()).toHaveLength(count);
+  expect(Object.keys(await waiting())).toEqual(['email_priming', 'email_reflection']);
+});
+
 const usually = (timeLocalMean: string) => ({
   'insights/ana': {
     insightsPriming: { last4Weeks: {} },

@@ -61,17 +61,26 @@ function daysOf(user: User, { channel, kind }: Slot): Weekday[] {
 export const isRemindedByPush = (user: User): boolean =>
   isPushEnabled(user as UserRecord) && daysOf(user, { channel: 'mobile', kind: 'priming' }).length > 0;
 
-/**
- * The first instant from now on at which the person's clock shows `time` on one of the slot's days. As in the diary, an
- * evening lasts until the next morning's window opens. `first` counts from today.
- */
+/** When the day of a chat began. As in the diary, an evening lasts until the next morning's window opens. */
+function dayOf(kind: SessionKind, user: User, instant: Date) {
+  const clock = wallClock(instant, user.timezone);
+  const start =
+    kind === 'priming' ? dayjs(clock).startOf('day') : dayjs(windowStartToday('priming', user, clock));
+  return start.subtract(Number(start.isAfter(clock)), 'day');
+}
+
+/** Whether a chat has been finished since its window opened on the day of its reminder. */
+export function isDone(kind: SessionKind, user: User, due: Date): boolean {
+  const finishedAt = user[`${kind}SessionFinishedAt`];
+  const opening = windowStartToday(kind, user, dayOf(kind, user, due).toDate());
+  return finishedAt instanceof Date && wallClock(finishedAt, user.timezone) >= opening;
+}
+
+/** The first instant from now on when the person's clock shows `time` on a day of the slot. `first` counts from today. */
 function nextInstant(now: Date, user: User, slot: Slot, time: string, first: number) {
   const offsetAt = (instant: number) => wallClock(new Date(instant), user.timezone).getTime() - instant;
   const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const clock = wallClock(now, user.timezone);
-  const dayStart =
-    slot.kind === 'priming' ? dayjs(clock).startOf('day') : dayjs(windowStartToday('priming', user, clock));
-  const today = dayStart.subtract(Number(dayStart.isAfter(clock)), 'day');
+  const today = dayOf(slot.kind, user, now);
   const days = daysOf(user, slot);
 
   return (
@@ -116,10 +125,10 @@ export function scheduleReminders(backend: Backend, uid: string, user: User, cha
   for (const kind of SESSION_KINDS) schedule(backend, uid, user, { channel, kind });
 }
 
-/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and gives its words. */
+/** If the scheduled notification of this id is a reminder, schedules that of the next day on, and gives its contents. */
 export function renewReminder(backend: Backend, uid: string, user: User, id: string) {
   const slot = SLOTS.find((candidate) => idOf(candidate) === id);
   if (!slot) return undefined;
   schedule(backend, uid, user, slot, 1);
-  return TEXTS[slot.kind];
+  return { kind: slot.kind, ...TEXTS[slot.kind] };
 }

@@ -19,6 +19,7 @@ import {
   type Firestore,
   where as filter,
   getDoc,
+  getDocFromCache,
   getDocFromServer,
   getDocsFromServer,
   onSnapshot,
@@ -118,6 +119,9 @@ export const get = async <T>(ref: DocumentReference<T>) =>
   fieldsOf(await getDocFromServer(ref).catch(failRead));
 /** Without a connection, the record as the device holds it. */
 export const getKnown = async <T>(ref: DocumentReference<T>) => fieldsOf(await getDoc(ref).catch(failRead));
+/** The record as the device holds it, with all writes made here so far. Never waits for a connection. */
+export const getHeld = async <T>(ref: DocumentReference<T>) =>
+  fieldsOf(await getDocFromCache(ref).catch(failRead));
 export const getAll = async <T>(query: Query<T>) =>
   (await getDocsFromServer(query).catch(failRead)).docs.map(rowOf);
 

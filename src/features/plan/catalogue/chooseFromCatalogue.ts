@@ -3,6 +3,7 @@ import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
 import { arrayUnion } from '@/core/data/gateway/database';
 import { isSignedInAs } from '@/core/data/gateway/isSignedInAs';
 import type { Person } from '@/core/data/records/user';
+import { planModules } from '@/core/data/user/planFields';
 import { changeMainModule } from '../model/changeMainModule';
 import { writePlan } from '../model/writePlan';
 import type { CatalogueChoice } from './preview';
@@ -12,7 +13,7 @@ export function chooseFromCatalogue(
   gateway: FirebaseGateway,
   user: Person,
   catalogue: readonly ModuleEntry[],
-  { program, module, leading }: CatalogueChoice,
+  { program, module, leading = [] }: CatalogueChoice,
 ): Promise<boolean> {
   // Without a list a person has the public edition, and would lose it to a list of one other.
   const programs = user.programs && [...new Set([...user.programs, program.program])].filter(Boolean);
@@ -26,7 +27,7 @@ export function chooseFromCatalogue(
     module: module.value,
     program: program.value,
     text: module.text,
-    leading,
+    others: (plan) => [...leading, ...planModules(plan)],
     fields: isOwn ? edition : undefined,
     topics: [{ origin: 'catalogue', programs, todaysLeadershipQuality: module.value }],
   });

@@ -1,6 +1,6 @@
 import type { ModuleEntry } from '@/core/data/catalogue/entries';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import type { Person } from '@/core/data/records/user';
+import type { Person, UserRecord } from '@/core/data/records/user';
 import { planModules } from '@/core/data/user/planFields';
 import { logAnalyticsEvent } from '@/core/platform/analytics';
 import { noteChoice } from '@/features/diary/noteChoice';
@@ -12,8 +12,8 @@ interface MainModuleChoice extends Pick<PlanChange, 'fields' | 'topics'> {
   program: string;
   /** What the diary calls the module. */
   text?: string;
-  /** Modules that rank right behind the new main module, ahead of the old plan. */
-  leading?: readonly (string | undefined)[];
+  /** The modules that rank behind the new main module: by default those of the old plan. */
+  others?(plan: UserRecord): readonly (string | undefined)[];
 }
 
 /** Makes a module the main one and moves the others down, with a word in the diary. Answers as `writePlan` does. */
@@ -21,16 +21,15 @@ export function changeMainModule(
   gateway: FirebaseGateway,
   user: Person,
   catalogue: readonly ModuleEntry[],
-  { module, program, text, leading = [], fields, topics = [] }: MainModuleChoice,
+  { module, program, text, others = planModules, fields, topics = [] }: MainModuleChoice,
 ): Promise<boolean> {
-  const modules = rankModules([module, ...leading, ...planModules(user)], catalogue);
   const plan = {
-    currentLeadershipQuality: modules[0],
+    currentLeadershipQuality: rankModules([module], catalogue)[0],
     currentCategory: program,
     todaysLeadershipQuality: '',
   };
   const written = writePlan(gateway, user, {
-    modules,
+    modules: (old) => rankModules([module, ...others(old)], catalogue),
     fields: { ...plan, ...fields },
     topics: [{ origin: 'suggestion', ...plan }, ...topics],
   });

@@ -5,6 +5,7 @@ import { resolveQualityPath } from '@/core/data/catalogue/resolveQualityPath';
 import { watch } from '@/core/data/gateway/database';
 import { clearNotice, noticeStore } from '@/core/data/notice';
 import type { UserRecord } from '@/core/data/records/user';
+import { planModules } from '@/core/data/user/planFields';
 import { chooseFromCatalogue } from '../catalogue/chooseFromCatalogue';
 import { hideModule, mayHide, mayStartChat, startWithModule } from '../overview/pathEdits';
 import { chooseTopic } from '../topics/chooseTopic';
@@ -20,6 +21,8 @@ const catalogue = [
   moduleEntry('focus', { sisterQualities: ['calm', 'trust', 'habits'] }),
   ...['calm', 'trust', 'habits', 'sleep', 'keel.rest'].map((value) => moduleEntry(value)),
 ];
+
+const lists = { leadershipCategories: [], leadershipQualities: catalogue };
 
 async function storedPlan() {
   const record = (await cloud.document('users/ada')) ?? {};
@@ -65,7 +68,7 @@ describe('a new main module', () => {
       module: 'calm',
       program: 'work',
       text: 'Calm',
-      leading,
+      others: (plan) => [...leading, ...planModules(plan)],
     });
 
     expect(await storedPlan()).toEqual({ ...after, todaysLeadershipQuality: '' });
@@ -170,8 +173,8 @@ test("a repair goes by the server's catalogue", async () => {
 describe('the dialog of a module', () => {
   const onPath = (user: UserRecord, value: string) => ({
     module: moduleEntry(value),
-    path: resolveQualityPath(user, { leadershipCategories: [], leadershipQualities: catalogue }),
-    catalogue,
+    path: resolveQualityPath(user, lists),
+    catalogue: lists,
   });
 
   test('a chat on a sister keeps the other tiles', async () => {
@@ -222,6 +225,31 @@ describe('the dialog of a module', () => {
     const { gateway, user } = await cloud.person('ada', { ...before, todaysLeadershipQuality: 'sleep' });
     await hideModule(gateway, user, onPath(user, hidden));
     expect(await storedPlan()).toEqual(after);
+  });
+
+  test.each([
+    ['with a connection', true, ['trust', 'calm'], planOf('focus', 'habits')],
+    ['without one', false, ['trust', 'calm'], planOf('focus', 'habits')],
+    ['until two are left', true, ['trust', 'calm', 'habits'], planOf('focus', 'habits')],
+  ])('modules hidden faster than the screen follows stay hidden %s', async (_, isOnline, hidden, after) => {
+    const { gateway, user } = await cloud.person('ada', planOf('focus'));
+    let held: UserRecord | undefined;
+    const stop = watch(
+      gateway.user('ada'),
+      (record) => {
+        held = record;
+      },
+      console.error,
+    );
+    await expect.poll(() => held).toBeDefined();
+    if (!isOnline) await cloud.goOffline(gateway);
+    const written = hidden.map((value) => hideModule(gateway, user, onPath(user, value)));
+    await expect.poll(() => held).toMatchObject(after);
+
+    if (!isOnline) await cloud.goOnline(gateway);
+    await Promise.all(written);
+    expect(await storedPlan()).toEqual(after);
+    stop();
   });
 
   test.each<[string, UserRecord, string, boolean, boolean]>([

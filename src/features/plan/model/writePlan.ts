@@ -1,16 +1,27 @@
 import { tellOfLoss } from '@/core/data/errors/tellOfLoss';
 import type { FirebaseGateway } from '@/core/data/gateway/createGateway';
-import { batch, type Changes, deleteField, documentIn, serverTimestamp } from '@/core/data/gateway/database';
+import {
+  batch,
+  type Changes,
+  deleteField,
+  documentIn,
+  getHeld,
+  serverTimestamp,
+} from '@/core/data/gateway/database';
 import { isSignedInAs } from '@/core/data/gateway/isSignedInAs';
 import { inBackground } from '@/core/data/inBackground';
 import type { TopicChoiceRecord } from '@/core/data/records/topicChoice';
 import type { Person, UserRecord } from '@/core/data/records/user';
 import { SLOT_FIELDS } from '@/core/data/user/planFields';
+import { readUser } from '@/core/data/user/readPerson';
 import { PLAN_REFUSED_TEXT } from './planTexts';
 
 export interface PlanChange {
-  /** From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. */
-  modules?: readonly string[];
+  /**
+   * From `rankModules`: the main module first. Slots beyond the list are emptied. Without it the modules stay. What hangs
+   * on the old plan is a function of it.
+   */
+  modules?: readonly string[] | ((plan: UserRecord) => readonly string[]);
   /** The value of the main module's program. */
   program?: string;
   /** What else changes in the person's record, in the same write. It has the last word. */
@@ -18,6 +29,16 @@ export interface PlanChange {
   /** Entries for the log of choices, which holds only the person's own. */
   topics?: Omit<TopicChoiceRecord, 'createdAt'>[];
 }
+
+/** The record as the device holds it by now. On a slow one the screens are seconds behind. */
+const heldPlan = (gateway: FirebaseGateway, user: Person): Promise<UserRecord> =>
+  getHeld(gateway.user(user.uid)).then(
+    (record) => (record ? readUser(record) : user),
+    () => user,
+  );
+
+/** The latest reading. The next one begins when the change that waits for this one is made. */
+let reading: Promise<unknown> = Promise.resolve();
 
 /**
  * The one writer of the coaching plan: all of the change or nothing. Today's module goes when the main module changes.
@@ -30,19 +51,23 @@ export function writePlan(
   user: Person,
   { modules = [], program, fields, topics = [] }: PlanChange,
 ): Promise<boolean> {
-  const write = batch(gateway, (writes) => {
-    writes.update(gateway.user(user.uid), {
-      ...moduleFields(user, modules),
-      ...(program ? { currentCategory: program } : {}),
-      ...fields,
-    });
-    for (const topic of isSignedInAs(gateway, user.uid) ? topics : []) {
-      writes.set(documentIn(gateway.userCollection(user.uid, 'topics')), {
-        ...topic,
-        createdAt: serverTimestamp(),
+  const held = reading.then(() => heldPlan(gateway, user));
+  reading = held;
+  const write = held.then((plan) =>
+    batch(gateway, (writes) => {
+      writes.update(gateway.user(user.uid), {
+        ...moduleFields(plan, typeof modules === 'function' ? modules(plan) : modules),
+        ...(program ? { currentCategory: program } : {}),
+        ...fields,
       });
-    }
-  });
+      for (const topic of isSignedInAs(gateway, user.uid) ? topics : []) {
+        writes.set(documentIn(gateway.userCollection(user.uid, 'topics')), {
+          ...topic,
+          createdAt: serverTimestamp(),
+        });
+      }
+    }),
+  );
   inBackground(gateway, write, 'writePlan');
 
   return write.then(

@@ -33,7 +33,7 @@ export function ModuleOverviewDialog({ open, module, onClose }: Props) {
   const shown = {
     module,
     path: useQualityPath(useSessionUser()),
-    catalogue: useCatalogue().leadershipQualities,
+    catalogue: useCatalogue(),
   };
 
   function startChat() {

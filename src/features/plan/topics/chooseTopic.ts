@@ -15,8 +15,10 @@ export function chooseTopic(
   catalogue: readonly ModuleEntry[],
   { value, category, text }: ModuleEntry,
 ): Promise<boolean> {
-  const modules = rankModules([value, ...planModules(user)], catalogue, SLOTS_KEPT);
-  const written = writePlan(gateway, user, { modules, program: category });
+  const written = writePlan(gateway, user, {
+    modules: (plan) => rankModules([value, ...planModules(plan)], catalogue, SLOTS_KEPT),
+    program: category,
+  });
   noteChoice(
     gateway,
     { ...user, currentLeadershipQuality: value, currentCategory: category },

@@ -47,7 +47,7 @@ export function endSession(chat: Chat, writes: Writes, dialogue: Dialogue, { by,
     firstSessionDone: true,
     dialogueStatus: 'ended',
     [`${dialogue.dialogueType === 'priming' ? 'priming' : 'reflection'}SessionFinishedAt`]: serverTimestamp(),
-    ctaText: isComplete && callToAction ? answers[callToAction] : undefined,
+    ctaText: callToAction ? answers[callToAction] : undefined,
   });
 
   // The listener will say the same in a moment; until then a second tap must find the session ended.

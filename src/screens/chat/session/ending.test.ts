@@ -64,6 +64,19 @@ test.each([
   expect(await cloud.document('users/ulla')).toMatchObject({ ctaText: 'Walk at noon' });
 });
 
+test('an early end keeps the wish for help as the call to action, once the coach has heard it', async () => {
+  const wish = 'Help me to say no to late meetings';
+  const heard = [coach('Need help?', 'utter_ask_help'), person(wish), coach('I see.')];
+  const unheard = [
+    coach('What else?', 'utter_ask_reflection_topic'),
+    person('Nobody knows how bad it really is'),
+  ];
+  const chat = await open({ dialogue: { phase: 'running' }, messages: [...heard, ...unheard] });
+  await until(chat, (state) => state.messages.length === 5);
+  endEarly(chat);
+  await expect.poll(() => cloud.document('users/ulla')).toMatchObject({ ctaText: wish });
+});
+
 test('an early end shows at once, also offline, and happens once', async () => {
   const chat = await open({ ...RUNNING, dialogue: { phase: 'running', feedback: 'Kept' } });
   await hear(chat, 'What comes first today?');
