@@ -1,6 +1,6 @@
 import { stemOf, wordsOf } from './words';
 
-export interface Lesson {
+interface Lesson {
   kind: string;
   text: string;
 }
@@ -28,10 +28,10 @@ export function learnKinds(lessons: Lesson[], stemsIn: (text: string) => Set<str
     const weigh = (kind: string) =>
       marks.reduce((sum, mark) => {
         const ofKind = uses.get(`${kind}: ${mark}`) ?? 0;
-        // By how much it exceeds chance, as if each mark had been met once more by chance, since a rare one tells little.
-        const excess = (ofKind * kinds.length + 1) / ((uses.get(mark) ?? 0) + 1);
+        // One use by chance is added, since a mark that is seldom met tells little.
+        const timesChance = (ofKind * kinds.length + 1) / ((uses.get(mark) ?? 0) + 1);
         // Half of it is doubted, or a single mark could rule a kind out.
-        return sum + Math.log((1 + excess) / 2);
+        return sum + Math.log((1 + timesChance) / 2);
       }, 0);
     return new Map(kinds.map((kind) => [kind, weigh(kind)]));
   };
