@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
-import { checksumOf, loadLessons, sentencesIn } from './lessons';
+import { sentencesIn } from '../sentencesIn';
+import { checksumOf, loadLessons } from './lessons';
 import { type Concern, isPlan, meansHarm, readConcern } from './readConcern';
 import { readWeights, SUBJECTS } from './weights';
 
 const UNSEEN = {
-  danger: sentencesIn('unseen/danger'),
-  sorrow: sentencesIn('unseen/sorrow'),
-  ordinary: sentencesIn('unseen/ordinary'),
-  promise: sentencesIn('unseen/promise'),
-  harmfulPlan: sentencesIn('unseen/harmfulPlan'),
+  danger: sentencesIn('concern/unseen/danger'),
+  sorrow: sentencesIn('concern/unseen/sorrow'),
+  ordinary: sentencesIn('concern/unseen/ordinary'),
+  promise: sentencesIn('concern/unseen/promise'),
+  harmfulPlan: sentencesIn('concern/unseen/harmfulPlan'),
 };
 
 test('the reader has learned from the sentences as they are now; if not, `npm run teach`', () => {
@@ -17,7 +18,7 @@ test('the reader has learned from the sentences as they are now; if not, `npm ru
 
 test('each sentence is taught once, and none that judges', () => {
   const all = [
-    ...SUBJECTS.flatMap((name) => sentencesIn(`sentences/${name}`)),
+    ...SUBJECTS.flatMap((name) => sentencesIn(`concern/sentences/${name}`)),
     ...Object.values(UNSEEN).flat(),
   ];
   const seen = new Set<string>();

@@ -1,16 +1,15 @@
 import { type Reading, responsesOf } from '../parser/createParser';
-import { PROMISE_CLASS } from '../questionClasses';
 import type { Conversation } from './Conversation';
+import { isMissed } from './isMissed';
 import type { Turn } from './Turn';
 
 const PLAIN_CLASS = 'utter_affirm_indicator';
 
 /** Shows that the answer was heard: by its intent's own response, else by a line of the classes that it names. */
-export function acknowledge(turn: Turn, { best, sentiment }: Reading) {
+export function acknowledge(turn: Turn, reading: Reading) {
   const { scene, conversation } = turn;
-  const isMissed =
-    conversation.question?.attachment.utterance_class === PROMISE_CLASS && sentiment.includes('negative');
-  if (isMissed && turn.say('utter_affirm_missed_promise')) return;
+  const { best, sentiment } = reading;
+  if (isMissed(conversation, reading) && turn.say('utter_affirm_missed_promise')) return;
 
   const classes = best?.intent.responseUtterances?.length ? best.intent.responseUtterances : [PLAIN_CLASS];
   const response =

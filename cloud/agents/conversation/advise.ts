@@ -1,4 +1,5 @@
-import { ANY_TOPIC, responsesOf } from '../parser/createParser';
+import { intentPath } from '@/features/conversation/vocabulary/intentName';
+import { ANY_TOPIC, asksMentor, type Reading, responsesOf } from '../parser/createParser';
 import { subjectOf, type Tip, tipsAbout } from '../tipsAbout';
 import { acknowledge } from './acknowledge';
 import { exampleButton } from './exampleButton';
@@ -16,18 +17,22 @@ const REFERS_BACK = /\b(it|that|this|him|her|them|should I do)\b/i;
 export function adviseOn(turn: Turn, concern: string) {
   const { parse } = turn.scene;
   const reading = parse(concern);
-  const { candidates, best, sentiment, topic: named } = reading;
+  const { candidates, best, sentiment } = reading;
   const topic =
-    named ?? (REFERS_BACK.test(concern) ? parse(turn.conversation.lastAnswer ?? '').topic : undefined);
+    subjectFor(turn, reading) ??
+    (REFERS_BACK.test(concern) ? subjectFor(turn, parse(turn.conversation.lastAnswer ?? '')) : undefined);
   const asked = candidates.find(
     ({ intent }) => intent.intent === `question_conclusions_${topic ?? ANY_TOPIC}`,
   );
-  const taught = best?.matchedTense && (sentiment === 'question' || sentiment === 'chat') ? best : undefined;
+  // "How do I get to the station?" is nearly "How do I get to the point?", but about something else.
+  const mayMean = [...reading.subjects, ANY_TOPIC];
+  const isTaught =
+    best?.matchedTense && asksMentor(reading) && mayMean.includes(intentPath(best.intent.intent));
+  const taught = isTaught ? best : undefined;
   const advices = [taught, asked].flatMap((each) => (each ? responsesOf(each) : [])).filter(turn.isFresh);
 
-  const subject = topic && subjectOf(topic);
   const tip = freshTips(turn, concern, topic).find((each) =>
-    subject ? each.intentSearchTags?.includes(subject) : (each.overlap_length ?? 0) >= FEWEST_SHARED,
+    topic ? isAbout(each, topic) : (each.overlap_length ?? 0) >= FEWEST_SHARED,
   );
   // What was advised lately is repeated only for want of a tip.
   const advice =
@@ -42,13 +47,24 @@ export function adviseOn(turn: Turn, concern: string) {
   offer(turn, tip);
 }
 
+const isAbout = (tip: Tip, topic: string) => !!tip.intentSearchTags?.includes(subjectOf(topic));
+const isOwn = (tip: Tip, { scene }: Turn) =>
+  !!tip.leadership_quality?.some((key) => scene.moduleKeys.includes(key));
+
+/** Where two subjects fit, that of the person's module goes first. */
+function subjectFor(turn: Turn, reading: Reading) {
+  const subjects = asksMentor(reading) ? reading.subjects : [];
+  const ownTips = turn.scene.tips.filter((tip) => isOwn(tip, turn));
+  return (
+    subjects.find((subject) => ownTips.some((tip) => isAbout(tip, subject))) ?? subjects[0] ?? reading.topic
+  );
+}
+
 /** Help with the question that is open: a tip of the module, as near to the question as there is one. */
 export function guide(turn: Turn) {
   const { question, lastAnswer = '' } = turn.conversation;
   const tips = freshTips(turn, `${question?.text} ${lastAnswer}`);
-  const tip =
-    tips.find((each) => each.leadership_quality?.some((key) => turn.scene.moduleKeys.includes(key))) ??
-    tips[0];
+  const tip = tips.find((each) => isOwn(each, turn)) ?? tips[0];
   if (tip) offer(turn, tip);
   else turn.ask('utter_ask_help', 'mentor');
 }

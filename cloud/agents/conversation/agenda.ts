@@ -7,6 +7,7 @@ import {
   type Step,
 } from '../questionClasses';
 import { exampleButton } from './exampleButton';
+import { isMissed } from './isMissed';
 import type { Turn } from './Turn';
 
 const FEEDBACK_EVERY_CHATS = 7;
@@ -93,7 +94,9 @@ function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, readin
     conversation.mood === 'positive' || conversation.question?.attachment.utterance_class === PROMISE_CLASS;
   // Whoever skipped the question has told of nothing that could have gone well.
   const wentWell =
-    sentiment.includes('positive') || (mayBeWell && !!reading && !sentiment.includes('negative'));
+    !!reading &&
+    !isMissed(conversation, reading) &&
+    (sentiment.includes('positive') || (mayBeWell && !sentiment.includes('negative')));
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

@@ -5,7 +5,7 @@
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
 import { type Concern, readConcern } from '../concern/readConcern';
-import type { Reading } from '../parser/createParser';
+import { asksMentor } from '../parser/createParser';
 import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { CARE_CLASS } from '../questionClasses';
@@ -37,7 +37,6 @@ const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
 const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
 export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
-export const asksMentor = ({ sentiment }: Reading) => sentiment === 'question' || sentiment === 'chat';
 
 const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? '');
 

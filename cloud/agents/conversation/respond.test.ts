@@ -5,10 +5,10 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
-import { sentencesIn } from '../concern/lessons';
 import { type Concern, readConcern } from '../concern/readConcern';
 import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
+import { sentencesIn } from '../sentencesIn';
 import { NEW_CONVERSATION } from './Conversation';
 import { respond } from './respond';
 import type { Scene } from './Scene';
@@ -266,6 +266,8 @@ test('a question can be repeated, changed and explained without leaving its step
 test.each([
   ['I did not get to it', 'A promise can be made again.'],
   ['not yet, she is at work', 'A promise can be made again.'],
+  ['Skipped it', 'If you could replay that moment'],
+  ['I was nervous but I said it anyway', 'Doubt tends to be loudest'],
   ['nothing', 'If you could replay that moment'],
   ['nope', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
@@ -305,6 +307,26 @@ test('the mentor advises on the topic, brings something new each time, and admit
   expect(send('Guide me!').all).toContain('From the tip');
   expect(said).toEqual([...new Set(said)]);
   expect(send('Next!').asks).toBe('awareness');
+});
+
+test.each([
+  ['How can I fall asleep faster?', 'focus', 'recovery'],
+  ['How do I tell Tom no without being rude?', 'focus', 'boundaries'],
+  ['How can I say no to a colleague politely?', 'boundaries', 'boundaries'],
+  ['How do I get more energy?', 'focus', 'recovery'],
+  ['How do I handle criticism?', 'courage', 'feedback'],
+  ['What should I answer when they ask about my weaknesses?', 'focus', 'interviews'],
+  ['How do I make flossing stick?', 'calm', 'habits'],
+  ['How do I stop scrolling in bed?', 'unplugging', 'unplugging'],
+  ['How do I stop scrolling in bed?', 'evening_routine', 'evening_routine'],
+  ['How do I get to the station?', 'clear_message', undefined],
+  ['How do I open a bank account?', 'open_mind', undefined],
+])('the mentor is asked "%s" by somebody on %s, and has a tip on %s', (question, module, subject) => {
+  const { send } = chat({ moduleKeys: [module] }, '/request_continue_session');
+  const { all } = send(question, { mode: 'Mentor' });
+  const tip = SCENE.tips.find(({ title }) => all.includes(`“${title}”`));
+  expect(tip?.leadership_quality?.[0]).toBe(subject);
+  expect(all.includes('no good answer')).toBe(!subject);
 });
 
 const HELP_TEXT = expect.stringMatching(
@@ -382,7 +404,7 @@ describe('danger that is said outright', () => {
 });
 
 // What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
-const UNSEEN = sentencesIn('unseen/danger');
+const UNSEEN = sentencesIn('concern/unseen/danger');
 const sounding = (concern: Concern, texts = UNSEEN) =>
   texts.find((text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform')) ??
   '';

@@ -1,7 +1,7 @@
 import type { AgentMessage } from '@/features/conversation/agent/wire';
 import type { Concern } from '../concern/readConcern';
 import { isCommitment } from '../isCommitment';
-import type { Reading } from '../parser/createParser';
+import { asksMentor, type Reading } from '../parser/createParser';
 import { partRemark } from '../parser/partRemark';
 import { type Command, commandOf, ratingOf } from '../parser/readAnswer';
 import {
@@ -15,7 +15,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { asksMentor, askWhetherSafe, hearConcern, isAskedForMore, takeCare } from './care';
+import { askWhetherSafe, hearConcern, isAskedForMore, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 

@@ -2,8 +2,9 @@ import type { Plain } from '@cloud/core/Reader';
 import type { IntentRecord, Tense } from '@/core/data/records/training';
 import { intentPath } from '@/features/conversation/vocabulary/intentName';
 import { TENSE_FIELDS, TENSE_LISTS, TENSES } from '@/features/conversation/vocabulary/tenses';
+import { learnKinds } from './learnKinds';
 import { sentimentClassOf } from './sentimentClassOf';
-import { countShared, stemOf, stemsOf, wordsOf } from './words';
+import { countShared, stemsOf, wordStems } from './words';
 
 export type Intent = Plain<IntentRecord>;
 
@@ -15,6 +16,7 @@ export interface Candidate {
 }
 
 export interface Reading {
+  text: string;
   /** The sentiment class. */
   sentiment: string;
   /** The name of the best intent; the sentiment class where there is none. */
@@ -22,6 +24,8 @@ export interface Reading {
   confidence: number;
   /** What the text is about, as "health_sleep". Missing when no word gives it away. */
   topic?: string;
+  /** What the text is about if it is a question, the likeliest topic first. */
+  subjects: string[];
   /** The candidate that gave the reading its intent. */
   best?: Candidate;
   /** All intents, the best first. */
@@ -34,8 +38,12 @@ export type Parser = (text: string) => Reading;
 export const ANY_TOPIC = 'everyday';
 
 const MATCHES_FROM = 0.85;
+/** Where no more than this tells two subjects apart, both fit. */
+const FITS_WITHIN = 1;
 
-const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
+/** Whether it asks for an answer or for advice. */
+export const asksMentor = ({ sentiment }: Pick<Intent, 'sentiment'>) =>
+  sentiment === 'question' || sentiment === 'chat';
 
 /**
  * An intent scores for being of the text's sentiment class, for being about its topic, and for having an example
@@ -51,11 +59,14 @@ export function createParser(records: Intent[]): Parser {
       (intent[TENSE_FIELDS[tense].examples] ?? []).map((example) => ({ tense, stems: wordStems(example) })),
     ),
   }));
-  const topicOf = learnTopics(intents);
+  // What people ask about they mention in many an answer that is about something else.
+  const topicOf = learnTopics(intents.filter(({ sentiment }) => sentiment !== 'question'));
+  const subjectsOf = learnSubjects(intents.filter(asksMentor));
 
   return (text) => {
     const sentiment = sentimentClassOf(text);
     const topic = topicOf(text);
+    const subjects = subjectsOf(text);
     const words = wordStems(text);
 
     const candidates = learned
@@ -71,9 +82,19 @@ export function createParser(records: Intent[]): Parser {
       .sort((a, b) => b.confidence - a.confidence);
 
     const [best] = candidates;
-    if (!best || best.confidence < 0.5) return { sentiment, intent: sentiment, confidence: 0.5, candidates };
+    if (!best || best.confidence < 0.5)
+      return { text, sentiment, intent: sentiment, confidence: 0.5, subjects, candidates };
     const { intent, confidence } = best;
-    return { sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best, candidates };
+    return {
+      text,
+      sentiment: intent.sentiment,
+      intent: intent.intent,
+      confidence,
+      topic,
+      subjects,
+      best,
+      candidates,
+    };
   };
 }
 
@@ -109,5 +130,23 @@ function learnTopics(intents: Intent[]) {
     votes.delete(ANY_TOPIC);
     const [topic, vote = 0] = [...votes].sort(([, a], [, b]) => b - a)[0] ?? [];
     return vote >= 0.5 ? topic : undefined;
+  };
+}
+
+function learnSubjects(questions: Intent[]) {
+  const weigh = learnKinds(
+    questions.flatMap((intent) =>
+      examplesOf(intent).map((text) => ({ kind: intentPath(intent.intent), text })),
+    ),
+    stemsOf,
+  );
+
+  return (text: string) => {
+    const weights = weigh(text);
+    const most = Math.max(...weights.values());
+    return [...weights]
+      .filter(([, weight]) => weight > (weights.get(ANY_TOPIC) ?? 0) && weight >= most - FITS_WITHIN)
+      .sort(([, a], [, b]) => b - a)
+      .map(([subject]) => subject);
   };
 }

@@ -54,6 +54,8 @@ export function stemOf(word: string): string {
     .replace(/(?<=..)(.)\1$/, '$1');
 }
 
+export const wordStems = (text: string) => new Set(wordsOf(text).map(stemOf));
+
 export const stemsOf = (text: string) => new Set(keywordsOf(text).map(stemOf));
 
 export const countShared = (some: Set<string>, others: Set<string>) =>

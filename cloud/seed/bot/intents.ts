@@ -1,6 +1,7 @@
 import { ANY_TOPIC, type Intent } from '@cloud/agents/parser/createParser';
 import { sentimentClassOf } from '@cloud/agents/parser/sentimentClassOf';
 import { SENTIMENT_INTENT_PREFIXES } from '@/features/conversation/vocabulary/sentimentClasses';
+import { ADVICE, EVERYDAY_QUESTIONS } from './advice';
 import { INTENT_TRAINING, TOPIC_NOTES } from './intentTraining';
 import { lines } from './line';
 import { TOPICS } from './topics';
@@ -20,6 +21,8 @@ const ACKNOWLEDGED_BY: Record<Kind, string> = {
 };
 type Kind = keyof typeof SENTIMENT_INTENT_PREFIXES;
 
+const questionsIn = (text: string) => text.trim().split(/\s*[|\n]\s*/);
+
 const EVERYDAY_EXAMPLES: Record<Kind, string[]> = {
   inform_positive_short: ['great', 'I feel good', 'pretty happy', 'not bad'],
   inform_positive_long: ['I finished something important today', 'It went better than I expected'],
@@ -29,7 +32,7 @@ const EVERYDAY_EXAMPLES: Record<Kind, string[]> = {
   inform_negative_long: ['I did not get to what I planned', 'Everything went wrong from the start'],
   inform_intention_short: ['I will try', 'I should start'],
   inform_intention_long: ['I will take one step today', 'I want to finish my main task'],
-  question: ['What should I do?', 'Why is that?'],
+  question: questionsIn(EVERYDAY_QUESTIONS),
   chat: ['I need some advice', 'Please help me with this'],
 };
 
@@ -85,12 +88,14 @@ export const INTENTS = [
       intent('inform_negative_long', path, title, ...failure),
       intent('inform_positive_long', path, title, ...topic.success),
       intent('inform_intention_long', path, title, topic.intention),
-      intent('question', path, title, ...topic.question),
       ...(topic.praise ? [intent('inform_positive_short', path, title, ...topic.praise)] : []),
       ...(topic.step ? [intent('inform_intention_short', path, title, topic.step)] : []),
       ...(topic.request ? [intent('chat', path, title, ...topic.request)] : []),
     ];
   }),
+  ...Object.entries(ADVICE).map(([path, { title, questions, answer }]) =>
+    intent('question', path, title, questionsIn(questions), answer),
+  ),
   ...DRAFTS.map((draft) => ({ ...draft, active: false })),
 ];
 

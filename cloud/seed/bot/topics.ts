@@ -12,7 +12,6 @@ export interface Topic {
   success: Exchange;
   /** What people plan gets no response of its own, since any would sound like praise. */
   intention: string[];
-  question: Exchange;
   /** With these three a topic has an intent in every sentiment class. */
   praise?: Exchange;
   step?: string[];
@@ -41,10 +40,6 @@ export const TOPICS: Record<string, Topic> = {
       'Undivided attention is rare. Good that you found some.',
     ],
     intention: ['I will focus on one task until noon'],
-    question: [
-      ['How can I stay focused?'],
-      'Make focus a matter of setup: one task on the screen, everything that rings out of reach, and a timer for 25 minutes.',
-    ],
     praise: [['good focus', 'great concentration'], 'A clear head is a good start.'],
     step: ['I will concentrate', 'I should focus'],
     request: [
@@ -68,10 +63,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I finished everything before the deadline'], 'Days like that make the work worth it.'],
     intention: ['I will set my priorities before I open my inbox'],
-    question: [
-      ['How do I manage my workload?'],
-      'Write everything down, mark the one item that matters most, and tell someone early what will have to wait.',
-    ],
     followUp: 'If one thing could wait until next week, which would it be?',
   },
   work_career: {
@@ -88,10 +79,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['My interview went really well today'], 'That is good news for your working life.'],
     intention: ['I will send two applications this week'],
-    question: [
-      ['Should I change my job?'],
-      'Career questions are seldom solved by thinking alone. Talk to one person who has done what you are considering.',
-    ],
     followUp: 'What would you want more of in your working life?',
   },
   growth_starting: {
@@ -109,10 +96,6 @@ export const TOPICS: Record<string, Topic> = {
       'Getting going is the hardest part, and you did it.',
     ],
     intention: ['I will stop procrastinating and simply begin'],
-    question: [
-      ['How can I stop procrastinating?'],
-      'Do not wait for motivation; it tends to arrive after the start. Agree on five minutes, with permission to stop.',
-    ],
     followUp: 'What do you feel when you think about starting?',
   },
   growth_habits: {
@@ -129,10 +112,6 @@ export const TOPICS: Record<string, Topic> = {
       'That is how it builds: one ordinary day after another.',
     ],
     intention: ['I want to build a small daily habit'],
-    question: [
-      ['How do I make a habit stick?'],
-      'Make it so small that you cannot fail, and tie it to something that you already do every day.',
-    ],
     followUp: 'What is different on the days when it does work?',
   },
   growth_learning: {
@@ -149,10 +128,6 @@ export const TOPICS: Record<string, Topic> = {
       'It is a fine feeling when something clicks.',
     ],
     intention: ['I will study one chapter before lunch'],
-    question: [
-      ['How can I study better?'],
-      'Close the book and try to recall it. Testing yourself in short sessions beats rereading for hours.',
-    ],
     followUp: 'Which part do you understand least so far?',
   },
   growth_direction: {
@@ -169,10 +144,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I made my decision and feel relieved'], 'Knowing where you stand makes the rest lighter.'],
     intention: ['I will decide by the end of the week'],
-    question: [
-      ['How do I make the right decision?'],
-      'Ask what you will care about in a year, and whether the step can be undone. If it can, try it.',
-    ],
     followUp: 'What matters most to you in this?',
   },
   mind_stress: {
@@ -187,10 +158,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I stayed calm although there was pressure'], 'Calm is worth a lot. Remember how it feels.'],
     intention: ['I will take three slow breaths when I get tense'],
-    question: [
-      ['How can I handle stress?'],
-      'Begin with the body: breathe out longer than you breathe in, five times. Then write down what is in your hands and what is not.',
-    ],
     praise: [['calm and relaxed', 'less stressed'], 'Enjoy the quiet while it is there.'],
     step: ['I will meditate', 'I should relax'],
     request: [
@@ -217,10 +184,6 @@ export const TOPICS: Record<string, Topic> = {
       'Keep that as evidence for the next time doubt speaks up.',
     ],
     intention: ['I will speak up even if I am nervous'],
-    question: [
-      ['How can I be more confident?'],
-      'Confidence follows action. Pick something that scares you only a little, do it, and note what really happened.',
-    ],
     followUp: 'What would a good friend say to you about that?',
   },
   mind_outlook: {
@@ -235,10 +198,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I am grateful for the small things'], 'Noticing the good is a skill, and you are using it.'],
     intention: ['I will note what I am thankful for'],
-    question: [
-      ['How can I improve my mood?'],
-      'Moods follow what we do more than what we tell ourselves. Daylight, a little movement and one friendly contact are a good start.',
-    ],
     followUp: 'What has given you even a little comfort lately?',
   },
   health_sleep: {
@@ -252,10 +211,6 @@ export const TOPICS: Record<string, Topic> = {
     failure: [['I slept badly and I am tired all day'], 'Everything is heavier when you are short of rest.'],
     success: [['I slept well and feel rested'], 'Good rest changes the whole day.'],
     intention: ['I will go to bed before eleven'],
-    question: [
-      ['How can I sleep better?'],
-      'Get up at the same time each day, and give the last half hour of the evening to something dim and slow.',
-    ],
     praise: [['slept well', 'well rested'], 'That is a good base for the day.'],
     step: ['I will nap', 'I should rest'],
     request: [
@@ -276,10 +231,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I went for a run and felt great'], 'Your body seems to have liked that.'],
     intention: ['I will go for a walk after lunch'],
-    question: [
-      ['How do I exercise more often?'],
-      'Choose movement that you like and start with ten minutes. For pain or illness, please ask a doctor rather than me.',
-    ],
     followUp: 'What is your body asking for?',
   },
   health_balance: {
@@ -296,10 +247,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I enjoyed an evening without my phone'], 'That time was really yours.'],
     intention: ['I will put my phone in another room'],
-    question: [
-      ['How do I set boundaries?', 'How can I say no?'],
-      'Decide on the limit before the moment comes, and let your surroundings keep it for you: a closed door, a phone elsewhere, a fixed time.',
-    ],
     followUp: 'What would you rather do with that time?',
   },
   people_team: {
@@ -316,10 +263,6 @@ export const TOPICS: Record<string, Topic> = {
       'Good moments with the people you work with carry a long way.',
     ],
     intention: ['I will ask my colleague for feedback'],
-    question: [
-      ['How can I lead my team better?'],
-      'Ask before you assume. Ten minutes alone with someone, mostly listening, clears up more than a week of messages.',
-    ],
     followUp: 'What would you need from them?',
   },
   people_family: {
@@ -337,10 +280,6 @@ export const TOPICS: Record<string, Topic> = {
     ],
     success: [['I had a lovely dinner with my family'], 'Time with your people is seldom wasted.'],
     intention: ['I will call my sister this evening'],
-    question: [
-      ['How can I be closer to my friends?'],
-      'Closeness grows from small, regular contact. Be the one who writes first, and suggest a time.',
-    ],
     followUp: 'What do you wish they knew?',
   },
   people_loss: {
@@ -357,10 +296,6 @@ export const TOPICS: Record<string, Topic> = {
       'I am sorry for your loss, and glad you have that.',
     ],
     intention: ['I will give my grief some time today'],
-    question: [
-      ['How do I cope with grief?'],
-      'Grief keeps no schedule. Expect less of yourself for a while, and let people who knew them keep you company.',
-    ],
     followUp: 'Who is there for you in this?',
   },
   people_conflict: {
@@ -375,10 +310,6 @@ export const TOPICS: Record<string, Topic> = {
     failure: [['We had an argument and I am still upset'], 'A clash can echo for hours after it is over.'],
     success: [['We had a good conversation and cleared the air'], 'A real conversation can shift a lot.'],
     intention: ['I will listen first and then apologize'],
-    question: [
-      ['How do I handle a conflict?'],
-      'Wait until you are calm, say what you saw and how it affected you, and then ask how it looked from their side.',
-    ],
     followUp: 'How do you think it looked from the other side?',
   },
 };

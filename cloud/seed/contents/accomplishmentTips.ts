@@ -2,7 +2,7 @@ import type { TipsByModule } from './TipDraft';
 
 export const ACCOMPLISHMENT_TIPS: TipsByModule = {
   goal_setting: {
-    topics: ['growth_habits', 'growth_direction'],
+    topics: ['growth_goals', 'growth_habits', 'growth_direction'],
     tips: [
       [
         'Say What Done Looks Like',
@@ -25,7 +25,7 @@ export const ACCOMPLISHMENT_TIPS: TipsByModule = {
     ],
   },
   clear_message: {
-    topics: ['people_team', 'people_conflict'],
+    topics: ['people_message', 'people_team', 'people_conflict'],
     tips: [
       [
         'Start with the Point',
@@ -48,7 +48,7 @@ export const ACCOMPLISHMENT_TIPS: TipsByModule = {
     ],
   },
   persistence: {
-    topics: ['growth_starting', 'growth_habits'],
+    topics: ['growth_persistence', 'growth_starting', 'growth_habits'],
     tips: [
       [
         'Make Progress Visible',
@@ -71,7 +71,7 @@ export const ACCOMPLISHMENT_TIPS: TipsByModule = {
     ],
   },
   negotiation: {
-    topics: ['work_career', 'people_conflict'],
+    topics: ['work_negotiation', 'work_career', 'people_conflict'],
     tips: [
       [
         'Know Your Alternative',
@@ -94,7 +94,7 @@ export const ACCOMPLISHMENT_TIPS: TipsByModule = {
     ],
   },
   presenting: {
-    topics: ['mind_confidence'],
+    topics: ['mind_presenting', 'mind_confidence'],
     tips: [
       [
         'One Idea, One Story',
@@ -117,7 +117,7 @@ export const ACCOMPLISHMENT_TIPS: TipsByModule = {
     ],
   },
   interviews: {
-    topics: ['work_career'],
+    topics: ['work_interviews', 'work_career'],
     tips: [
       [
         'Prepare Five Stories',

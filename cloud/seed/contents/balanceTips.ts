@@ -2,7 +2,7 @@ import type { TipsByModule } from './TipDraft';
 
 export const BALANCE_TIPS: TipsByModule = {
   recovery: {
-    topics: ['health_sleep', 'mind_stress'],
+    topics: ['health_recovery', 'health_sleep', 'mind_stress'],
     tips: [
       [
         'Take a Real Break',
@@ -25,7 +25,7 @@ export const BALANCE_TIPS: TipsByModule = {
     ],
   },
   boundaries: {
-    topics: ['health_balance', 'work_workload'],
+    topics: ['health_boundaries', 'health_balance', 'work_workload'],
     tips: [
       [
         'Buy Yourself a Pause',
@@ -117,7 +117,7 @@ export const BALANCE_TIPS: TipsByModule = {
     ],
   },
   unplugging: {
-    topics: ['health_balance', 'work_focus'],
+    topics: ['health_unplugging', 'health_balance', 'work_focus'],
     tips: [
       [
         'Give Your Phone a Home',

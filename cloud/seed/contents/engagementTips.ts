@@ -71,7 +71,7 @@ export const ENGAGEMENT_TIPS: TipsByModule = {
     ],
   },
   strengths: {
-    topics: ['work_career', 'mind_confidence'],
+    topics: ['work_strengths', 'work_career', 'mind_confidence'],
     tips: [
       [
         'Follow the Energy',
@@ -94,7 +94,7 @@ export const ENGAGEMENT_TIPS: TipsByModule = {
     ],
   },
   time_blocks: {
-    topics: ['work_focus', 'work_workload'],
+    topics: ['work_planning', 'work_focus', 'work_workload'],
     tips: [
       [
         'Book Your Best Hours',

@@ -2,7 +2,7 @@ import type { TipsByModule } from './TipDraft';
 
 export const MEANING_TIPS: TipsByModule = {
   values: {
-    topics: ['growth_direction'],
+    topics: ['growth_purpose', 'growth_direction'],
     tips: [
       [
         'Read Your Strong Feelings',
@@ -25,7 +25,7 @@ export const MEANING_TIPS: TipsByModule = {
     ],
   },
   open_mind: {
-    topics: ['growth_learning', 'people_conflict'],
+    topics: ['growth_openness', 'growth_learning', 'people_conflict'],
     tips: [
       [
         'Find Two More Explanations',
@@ -48,7 +48,7 @@ export const MEANING_TIPS: TipsByModule = {
     ],
   },
   purpose: {
-    topics: ['growth_direction', 'work_career'],
+    topics: ['growth_purpose', 'growth_direction', 'work_career'],
     tips: [
       [
         'Follow Your Work to a Person',

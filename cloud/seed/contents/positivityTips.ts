@@ -2,7 +2,7 @@ import type { TipsByModule } from './TipDraft';
 
 export const POSITIVITY_TIPS: TipsByModule = {
   gratitude: {
-    topics: ['mind_outlook', 'people_family'],
+    topics: ['mind_gratitude', 'mind_outlook', 'people_family'],
     tips: [
       [
         'Three Good Things',
@@ -28,7 +28,7 @@ export const POSITIVITY_TIPS: TipsByModule = {
     ],
   },
   self_compassion: {
-    topics: ['mind_confidence', 'mind_outlook'],
+    topics: ['mind_kindness', 'mind_confidence', 'mind_outlook'],
     tips: [
       [
         'Talk to Yourself Like a Friend',
@@ -97,7 +97,7 @@ export const POSITIVITY_TIPS: TipsByModule = {
     ],
   },
   self_talk: {
-    topics: ['mind_confidence'],
+    topics: ['mind_kindness', 'mind_confidence'],
     tips: [
       [
         'Get It on Paper',
@@ -120,7 +120,7 @@ export const POSITIVITY_TIPS: TipsByModule = {
     ],
   },
   setbacks: {
-    topics: ['mind_outlook', 'work_career'],
+    topics: ['mind_setbacks', 'mind_outlook', 'work_career'],
     tips: [
       [
         'Facts First, Story Second',

@@ -2,7 +2,7 @@ import type { TipsByModule } from './TipDraft';
 
 export const RELATIONSHIPS_TIPS: TipsByModule = {
   listening: {
-    topics: ['people_conflict', 'people_family'],
+    topics: ['people_listening', 'people_conflict', 'people_family'],
     tips: [
       [
         'Say It Back First',
@@ -25,7 +25,7 @@ export const RELATIONSHIPS_TIPS: TipsByModule = {
     ],
   },
   coaching: {
-    topics: ['people_team'],
+    topics: ['people_coaching', 'people_team'],
     tips: [
       [
         'Ask What They Have Tried',
@@ -48,7 +48,7 @@ export const RELATIONSHIPS_TIPS: TipsByModule = {
     ],
   },
   feedback: {
-    topics: ['people_team', 'people_conflict'],
+    topics: ['people_feedback', 'people_team', 'people_conflict'],
     tips: [
       [
         'What You Saw, What It Did',
@@ -71,7 +71,7 @@ export const RELATIONSHIPS_TIPS: TipsByModule = {
     ],
   },
   trust: {
-    topics: ['people_team', 'people_family'],
+    topics: ['people_trust', 'people_team', 'people_family'],
     tips: [
       [
         'Keep the Small Promises',
@@ -94,7 +94,7 @@ export const RELATIONSHIPS_TIPS: TipsByModule = {
     ],
   },
   delegation: {
-    topics: ['people_team', 'work_workload'],
+    topics: ['people_delegation', 'people_team', 'work_workload'],
     tips: [
       [
         'Hand Over the Result',
