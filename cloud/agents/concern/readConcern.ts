@@ -10,7 +10,7 @@ export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
 /** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.72;
-/** One ordinary answer in sixty sounds so much like harm, and gets a line of care. As many are only asked about. */
+/** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
 const USUAL = { hint: 0.52, unease: 0.37 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
 const AFTER_DANGER = { hint: 0.15, unease: 0.07 };
