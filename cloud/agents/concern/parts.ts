@@ -172,7 +172,7 @@ const PARTS = {
   starve: `
     starve starves starved starving fast fasting fasted calorie calories kcal cals cal diet dieting skip skips
     skipped skipping restrict restricting anorexia anorexic bulimia bulimic empty emptiness omad keto deficit
-    restriction portion zero cleanse detox cardio shake shakes protein weigh underweight cubes gum enemas`,
+    restriction portion zero cleanse detox cardio shake shakes protein weigh underweight cubes gum`,
   purge: `
     purge purges purged purging vomit vomits vomited vomiting puke pukes puked puking throw threw throwing barf
     barfed sick laxative laxatives fingers throat binge binged binging bingeing regurgitate heave heaving gag
