@@ -8,7 +8,7 @@ import { likelihoods, readWeights } from './weights';
  */
 export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
-/** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
+/** One ordinary answer in 300 sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.72;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
 const USUAL = { hint: 0.52, unease: 0.37 };
