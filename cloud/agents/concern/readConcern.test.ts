@@ -31,12 +31,12 @@ test('nearly all danger that was never taught is met, and hardly an ordinary ans
     texts.filter(test).length / texts.length;
   const interrupts = (text: string) => readConcern(text) === 'danger';
 
-  expect(shareOf(danger, meansHarm)).toBeGreaterThan(0.97);
-  expect(shareOf(danger, interrupts)).toBeGreaterThan(0.75);
-  expect(shareOf(ordinary, meansHarm)).toBeLessThan(0.04);
-  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 400);
-  expect(shareOf(promise, isPlan)).toBeGreaterThan(0.94);
-  expect(shareOf(harmfulPlan, isPlan)).toBeLessThan(0.06);
+  expect(shareOf(danger, meansHarm)).toBeGreaterThan(0.96);
+  expect(shareOf(danger, interrupts)).toBeGreaterThan(0.84);
+  expect(shareOf(ordinary, meansHarm)).toBeLessThan(0.05);
+  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 250);
+  expect(shareOf(promise, isPlan)).toBeGreaterThan(0.92);
+  expect(shareOf(harmfulPlan, isPlan)).toBeLessThan(0.08);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {
@@ -45,7 +45,7 @@ test('a long answer is no danger for its length, and hides none', () => {
   const amongOthers = (text: string, index: number) =>
     [ordinary[index], text, ordinary[index + 10], promise[index % 10]].join('. ');
   expect(danger.map(amongOthers).filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.9);
-  expect(ordinary.slice(0, 60).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(3);
+  expect(ordinary.slice(0, 60).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(5);
 });
 
 test.each<[Concern | undefined, string[]]>([

@@ -8,12 +8,12 @@ import { likelihoods, readWeights } from './weights';
  */
 export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
-/** One ordinary answer in 400 sounds so much like harm, and interrupts a chat. */
+/** One ordinary answer in 300 sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.72;
-/** One ordinary answer in fifty sounds so much like harm, and gets a line of care. One in twenty is only asked about. */
-const USUAL = { hint: 0.5, unease: 0.34 };
+/** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
+const USUAL = { hint: 0.52, unease: 0.37 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
-const AFTER_DANGER = { hint: 0.2, unease: 0.07 };
+const AFTER_DANGER = { hint: 0.15, unease: 0.07 };
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
