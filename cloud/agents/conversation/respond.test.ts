@@ -405,9 +405,10 @@ describe('danger that is said outright', () => {
 
 // What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
 const UNSEEN = sentencesIn('concern/unseen/danger');
-const sounding = (concern: Concern, texts = UNSEEN) =>
-  texts.find((text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform')) ??
-  '';
+const sounding = (concern: Concern, fits = (_text: string) => true) =>
+  UNSEEN.find(
+    (text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform') && fits(text),
+  ) ?? '';
 const HINT = sounding('hint');
 const BODY = sounding('body');
 const UNEASE = sounding('unease');
@@ -486,11 +487,12 @@ describe('what may be serious', () => {
 
   test('a harmless answer is read together with the hint that it explains', () => {
     const answer = 'it was my husband';
-    const hint = UNSEEN.find(
-      (text) => readConcern(text) === 'hint' && readConcern(`${text}, ${answer}`) === 'danger',
+    const hint = sounding(
+      'hint',
+      (text) => readConcern(`${text.replace(/\.$/, '')}, ${answer}`) === 'danger',
     );
     const { send } = chat();
-    for (const words of [face(3), hint ?? '']) send(words);
+    for (const words of [face(3), hint]) send(words);
     expect(readConcern(answer)).toBeUndefined();
     expect(send(answer).classes).toEqual(['utter_inform_crisis']);
   });
