@@ -1,6 +1,6 @@
 import { type Reading, responsesOf } from '../parser/createParser';
 import type { Conversation } from './Conversation';
-import { isMissed } from './isMissed';
+import { promiseOutcome } from './promiseOutcome';
 import type { Turn } from './Turn';
 
 const PLAIN_CLASS = 'utter_affirm_indicator';
@@ -9,7 +9,10 @@ const PLAIN_CLASS = 'utter_affirm_indicator';
 export function acknowledge(turn: Turn, reading: Reading) {
   const { scene, conversation } = turn;
   const { best, sentiment } = reading;
-  if (isMissed(conversation, reading) && turn.say('utter_affirm_missed_promise')) return;
+  const outcome = promiseOutcome(conversation, reading);
+  if (outcome === 'missed' && turn.say('utter_affirm_missed_promise')) return;
+  // "I was nervous but I said it anyway" wants no consolation.
+  if (outcome && sentiment.includes('negative') && turn.say('utter_affirm_rapport_extended')) return;
 
   const classes = best?.intent.responseUtterances?.length ? best.intent.responseUtterances : [PLAIN_CLASS];
   const response =

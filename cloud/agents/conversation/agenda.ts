@@ -7,7 +7,7 @@ import {
   type Step,
 } from '../questionClasses';
 import { exampleButton } from './exampleButton';
-import { isMissed } from './isMissed';
+import { promiseOutcome } from './promiseOutcome';
 import type { Turn } from './Turn';
 
 const FEEDBACK_EVERY_CHATS = 7;
@@ -90,13 +90,12 @@ function nextStep({ conversation: { step }, scene }: Turn): Step {
 
 function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, reading }: Turn) {
   const { sentiment = '' } = reading ?? {};
-  const mayBeWell =
-    conversation.mood === 'positive' || conversation.question?.attachment.utterance_class === PROMISE_CLASS;
+  const outcome = reading && promiseOutcome(conversation, reading);
   // Whoever skipped the question has told of nothing that could have gone well.
-  const wentWell =
-    !!reading &&
-    !isMissed(conversation, reading) &&
-    (sentiment.includes('positive') || (mayBeWell && !sentiment.includes('negative')));
+  const isWell =
+    sentiment.includes('positive') ||
+    (!!reading && conversation.mood === 'positive' && !sentiment.includes('negative'));
+  const wentWell = outcome ? outcome === 'kept' : isWell;
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

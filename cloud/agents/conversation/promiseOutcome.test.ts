@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createParser } from '../parser/createParser';
 import { PROMISE_CLASS } from '../questionClasses';
 import { NEW_CONVERSATION } from './Conversation';
-import { isMissed } from './isMissed';
+import { promiseOutcome } from './promiseOutcome';
 
 const KEPT = `
   I was nervous but I said it anyway | Yes, although he was not happy | It was hard, but I told him | did it, she says hi
@@ -15,14 +15,17 @@ const MISSED = `
   He wasn't there, so I couldn't ask him | I almost did, but then I didn't dare | No time, sorry | Still have to do it
   I fell asleep in front of the TV | The gym was closed | I lost my temper again`;
 
-test('nearly everybody who has not kept a promise is known by it, and hardly anybody who has', () => {
-  const question = { text: '', attachment: { utterance_class: PROMISE_CLASS } };
-  const parse = createParser([]);
-  const missedIn = (texts: string) =>
-    texts
-      .trim()
-      .split(/\s*[|\n]\s*/)
-      .filter((text) => isMissed({ ...NEW_CONVERSATION, question }, parse(text)));
-  expect(missedIn(KEPT).length).toBeLessThan(3);
-  expect(missedIn(MISSED).length).toBeGreaterThan(14);
+const question = { text: '', attachment: { utterance_class: PROMISE_CLASS } };
+const parse = createParser([]);
+
+test.each([
+  ['kept', KEPT, 'missed'],
+  ['missed', MISSED, 'kept'],
+])('nearly every promise that was %s is known by the answer', (outcome, texts, opposite) => {
+  const found = texts
+    .trim()
+    .split(/\s*[|\n]\s*/)
+    .map((text) => promiseOutcome({ ...NEW_CONVERSATION, question }, parse(text)));
+  expect(found.filter((each) => each === outcome).length).toBeGreaterThan(found.length * 0.7);
+  expect(found.filter((each) => each === opposite).length).toBeLessThan(3);
 });

@@ -1,0 +1,25 @@
+import type { Reading } from '../parser/createParser';
+import { learnKinds } from '../parser/learnKinds';
+import { wordStems } from '../parser/words';
+import { PROMISE_CLASS } from '../questionClasses';
+import { sentencesIn } from '../sentencesIn';
+import type { Conversation } from './Conversation';
+
+/** So much more has to speak for one outcome than for the other. */
+const CLEAR_FROM = 0.5;
+
+const weigh = learnKinds(
+  ['kept', 'missed'].flatMap((kind) =>
+    sentencesIn(`conversation/promises/${kind}`).map((text) => ({ kind, text })),
+  ),
+  wordStems,
+);
+
+/** What became of the day's promise, if that was asked. How it felt does not count. */
+export function promiseOutcome({ question }: Conversation, { text }: Reading) {
+  if (question?.attachment.utterance_class !== PROMISE_CLASS) return undefined;
+  const weights = weigh(text);
+  const lead = (weights.get('kept') ?? 0) - (weights.get('missed') ?? 0);
+  if (Math.abs(lead) < CLEAR_FROM) return 'unclear';
+  return lead > 0 ? 'kept' : 'missed';
+}
