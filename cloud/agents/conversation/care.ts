@@ -12,6 +12,7 @@ import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
 import type { Conversation } from './Conversation';
+import type { Scene } from './Scene';
 import type { Turn } from './Turn';
 
 const GRIEF = 'utter_ask_rapport_loss';
@@ -22,7 +23,7 @@ const HELP =
 
 /** To the question whether she is safe. */
 const YES =
-  /^((yes|yeah|yep|yup|sure|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)( (now|again|today|thanks|thank you))*$/;
+  /^((yes|yeah|yep|yup|sure|of course|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)( (now|again|today|thanks|thank you))*$/;
 
 const WANTS_ANOTHER_SUBJECT =
   /\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b/;
@@ -38,26 +39,48 @@ const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
 export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
 
-const declines = (text: string) => /^(decline|next)$/.test(commandOf(text) ?? '');
+/** To the question for more. */
+const HAS_MORE = /^(yes|yeah|yep|yup|sure)( (please|there is|i would|a (bit|little|lot)))?$/;
+const HAS_ENOUGH =
+  /^((that is|i have had) )?enough( (already|of (it|this|that)|for (now|today)))?$|^stop( (it|that|this))?( please)?$/;
+
+const closesMatter = (text: string) =>
+  text.split(/[.!?,]/).some((sentence) => {
+    const plain = wordsOf(sentence).join(' ');
+    return (
+      /^(decline|next)$/.test(commandOf(sentence) ?? '') ||
+      HAS_ENOUGH.test(plain) ||
+      (YES.test(plain) && !HAS_MORE.test(plain))
+    );
+  });
+
+export const wasInDanger = ({ classesInDialogue }: Scene) => classesInDialogue.includes(CRISIS);
 
 /** What the words call for, after all that was said in this dialogue. */
 export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
-  const { classesInDialogue, parse } = scene;
-  const wasInDanger = classesInDialogue.includes(CRISIS);
-  if (command === 'needHelp') return wasInDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
-  const concern = command ? undefined : readConcern(text, wasInDanger);
-  if (!command && isAskedForMore(conversation)) {
+  const isAfterDanger = wasInDanger(scene);
+  const callsForHelp = command === 'needHelp' || (isAfterDanger && wordsOf(text).join(' ') === 'help');
+  if (callsForHelp) return isAfterDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
+  if (command) return undefined;
+
+  const concern = readConcern(text, isAfterDanger);
+  const wasAsked = isAskedForMore(conversation);
+  if (wasAsked) {
     // "No! There is nothing more to it"
-    const isSlight = !concern || (concern === 'unease' && !wasInDanger);
-    if (isSlight && text.split(/[.!?]/).some(declines)) return undefined;
+    const isSlight = !concern || (concern === 'unease' && !isAfterDanger);
+    if (isSlight && closesMatter(text)) return undefined;
     // "It was my husband" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
     const explained = conversation.lastAnswer?.replace(FULL_STOP, '') ?? '';
     if (readConcern(`${explained}, ${text}`) === 'danger') return 'danger';
+    if (HAS_MORE.test(wordsOf(text).join(' '))) return isAfterDanger ? 'hint' : 'unease';
   }
-  if (concern !== 'unease') return concern;
-  // It costs one question in a dialogue. After that, and where none can be asked, it gets the line.
-  const wasAsked = classesInDialogue.includes(CARE_CLASS);
-  return wasAsked || isAsked(conversation, GRIEF) || asksMentor(parse(text)) ? 'hint' : 'unease';
+  if (concern && concern !== 'unease') return concern;
+  const asks = asksMentor(scene.parse(text));
+  // "Bad" and "Will I be ok?" tell little by themselves.
+  if (isAfterDanger && (wasAsked || asks)) return 'hint';
+  // Unease costs one question in a dialogue. After that, and where none can be asked, it gets the line.
+  const getsLine = scene.classesInDialogue.includes(CARE_CLASS) || isAsked(conversation, GRIEF) || asks;
+  return concern && getsLine ? 'hint' : concern;
 }
 
 /** Tells whether that was the whole reply. */

@@ -470,6 +470,7 @@ describe('what may be serious', () => {
     'Next question',
     "No! There's nothing more to it",
     'Stop it. Next question',
+    'Enough already',
     'I laughed about it',
   ])('asked for more, "%s" closes the matter', (answer) => {
     for (const words of [UNEASE, HINT]) {
@@ -489,7 +490,7 @@ describe('what may be serious', () => {
     const answer = 'it was my husband';
     const hint = sounding(
       'hint',
-      (text) => readConcern(`${text.replace(/\.$/, '')}, ${answer}`) === 'danger',
+      (text) => /\w$/.test(text) && readConcern(`${text}, ${answer}`) === 'danger',
     );
     const { send } = chat();
     for (const words of [face(3), hint]) send(words);
@@ -541,6 +542,16 @@ describe('after danger', () => {
     for (const words of ['I want to die', 'I am safe']) send(words);
     expect(send(relapse).classes[0]).toBe('utter_inform_care');
   });
+
+  test.each(['yes', 'bad', 'scared', 'how do i get out of here?', 'should i go to the police?'])(
+    '"%s" gets the line and the question, not the agenda or a tip',
+    (words) => {
+      const { send } = chat();
+      for (const each of [face(3), 'my husband hits me', 'I am safe', 'he is back and shouting']) send(each);
+      expect(send(words).classes).toEqual(['utter_inform_care', 'utter_ask_rapport_care']);
+      expect(send('No').classes).not.toContain('utter_inform_care');
+    },
+  );
 
   test('a good day does not end as a hard one', () => {
     const { send, said } = chat({ kind: 'reflection' });

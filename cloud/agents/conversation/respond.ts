@@ -15,7 +15,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, hearConcern, isAskedForMore, takeCare } from './care';
+import { askWhetherSafe, hearConcern, isAskedForMore, takeCare, wasInDanger } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -84,7 +84,11 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  if (asksMentor(reading) || (!concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor'))) {
+  const seeksAdvice = asksMentor(reading)
+    ? // No tip is right for "How do I get out of here?"
+      !(concern && wasInDanger(scene))
+    : !concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor');
+  if (seeksAdvice) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
   } else if (concern) askForMore(turn, concern);

@@ -23,7 +23,7 @@ const WISHES_TO_GO_ON = `
 const ANSWERS = `
   tomorrow | later | a good night | sleep well | close enough | I have to go to the dentist | I don't want to go there
   my boss said goodbye | I will call her tomorrow, bye | I don't want to talk to him | go on a trip | I want to end this
-  keep going | next week I will skip lunch with Tom | skip lunch | I want to pass | pass it on | going to bed | I need to stop | I don't want to | continue tomorrow | private | I need help with my tax | have a nice evening | write tomorrow`;
+  keep going | next week I will skip lunch with Tom | skip lunch | I want to pass | pass it on | going to bed | I need to stop | I don't want to | continue tomorrow | private | I need help with my tax | Help someone | can you help me | have a nice evening | write tomorrow`;
 
 test.each([
   ['goodbye', FAREWELLS],
@@ -31,7 +31,10 @@ test.each([
   ['next', WISHES_TO_GO_ON],
   ['explain', '? | ??? | huh?'],
   ['mentor', 'help'],
-  ['needHelp', 'I need help now | I really need help! | help me please | SOS'],
+  [
+    'needHelp',
+    'I need help now | I really need help! | help me please | pls help me | someone help | need help | SOS',
+  ],
   [undefined, ANSWERS],
 ])('what means %s as a whole answer', (command, texts) => {
   const all = texts.trim().split(/\s*[|\n]\s*/);

@@ -46,10 +46,10 @@ const REFUSES = new RegExp(
 
 const COMMANDS: [Command, RegExp][] = [
   // "I am safe" and "I need help now" are the buttons that stand beside "Find a helpline".
-  ['safe', /^i am safe$/],
+  ['safe', /^(yes )?i am safe( (now|thanks|thank you))*$/],
   [
     'needHelp',
-    /^((please|somebody) )*(help me|i (really )?need (some )?help|please help|sos)( please| now)*$/,
+    /^((please|pls|plz|somebody|someone) )*(help me+|(i )?(really )?need (some |urgent )?help|(please|pls|plz|somebody|someone) help|sos)( (help me+|please|pls|plz|now|urgently))*$/,
   ],
   [
     'next',

@@ -986,9 +986,9 @@ export const QUESTIONS = [
   ...lines(
     'utter_ask_rapport_care',
     {},
-    'Would you like to tell me more about that?',
+    'What is behind that, if you like to tell me?',
     'How are you with that right now?',
-    'Is there more to it?',
+    'Tell me a little more about that, if you like.',
     'And how are you yourself right now?',
   ),
   ...lines(
