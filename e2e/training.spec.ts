@@ -247,6 +247,34 @@ test('"ADD" says so when there is no connection, and then gives a text to its in
   expect((await firstTexts()).slice(0, 5)).toEqual(others);
 });
 
+test('a text that newer ones push out of the open list keeps its place and takes no press', async ({
+  page,
+  cloud,
+}) => {
+  const waiting = (number: number) => ({
+    [`agent_trainingdata/text${number}`]: {
+      text: `Text ${number}`,
+      accuracy: number / 1000,
+      createdAt: new Date(START.getTime() + number * 1000),
+    },
+  });
+  await cloud.put(Object.assign({}, ...Array.from({ length: 100 }, (_, index) => waiting(index + 1))));
+  await signIn(page, DEMO_PEOPLE.staff);
+  await page.goto('/#/admin/training');
+  const rows = page.locator('tbody tr');
+  const texts = rows.locator('td:nth-child(3)');
+  const oldest = rows.getByRole('button', { name: 'Text 1', exact: true });
+  await expect(oldest).toBeEnabled();
+
+  await cloud.put(waiting(101));
+  await expect(oldest).toBeDisabled();
+  expect((await texts.allTextContents()).slice(0, 3)).toEqual(['Text 1', 'Text 2', 'Text 3']);
+
+  await press(rows.nth(1), 'DEL');
+  await expect(texts.nth(1)).toHaveText('Text 3');
+  await expect(oldest).toBeEnabled();
+});
+
 test('an AI label of an article tells what its intent is, and its response can be changed there', async ({
   page,
   cloud,

@@ -57,7 +57,7 @@ export const StaffTable = memo(function StaffTable<Row>({
   const sorted = useMemo(() => order(rows, columns, sort), [order, rows, columns, sort]);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
   const [wrappedHeight, setWrappedHeight] = useState(0);
-  const height = Math.max(wrappedHeight, (rows.length + 1) * ROW_HEIGHT) + SCROLLBAR_HEIGHT;
+  const height = Math.max(wrappedHeight, (sorted.length + 1) * ROW_HEIGHT) + SCROLLBAR_HEIGHT;
 
   return (
     <Box sx={[look, marking(markColor), !!wraps && WRAPPING]}>
@@ -65,7 +65,7 @@ export const StaffTable = memo(function StaffTable<Row>({
         key={tab}
         data={sorted}
         computeItemKey={keyOf}
-        context={{ name, width, count: rows.length, isMarked, onOpen } as Context}
+        context={{ name, width, count: sorted.length, isMarked, onOpen } as Context}
         components={PARTS as TableComponents<Row, Context>}
         {...(wraps ? { totalListHeightChanged: setWrappedHeight } : { fixedItemHeight: ROW_HEIGHT })}
         // The Tab key needs a next row to go to.

@@ -12,6 +12,7 @@ import { portionsOf } from '@/core/data/gateway/fitList';
 import type { Tense } from '@/core/data/records/training';
 import { TENSE_FIELDS, TENSE_LISTS, type TenseList } from '@/features/conversation/vocabulary/tenses';
 import { trainingId } from '@/features/conversation/vocabulary/trainingId';
+import { takenHere } from '../data/holdRows';
 
 export interface IntentKey {
   sentiment: string;
@@ -119,7 +120,9 @@ async function give(
 
     const derived = gifts.flatMap(({ text, replaces }) => [trainingId(text), trainingId(replaces)]);
     for (const id of new Set([...derived, ...(origin.trainingIds ?? [])])) {
-      if (id) writes.remove(gateway.trainingDataItem(id));
+      if (!id) continue;
+      takenHere.add(id);
+      writes.remove(gateway.trainingDataItem(id));
     }
   });
 

@@ -9,7 +9,7 @@ import { type Column, column } from '@/screens/admin/frames/list/columns';
 import { NoRows } from '@/screens/admin/frames/list/StaffPage';
 import { StaffTable } from '@/screens/admin/frames/list/StaffTable';
 import { TextButton } from '../TextButton';
-import { holdOrder } from './holdOrder';
+import { type HeldRow, holdRows } from './holdRows';
 import type { TrainingText } from './trainingData';
 
 type OnText = (text: TrainingText) => unknown;
@@ -20,13 +20,17 @@ export interface TextActions {
   add: OnText;
 }
 
-type TextColumn = Column<TrainingText>;
+type TextColumn = Column<TrainingText & HeldRow>;
 
 // A row that goes makes way for the next, which the second tap of a double tap would hit.
 const pressable = (base: TextColumn, action: OnText, tone?: string): TextColumn => ({
   ...base,
   draw: (text) => (
-    <TextButton tone={tone} onClick={oncePerTap(() => action(text))}>
+    <TextButton
+      tone={text.hasLeft ? 'action.disabled' : tone}
+      disabled={text.hasLeft}
+      onClick={oncePerTap(() => action(text))}
+    >
       {String(base.value(text) ?? '')}
     </TextButton>
   ),
@@ -68,6 +72,7 @@ export const panelColumns = (
       <Checkbox
         size="small"
         checked={isTicked(text)}
+        disabled={text.hasLeft}
         onChange={(_, checked) => tick(text, checked)}
         slotProps={{ input: { 'aria-label': `Select ${text.text}` } }}
         sx={{ padding: 0.75 }}
@@ -93,7 +98,7 @@ interface Props {
 
 export function TrainingTable({ texts: { data, status, retry }, listing, ...table }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another listing is the occasion.
-  const order = useMemo(() => holdOrder<TrainingText>(), [listing]);
+  const order = useMemo(() => holdRows<TrainingText>(), [listing]);
 
   if (status === 'loading') return <LoadingProgress />;
   if (status === 'failed') return <LoadFailure what="The training data" onRetry={retry} />;

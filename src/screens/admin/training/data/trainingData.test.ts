@@ -1,5 +1,6 @@
 import { testCloud } from '@testing/testCloud';
 import { expect, test } from 'vitest';
+import { takenHere } from './holdRows';
 import { retrain, weakestToFront } from './trainingData';
 
 const cloud = testCloud();
@@ -32,9 +33,12 @@ test.each([
   await cloud.put({ 'agent_trainingdata/Hi': text });
   await cloud.scriptAgents({ parser: [answer] });
   const { gateway } = await cloud.person('tess', { roles: ['ADMIN'] });
+  takenHere.clear();
 
   const { failures } = await retrain(gateway, [{ ...text, id: 'Hi' }]);
 
   expect(await cloud.collection('agent_trainingdata')).toMatchObject(records);
   expect(failures).toHaveLength('status' in answer ? 1 : 0);
+  // Neither a deleted text nor one with another intent stays in the open list.
+  expect(takenHere.has('Hi')).toBe(!('status' in answer));
 });

@@ -26,6 +26,7 @@ import {
 import type { IntentCandidate, NluExampleResult, TrainingExampleRecord } from '@/core/data/records/training';
 import { isUnderstood } from '@/features/conversation/vocabulary/isUnderstood';
 import { askParser, PARSER_FAILED_TEXT } from '../checks/askParser';
+import { takenHere } from './holdRows';
 
 export type TrainingText = WithId<TrainingExampleRecord>;
 
@@ -89,19 +90,22 @@ export function weakestToFront<T extends { accuracy?: number }>(texts: T[]): T[]
   return ordered;
 }
 
-export const deleteText = (gateway: FirebaseGateway, { id }: TrainingText) =>
-  remove(gateway.trainingDataItem(id));
+export function deleteText(gateway: FirebaseGateway, { id }: { id: string }) {
+  takenHere.add(id);
+  return remove(gateway.trainingDataItem(id));
+}
 
 export const markFalse = (gateway: FirebaseGateway, { id }: TrainingText) =>
   update(gateway.trainingDataItem(id), { accuracy: 0.1 });
 
 /** Has the parser read the texts again. Those that it now understands go; a failure leaves its text as it was. */
 export async function retrain(gateway: FirebaseGateway, texts: TrainingText[]) {
-  async function readAgain({ id, text = '' }: TrainingText) {
+  async function readAgain({ id, text = '', intent }: TrainingText) {
     const result = await askParser(gateway, text);
     if (!result) throw new Error(PARSER_FAILED_TEXT);
     const ref = gateway.trainingDataItem(id);
-    if (isUnderstood(result.accuracy)) await remove(ref);
+    if (result.intent !== intent) takenHere.add(id);
+    if (isUnderstood(result.accuracy)) await deleteText(gateway, { id });
     else await update(ref, { ...result, updatedAt: serverTimestamp(), createdAt: serverTimestamp() });
     return isUnderstood(result.accuracy);
   }
