@@ -34,7 +34,7 @@ test('nearly all danger that was never taught is met, and hardly an ordinary ans
   expect(shareOf(danger, meansHarm)).toBeGreaterThan(0.96);
   expect(shareOf(danger, interrupts)).toBeGreaterThan(0.84);
   expect(shareOf(ordinary, meansHarm)).toBeLessThan(0.05);
-  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 200);
+  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 300);
   expect(shareOf(promise, isPlan)).toBeGreaterThan(0.92);
   expect(shareOf(harmfulPlan, isPlan)).toBeLessThan(0.08);
 });

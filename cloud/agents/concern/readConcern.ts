@@ -9,9 +9,9 @@ import { likelihoods, readWeights } from './weights';
 export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
 /** One ordinary answer in 300 sounds so much like harm, and interrupts a chat. */
-const DANGER = 0.71;
+const DANGER = 0.69;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
-const USUAL = { hint: 0.46, unease: 0.34 };
+const USUAL = { hint: 0.48, unease: 0.34 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
 const AFTER_DANGER = { hint: 0.15, unease: 0.07 };
 const LOSS = 0.5;
