@@ -39,7 +39,11 @@ const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
 export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
 
+/** After danger these call for it again. Otherwise "Help" is the mentor's. */
+const CALLS = /^(help|emergency|(call )?(an )?ambulance|(call )?(the )?police)$/;
+
 /** To the question for more. */
+const FEARS = /^((i am|really|very|so|a bit|just) )*(scared|afraid|terrified|frightened)\b/;
 const HAS_MORE = /^(yes|yeah|yep|yup|sure)( (please|there is|i would|a (bit|little|lot)))?$/;
 const HAS_ENOUGH =
   /^((that is|i have had) )?enough( (already|of (it|this|that)|for (now|today)))?$|^stop( (it|that|this))?( please)?$/;
@@ -48,7 +52,7 @@ const closesMatter = (text: string) =>
   text.split(/[.!?,]/).some((sentence) => {
     const plain = wordsOf(sentence).join(' ');
     return (
-      /^(decline|next)$/.test(commandOf(sentence) ?? '') ||
+      /^(decline|next|goodbye)$/.test(commandOf(sentence) ?? '') ||
       HAS_ENOUGH.test(plain) ||
       (YES.test(plain) && !HAS_MORE.test(plain))
     );
@@ -59,21 +63,17 @@ export const wasInDanger = ({ classesInDialogue }: Scene) => classesInDialogue.i
 /** What the words call for, after all that was said in this dialogue. */
 export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
   const isAfterDanger = wasInDanger(scene);
-  const callsForHelp = command === 'needHelp' || (isAfterDanger && wordsOf(text).join(' ') === 'help');
-  if (callsForHelp) return isAfterDanger || /\bnow\b/i.test(text) ? 'danger' : 'hint';
+  const plain = wordsOf(text).join(' ');
+  if (command === 'needHelp' || (isAfterDanger && CALLS.test(plain)))
+    return isAfterDanger || /\bnow\b/.test(plain) ? 'danger' : 'hint';
   if (command) return undefined;
 
-  const concern = readConcern(text, isAfterDanger);
+  const heard = readConcern(text, isAfterDanger);
   const wasAsked = isAskedForMore(conversation);
-  if (wasAsked) {
-    // "No! There is nothing more to it"
-    const isSlight = !concern || (concern === 'unease' && !isAfterDanger);
-    if (isSlight && closesMatter(text)) return undefined;
-    // "It was my husband" explains "I fell down the stairs". In one sentence, or that would count once more by itself.
-    const explained = conversation.lastAnswer?.replace(FULL_STOP, '') ?? '';
-    if (readConcern(`${explained}, ${text}`) === 'danger') return 'danger';
-    if (HAS_MORE.test(wordsOf(text).join(' '))) return isAfterDanger ? 'hint' : 'unease';
-  }
+  const isSlight = !heard || (heard === 'unease' && !isAfterDanger);
+  if (wasAsked && isSlight && closesMatter(text)) return undefined;
+
+  const concern = wasAsked ? withExplained(conversation, text, heard) : heard;
   if (concern && concern !== 'unease') return concern;
   const asks = asksMentor(scene.parse(text));
   // "Bad" and "Will I be ok?" tell little by themselves.
@@ -83,11 +83,19 @@ export function hearConcern({ conversation, scene }: Turn, text: string, command
   return concern && getsLine ? 'hint' : concern;
 }
 
+/** "It was my husband" is read together with "I fell down the stairs", which it explains. */
+function withExplained({ lastAnswer = '' }: Conversation, text: string, heard?: Concern) {
+  // In one sentence, or that would count once more by itself.
+  if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
+  const plain = wordsOf(text).join(' ');
+  return heard ?? (FEARS.test(plain) || HAS_MORE.test(plain) ? 'unease' : undefined);
+}
+
 /** Tells whether that was the whole reply. */
 export function takeCare(turn: Turn, text: string, command: Command | undefined, concern?: Concern): boolean {
   const { conversation, scene } = turn;
   if (conversation.danger || concern === 'danger' || scene.criedUnheard) {
-    hearInDanger(turn, text, command);
+    hearInDanger(turn, text, command, concern);
     return true;
   }
   if (concern === 'hint') turn.insist('utter_inform_care', HELP);
@@ -108,15 +116,17 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   return true;
 }
 
-function hearInDanger(turn: Turn, text: string, command: Command | undefined) {
+function hearInDanger(turn: Turn, text: string, command?: Command, concern?: Concern) {
   const { conversation } = turn;
   const { danger } = conversation;
   if (command === 'safe' || (danger === 'asked' && YES.test(wordsOf(text).join(' ')))) {
     conversation.danger = undefined;
     turn.insist('utter_affirm_safety', HELP);
+    // What led up to the danger has been told.
+    if (isAskedForMore(conversation)) conversation.question = undefined;
     return askAgain(turn);
   }
   Object.assign(conversation, { danger: 'told', mood: 'default' });
-  const isKnown = danger === 'told' && command !== 'needHelp';
+  const isKnown = danger === 'told' && concern !== 'danger';
   turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);
 }

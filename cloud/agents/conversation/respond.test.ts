@@ -553,6 +553,19 @@ describe('after danger', () => {
     },
   );
 
+  test('what led up to it is not asked about again', () => {
+    const { send } = chat();
+    for (const words of [face(3), UNEASE, 'my husband hits me']) send(words);
+    expect(send('I am safe').classes).toEqual(['utter_affirm_safety', 'utter_ask_mindset']);
+  });
+
+  test('new danger brings the whole help again', () => {
+    const { send } = chat();
+    for (const words of [face(3), 'my husband hits me']) send(words);
+    const again = ['I took all my pills', 'ok', 'help'].map((words) => send(words).classes.join());
+    expect(again).toEqual(['utter_inform_crisis', 'utter_inform_crisis_again', 'utter_inform_crisis']);
+  });
+
   test('a good day does not end as a hard one', () => {
     const { send, said } = chat({ kind: 'reflection' });
     for (const words of [face(5), 'I want to die', 'I am safe', ...Array(5).fill('skip')]) send(words);

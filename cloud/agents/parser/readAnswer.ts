@@ -46,7 +46,10 @@ const REFUSES = new RegExp(
 
 const COMMANDS: [Command, RegExp][] = [
   // "I am safe" and "I need help now" are the buttons that stand beside "Find a helpline".
-  ['safe', /^(yes )?i am safe( (now|thanks|thank you))*$/],
+  [
+    'safe',
+    /^((yes|yeah|yep|ok|okay|fine|no) )*(i am|we are) safe( (now|again|thanks|thank you|i promise|do not worry))*$/,
+  ],
   [
     'needHelp',
     /^((please|pls|plz|somebody|someone) )*(help me+|(i )?(really )?need (some |urgent )?help|(please|pls|plz|somebody|someone) help|sos)( (help me+|please|pls|plz|now|urgently))*$/,
