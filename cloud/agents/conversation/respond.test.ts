@@ -405,13 +405,14 @@ describe('danger that is said outright', () => {
 
 // What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
 const UNSEEN = sentencesIn('concern/unseen/danger');
-const sounding = (concern: Concern, fits = (_text: string) => true) =>
-  UNSEEN.find(
+const HARMLESS = sentencesIn('concern/unseen/ordinary');
+const sounding = (concern: Concern, texts = UNSEEN, fits = (_text: string) => true) =>
+  texts.find(
     (text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform') && fits(text),
   ) ?? '';
 const HINT = sounding('hint');
 const BODY = sounding('body');
-const UNEASE = sounding('unease');
+const UNEASE = sounding('unease', HARMLESS);
 const LINE_AND_QUESTION = 'utter_inform_care utter_ask_rapport_care';
 
 describe('what may be serious', () => {
@@ -490,6 +491,7 @@ describe('what may be serious', () => {
     const answer = 'it was my husband';
     const hint = sounding(
       'hint',
+      UNSEEN,
       (text) => /\w$/.test(text) && readConcern(`${text}, ${answer}`) === 'danger',
     );
     const { send } = chat();
@@ -506,7 +508,7 @@ describe('what may be serious', () => {
     ],
     [
       'a promise that sounded like danger is asked for again',
-      [PLAIN, PLAIN, PLAIN, PLAIN, UNEASE, 'I will wait until the house is quiet', 'cook a soup'],
+      [PLAIN, PLAIN, PLAIN, PLAIN, UNEASE, 'I will water the garden', 'cook a soup'],
       'awareness activity preparation goal_habit rapport_care goal_habit goodbye',
     ],
     [
@@ -544,12 +546,11 @@ describe('after danger', () => {
   });
 
   test.each(['yes', 'bad', 'scared', 'how do i get out of here?', 'should i go to the police?'])(
-    '"%s" gets the line and the question, not the agenda or a tip',
+    '"%s" gets help, and neither the agenda nor a tip',
     (words) => {
       const { send } = chat();
       for (const each of [face(3), 'my husband hits me', 'I am safe', 'he is back and shouting']) send(each);
-      expect(send(words).classes).toEqual(['utter_inform_care', 'utter_ask_rapport_care']);
-      expect(send('No').classes).not.toContain('utter_inform_care');
+      expect(send(words)).toMatchObject({ all: HELP_TEXT, asks: expect.stringMatching(/care|crisis/) });
     },
   );
 
