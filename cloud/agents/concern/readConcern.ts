@@ -13,7 +13,7 @@ const DANGER = 0.69;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
 const USUAL = { hint: 0.48, unease: 0.34 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
-const AFTER_DANGER = { hint: 0.15, unease: 0.07 };
+const AFTER_DANGER = { hint: 0.14, unease: 0.06 };
 const LOSS = 0.5;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */

@@ -91,11 +91,11 @@ function nextStep({ conversation: { step }, scene }: Turn): Step {
 function questionClass(step: Exclude<Step, 'end'>, { conversation, scene, reading }: Turn) {
   const { sentiment = '' } = reading ?? {};
   const outcome = reading && promiseOutcome(conversation, reading);
+  const isWell = outcome
+    ? outcome === 'kept'
+    : sentiment.includes('positive') || conversation.mood === 'positive';
   // Whoever skipped the question has told of nothing that could have gone well.
-  const isWell =
-    sentiment.includes('positive') ||
-    (!!reading && conversation.mood === 'positive' && !sentiment.includes('negative'));
-  const wentWell = outcome ? outcome === 'kept' : isWell;
+  const wentWell = !!reading && isWell && !sentiment.includes('negative');
   switch (step) {
     case 'mindset':
       return 'utter_ask_mindset';

@@ -77,7 +77,8 @@ export function hearConcern({ conversation, scene }: Turn, text: string, command
   if (concern && concern !== 'unease') return concern;
   const asks = asksMentor(scene.parse(text));
   // "Bad" and "Will I be ok?" tell little by themselves.
-  if (isAfterDanger && (wasAsked || asks)) return 'hint';
+  const isCurt = wasAsked && plain.split(' ').length < 4;
+  if (isAfterDanger && (isCurt || asks)) return 'hint';
   // Unease costs one question in a dialogue. After that, and where none can be asked, it gets the line.
   const getsLine = scene.classesInDialogue.includes(CARE_CLASS) || isAsked(conversation, GRIEF) || asks;
   return concern && getsLine ? 'hint' : concern;

@@ -267,7 +267,7 @@ test.each([
   ['I did not get to it', 'A promise can be made again.'],
   ['not yet, she is at work', 'A promise can be made again.'],
   ['Skipped it', 'If you could replay that moment'],
-  ['I was nervous but I said it anyway', 'What is your own part in that'],
+  ['I was nervous but I said it anyway', 'I see what you mean. If you could replay that moment'],
   ['nothing', 'If you could replay that moment'],
   ['nope', 'If you could replay that moment'],
   ['I did it and it felt good', 'What is your own part in that'],
