@@ -84,10 +84,11 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
 
   const reading = scene.parse(text);
   turn.reading = reading;
-  const seeksAdvice = asksMentor(reading)
-    ? // No tip is right for "How do I get out of here?"
-      !(concern && wasInDanger(scene))
-    : !concern && wantsAdvice(turn, reading, metadata?.mode === 'Mentor');
+  const asks = asksMentor(reading);
+  // After danger no tip is right for "How do I get out of here?"
+  const seeksAdvice = concern
+    ? asks && !wasInDanger(scene)
+    : asks || wantsAdvice(turn, reading, metadata?.mode === 'Mentor');
   if (seeksAdvice) {
     turn.intent = MENTOR_INTENT;
     adviseOn(turn, text);
