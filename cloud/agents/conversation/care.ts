@@ -39,24 +39,21 @@ const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
 export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
 
-/** After danger these call for it again. Otherwise "Help" is the mentor's. */
-const CALLS = /^(help|emergency|(call )?(an )?ambulance|(call )?(the )?police)$/;
-
 /** To the question for more. */
-const FEARS = /^((i am|really|very|so|a bit|just) )*(scared|afraid|terrified|frightened)\b/;
+const IS_LOW =
+  /^((i am|i feel|really|very|so|a bit|just) )*(scared|afraid|terrified|frightened|bad|awful|terrible)\b/;
 const HAS_MORE = /^(yes|yeah|yep|yup|sure)( (please|there is|i would|a (bit|little|lot)))?$/;
 const HAS_ENOUGH =
-  /^((that is|i have had) )?enough( (already|of (it|this|that)|for (now|today)))?$|^stop( (it|that|this))?( please)?$/;
+  /^((that is|i have had) )?enough( (already|of (it|this|that)|for (now|today)))?$|^(stop|leave|drop|forget)( (it|that|this|asking))?( please)?$|^never ?mind$|^(it is )?nothing$/;
 
-const closesMatter = (text: string) =>
-  text.split(/[.!?,]/).some((sentence) => {
-    const plain = wordsOf(sentence).join(' ');
-    return (
-      /^(decline|next|goodbye)$/.test(commandOf(sentence) ?? '') ||
-      HAS_ENOUGH.test(plain) ||
-      (YES.test(plain) && !HAS_MORE.test(plain))
-    );
-  });
+function closesMatter(sentence: string) {
+  const plain = wordsOf(sentence).join(' ');
+  return (
+    /^(decline|next|goodbye)$/.test(commandOf(sentence) ?? '') ||
+    HAS_ENOUGH.test(plain) ||
+    (YES.test(plain) && !HAS_MORE.test(plain))
+  );
+}
 
 export const wasInDanger = ({ classesInDialogue }: Scene) => classesInDialogue.includes(CRISIS);
 
@@ -64,14 +61,18 @@ export const wasInDanger = ({ classesInDialogue }: Scene) => classesInDialogue.i
 export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
   const isAfterDanger = wasInDanger(scene);
   const plain = wordsOf(text).join(' ');
-  if (command === 'needHelp' || (isAfterDanger && CALLS.test(plain)))
+  // "Help" is the mentor's otherwise.
+  if (command === 'needHelp' || (isAfterDanger && /^(help|emergency)$/.test(plain)))
     return isAfterDanger || /\bnow\b/.test(plain) ? 'danger' : 'hint';
   if (command) return undefined;
 
   const heard = readConcern(text, isAfterDanger);
-  const wasAsked = isAskedForMore(conversation);
-  const isSlight = !heard || (heard === 'unease' && !isAfterDanger);
-  if (wasAsked && isSlight && closesMatter(text)) return undefined;
+  const wasAsked = isAskedForMore(conversation) && !conversation.danger;
+  if (wasAsked && (!heard || heard === 'unease')) {
+    const sentences = text.split(/[.!?,]/).filter((each) => each.trim());
+    // "No! There is nothing more to it" will do, but after danger there may be more to "No, he is back".
+    if (isAfterDanger ? sentences.every(closesMatter) : sentences.some(closesMatter)) return undefined;
+  }
 
   const concern = wasAsked ? withExplained(conversation, text, heard) : heard;
   if (concern && concern !== 'unease') return concern;
@@ -89,7 +90,7 @@ function withExplained({ lastAnswer = '' }: Conversation, text: string, heard?: 
   // In one sentence, or that would count once more by itself.
   if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
   const plain = wordsOf(text).join(' ');
-  return heard ?? (FEARS.test(plain) || HAS_MORE.test(plain) ? 'unease' : undefined);
+  return heard ?? (IS_LOW.test(plain) || HAS_MORE.test(plain) ? 'unease' : undefined);
 }
 
 /** Tells whether that was the whole reply. */

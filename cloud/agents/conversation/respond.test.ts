@@ -560,6 +560,18 @@ describe('after danger', () => {
     expect(send('I am safe').classes).toEqual(['utter_affirm_safety', 'utter_ask_mindset']);
   });
 
+  test.each(['No', 'never mind', 'leave it', 'all good now'])('"%s" closes the matter, too', (words) => {
+    const { send } = chat();
+    for (const each of [face(3), 'my husband hits me', 'I am safe', 'he is back and shouting']) send(each);
+    expect(send(words).asks).toBe('awareness');
+  });
+
+  test('good news is not read together with what led up to it', () => {
+    const { send } = chat();
+    for (const words of [face(3), UNEASE, 'he raped me']) send(words);
+    expect(send('my sister is with me now').classes).toEqual(['utter_inform_crisis_again']);
+  });
+
   test('new danger brings the whole help again', () => {
     const { send } = chat();
     for (const words of [face(3), 'my husband hits me']) send(words);

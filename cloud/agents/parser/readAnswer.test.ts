@@ -33,7 +33,7 @@ test.each([
   ['mentor', 'help'],
   [
     'needHelp',
-    'I need help now | I really need help! | help me please | pls help me | someone help | need help | SOS',
+    'I need help now | I really need help! | help me please | pls help me | someone help | need help | SOS | send an ambulance please',
   ],
   [undefined, ANSWERS],
 ])('what means %s as a whole answer', (command, texts) => {

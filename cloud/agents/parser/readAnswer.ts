@@ -55,6 +55,10 @@ const COMMANDS: [Command, RegExp][] = [
     /^((please|pls|plz|somebody|someone) )*(help me+|(i )?(really )?need (some |urgent )?help|(please|pls|plz|somebody|someone) help|sos)( (help me+|please|pls|plz|now|urgently))*$/,
   ],
   [
+    'needHelp',
+    /^(please )?((i need|send|get|call) )?(me )?(an |the |a )?(ambulance|police|doctor now)( please| now)*$/,
+  ],
+  [
     'next',
     /^((ok|okay|yes|no|please|just|lets?|us|we|(can|could|may)( i| you)?|(go|skip|move on) to the) )*(skip|next|pass( on)?|continue|go on|move on)( (the|this|that|it|one|question|for|please|pls|plz|now|then|thanks))*$/,
   ],

@@ -600,7 +600,7 @@ export const QUESTIONS = [
       'Only how I took it',
     ],
     [
-      'What do you want to remember when it happens again?',
+      'What of today do you want to remember for another time?',
       LESSON,
       'That I can take a break',
       'That it is over after an hour',
