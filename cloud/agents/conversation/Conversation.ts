@@ -35,6 +35,10 @@ export interface Conversation {
   said: string[];
 }
 
+/** Whether the question that waits is of this class. */
+export const isAsked = ({ question }: Conversation, name: string): boolean =>
+  question?.attachment.utterance_class === name;
+
 export const NEW_CONVERSATION: Conversation = { step: 'opening', followUps: 0, mood: 'default', said: [] };
 
 /** Picks the thread up from the coach's stored messages, for an agent that has been restarted. */

@@ -11,7 +11,7 @@ import { wordsOf } from '../parser/words';
 import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
-import type { Conversation } from './Conversation';
+import { type Conversation, isAsked } from './Conversation';
 import type { Scene } from './Scene';
 import type { Turn } from './Turn';
 
@@ -36,7 +36,6 @@ export function askWhetherSafe(turn: Turn) {
 
 const FULL_STOP = /(?<![.!?…])[.!?…]+\s*$/;
 
-const isAsked = ({ question }: Conversation, name: string) => question?.attachment.utterance_class === name;
 export const isAskedForMore = (conversation: Conversation) => isAsked(conversation, CARE_CLASS);
 
 /** To the question for more. */

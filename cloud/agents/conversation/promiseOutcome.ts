@@ -3,7 +3,7 @@ import { learnKinds } from '../parser/learnKinds';
 import { wordStems } from '../parser/words';
 import { PROMISE_CLASS } from '../questionClasses';
 import { sentencesIn } from '../sentencesIn';
-import type { Conversation } from './Conversation';
+import { type Conversation, isAsked } from './Conversation';
 
 /** So much more has to speak for one outcome than for the other. */
 const CLEAR_FROM = 0.5;
@@ -16,8 +16,8 @@ const weigh = learnKinds(
 );
 
 /** What became of the day's promise, if that was asked. How it felt does not count. */
-export function promiseOutcome({ question }: Conversation, { text }: Reading) {
-  if (question?.attachment.utterance_class !== PROMISE_CLASS) return undefined;
+export function promiseOutcome(conversation: Conversation, { text }: Reading) {
+  if (!isAsked(conversation, PROMISE_CLASS)) return undefined;
   const weights = weigh(text);
   const lead = (weights.get('kept') ?? 0) - (weights.get('missed') ?? 0);
   if (Math.abs(lead) < CLEAR_FROM) return 'unclear';

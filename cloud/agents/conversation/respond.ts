@@ -14,7 +14,7 @@ import {
 import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
-import { type Conversation, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
+import { type Conversation, isAsked, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
 import { askWhetherSafe, hearConcern, isAskedForMore, takeCare, wasInDanger } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
@@ -108,8 +108,7 @@ function hearRating(turn: Turn, rating: number) {
 /** What is told to the mentor wants advice, too. */
 function wantsAdvice({ conversation }: Turn, { sentiment, topic }: Reading, isOnMentorTab: boolean) {
   if (!isOnMentorTab && conversation.step !== 'openChat') return false;
-  const askedForConcern =
-    conversation.question?.attachment.utterance_class !== 'utter_recommend_advice_ask_further';
+  const askedForConcern = !isAsked(conversation, 'utter_recommend_advice_ask_further');
   return sentiment.includes('negative') || (askedForConcern && !!topic && !sentiment.includes('positive'));
 }
 
@@ -153,14 +152,11 @@ function moodWith({ mood, rated = 'default' }: Conversation, said: Mood): Mood {
   return rated === 'default' || said === rated ? said : 'default';
 }
 
-const isAskedForPromise = (question: Conversation['question']) =>
-  question?.attachment.utterance_class === PROMISE_CLASS;
-
-function followUpClass({ step, followUps, question }: Conversation, { sentiment }: Reading, text: string) {
+function followUpClass(conversation: Conversation, { sentiment }: Reading, text: string) {
+  const { step, followUps } = conversation;
   if (step === 'opening' || followUps >= MOST_FOLLOW_UPS) return undefined;
   // What comes next asks on by itself, and "When will there be a quiet moment?" has no longer answer than "Tonight".
-  if (isAskedForPromise(question) || question?.attachment.utterance_class === PREPARATION_CLASS)
-    return undefined;
+  if (isAsked(conversation, PROMISE_CLASS) || isAsked(conversation, PREPARATION_CLASS)) return undefined;
   if (step === 'commitment') return SMALLER_COMMITMENT_CLASS;
   if (NAMES_NOTHING.test(text.trim())) return undefined;
   // Later questions ask for difficulties, so naming one there is no sign of a low mood.
@@ -177,7 +173,8 @@ function obey(turn: Turn, command: Command) {
       return end(turn, 'utter_goodbye_early');
     case 'decline':
       // "No" to "How did it go?"
-      if (isAskedForPromise(question) && turn.say('utter_affirm_missed_promise')) return moveOn(turn);
+      if (isAsked(turn.conversation, PROMISE_CLASS) && turn.say('utter_affirm_missed_promise'))
+        return moveOn(turn);
       return step === 'openChat' ? end(turn, 'utter_goodbye_early') : skip(turn);
     case 'repeat':
       return askAgain(turn);
@@ -211,7 +208,7 @@ function obey(turn: Turn, command: Command) {
       return giveWay(turn);
     case 'unsure':
       turn.say('utter_affirm_unsure');
-      if (detour || step === 'opening' || step === 'feedback' || isAskedForPromise(question))
+      if (detour || step === 'opening' || step === 'feedback' || isAsked(turn.conversation, PROMISE_CLASS))
         return moveOn(turn);
       if (!turn.followUp(step === 'commitment' ? SMALLER_COMMITMENT_CLASS : GUESS_CLASS)) moveOn(turn);
       return;

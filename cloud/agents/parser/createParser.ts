@@ -82,19 +82,10 @@ export function createParser(records: Intent[]): Parser {
       .sort((a, b) => b.confidence - a.confidence);
 
     const [best] = candidates;
-    if (!best || best.confidence < 0.5)
-      return { text, sentiment, intent: sentiment, confidence: 0.5, subjects, candidates };
+    const seen = { text, subjects, candidates };
+    if (!best || best.confidence < 0.5) return { ...seen, sentiment, intent: sentiment, confidence: 0.5 };
     const { intent, confidence } = best;
-    return {
-      text,
-      sentiment: intent.sentiment,
-      intent: intent.intent,
-      confidence,
-      topic,
-      subjects,
-      best,
-      candidates,
-    };
+    return { ...seen, sentiment: intent.sentiment, intent: intent.intent, confidence, topic, best };
   };
 }
 

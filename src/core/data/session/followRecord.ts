@@ -39,12 +39,13 @@ export function followRecord(gateway: FirebaseGateway, uid: string, handlers: Ha
    * record that another tab is just creating looks missing until the server has it.
    */
   function ifStillMissing(delay: number, act: () => void) {
-    timer = setTimeout(async () => {
+    const check = setTimeout(async () => {
       const isOnItsWay = await getHeld(gateway.user(uid));
-      if (!timer) return;
+      if (timer !== check) return;
       if (isOnItsWay) ifStillMissing(delay, act);
       else act();
     }, delay);
+    timer = check;
   }
 
   function repair() {

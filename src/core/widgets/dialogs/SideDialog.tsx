@@ -64,11 +64,13 @@ export function SideDialog({
 }: Props) {
   const isMobile = useIsMobile();
   const titleId = useId();
-  const [unsavedForms] = useState(() => new Set<string>());
+  const [unsavedForms, setUnsavedForms] = useState(0);
   const [asks, setAsks] = useState(false);
-  const close = () => (unsavedForms.size > 0 ? setAsks(true) : onClose());
+  const close = () => (unsavedForms > 0 ? setAsks(true) : onClose());
   useCloseOnBack(open, close);
-  useAskBeforeUnload(open, () => unsavedForms.size > 0);
+  useAskBeforeUnload(open, () => unsavedForms > 0);
+  // What has been stored meanwhile is not lost.
+  if (asks && unsavedForms === 0) setAsks(false);
 
   function drop() {
     setAsks(false);
@@ -101,7 +103,7 @@ export function SideDialog({
       />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
         <WhileSaving busy={busy}>
-          <UnsavedForms value={unsavedForms}>{children}</UnsavedForms>
+          <UnsavedForms value={setUnsavedForms}>{children}</UnsavedForms>
         </WhileSaving>
       </DialogContent>
       {actions && (

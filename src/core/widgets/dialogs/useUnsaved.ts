@@ -1,15 +1,15 @@
-import { createContext, use, useEffect, useId } from 'react';
+import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect } from 'react';
 
-/** The forms in a dialog that hold an unsaved text. */
-export const UnsavedForms = createContext(new Set<string>());
+/** Counts the forms in a dialog that hold an unsaved text. */
+export const UnsavedForms = createContext<Dispatch<SetStateAction<number>>>(() => {});
 
 /** While `isUnsaved`, the `SideDialog` around this form asks before it closes. */
 export function useUnsaved(isUnsaved: boolean): void {
-  const forms = use(UnsavedForms);
-  const id = useId();
-  useEffect(() => {
+  const setCount = use(UnsavedForms);
+  // Before the next key, which may be Escape.
+  useLayoutEffect(() => {
     if (!isUnsaved) return;
-    forms.add(id);
-    return () => void forms.delete(id);
-  }, [isUnsaved, forms, id]);
+    setCount((count) => count + 1);
+    return () => setCount((count) => count - 1);
+  }, [isUnsaved, setCount]);
 }
