@@ -128,9 +128,11 @@ test('staff change a person, send the password mail, and learn how a deletion ha
   await cloud.change(`users/${sixChats.uid}`, { userBatch: 'office' });
   await open(page, '');
   await tab(page, 'office (2)').click();
-  async function agreeToDelete() {
+  async function agreeToDelete({ email }: typeof staff) {
     await panel(page, 'Admins');
-    await pressAndAgree(page, 'Delete User');
+    await button(page, 'Delete User').click();
+    await expect(dialog(page, 'Really delete the user?')).toContainText(email);
+    await button(page, 'Agree').click();
   }
 
   await cell(page, 'tes****').click();
@@ -142,7 +144,7 @@ test('staff change a person, send the password mail, and learn how a deletion ha
   await expect
     .poll(() => cloud.document(`users/${staff.uid}`))
     .toMatchObject({ roles: ['default', 'ADMIN', 'TEAM', 'COACHEE'] });
-  await agreeToDelete();
+  await agreeToDelete(staff);
   await expect(page.getByRole('alert')).toHaveText(
     'The user was not deleted. The data of staff accounts cannot be deleted.',
   );
@@ -159,7 +161,7 @@ test('staff change a person, send the password mail, and learn how a deletion ha
   expect(await cloud.outbox()).toMatchObject([{ to: sixChats.email }]);
 
   await tile(page, 'Admins').click();
-  await agreeToDelete();
+  await agreeToDelete(sixChats);
   await expect(page.getByText('The user was deleted.')).toBeVisible();
   expect(await cloud.document(`users/${sixChats.uid}`)).toBeUndefined();
 });

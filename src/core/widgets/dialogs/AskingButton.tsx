@@ -8,7 +8,7 @@ interface Props extends Question, Omit<ButtonProps, 'onClick'> {
 }
 
 /** For a deed that ends what others live by: it asks first, and waits while the deed runs. */
-export function AskingButton({ question, warning, onAgree, loading, ...button }: Props) {
+export function AskingButton({ question, subject, warning, onAgree, loading, ...button }: Props) {
   const [asks, setAsks] = useState(false);
   const [busy, setBusy] = useState(false);
   const dismiss = () => setAsks(false);
@@ -26,6 +26,7 @@ export function AskingButton({ question, warning, onAgree, loading, ...button }:
       <QuestionDialog
         open={asks}
         question={question}
+        subject={subject}
         warning={warning}
         onAgree={agree}
         onDisagree={dismiss}

@@ -6,6 +6,8 @@ import { SmallDialog } from './SmallDialog';
 
 export interface Question {
   question: string;
+  /** Whom it is about, where the question itself does not say. */
+  subject?: ReactNode;
   /** What would be lost. */
   warning: ReactNode;
 }
@@ -17,7 +19,7 @@ interface Props extends Question {
 }
 
 /** Asks before something is lost. */
-export function QuestionDialog({ open, question, warning, onAgree, onDisagree }: Props) {
+export function QuestionDialog({ open, question, subject, warning, onAgree, onDisagree }: Props) {
   return (
     <SmallDialog
       open={open}
@@ -34,7 +36,8 @@ export function QuestionDialog({ open, question, warning, onAgree, onDisagree }:
         </>
       }
     >
-      <Typography sx={{ color: 'errorText' }}>{warning}</Typography>
+      {subject}
+      <Typography sx={{ color: 'errorText', marginTop: subject ? 1 : 0 }}>{warning}</Typography>
     </SmallDialog>
   );
 }

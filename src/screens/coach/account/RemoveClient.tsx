@@ -6,6 +6,7 @@ import { isCoach } from '@/core/data/session/roles';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
+import { ClientHeading } from '../clients/ClientHeading';
 import { deedHandler } from '../deedHandler';
 import { Help } from '../texts';
 import { mayDelete, removeFromTeams } from './accountWrites';
@@ -43,6 +44,7 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
         <AskingButton
           disabled={!user.groups?.some((code) => ownCodes.includes(code))}
           question="Really remove the user from your teams?"
+          subject={<ClientHeading user={user} />}
           warning="The user loses your teams with their content, and you lose sight of the user."
           onAgree={remove}
         >
@@ -54,6 +56,7 @@ export function RemoveClient({ user, ownCodes, onRemoved }: Props) {
           variant="outlined"
           color="error"
           question="Really delete the user?"
+          subject={<ClientHeading user={user} />}
           warning="This deletes all user data like dialogues, messages and coaching plan. The account for signing in stays, and with it the user can start anew."
           onAgree={deleteData}
         >

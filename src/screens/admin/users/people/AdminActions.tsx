@@ -11,7 +11,9 @@ import type { Person } from '@/core/data/records/user';
 import { deleteUserData } from '@/core/data/user/deleteUserData';
 import { AskingButton } from '@/core/widgets/dialogs/AskingButton';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
+import { fullName } from '@/features/support/teams/clientName';
 import type { useDeed } from '@/screens/admin/frames/record/useDeed';
+import { FactLines } from '../FactLines';
 
 interface Props {
   user: Person;
@@ -42,6 +44,7 @@ export function AdminActions({ user, passwordMail, deletion }: Props) {
           color="error"
           loading={deletion.busy}
           question="Really delete the user?"
+          subject={<FactLines facts={{ 'Username:': fullName(user), 'Email:': user.email || 'none' }} />}
           warning="This deletes all user data and its related data like dialogues and messages. The user account in the Firebase Authentication might have to be deleted separately."
           onAgree={() => deletion.run(() => deletePerson(gateway, user))}
         >
