@@ -213,6 +213,7 @@ test('a goal gets a title, a rating, a priority, a note and a reminder', async (
   await button(page, 'Move to Important, Urgent').click();
   await button(page, 'Do Now').click();
   await page.getByRole('radio', { name: 'Evening' }).check();
+  await button(page, 'Save Alert').click();
   await button(page, 'Add to Calendar:').click();
   await page.getByRole('menuitem', { name: 'App Reminder' }).click();
   await expect(page.getByText('...email alert added!')).toBeVisible();

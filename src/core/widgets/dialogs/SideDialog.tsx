@@ -9,15 +9,13 @@ import IconButton from '@mui/material/IconButton';
 import Slide, { type SlideProps } from '@mui/material/Slide';
 import { useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, use, useId, useState } from 'react';
+import { type ReactNode, use, useId } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { useIsMobile } from '@/core/platform/screen/isMobile';
-import { useAskBeforeUnload } from '@/core/platform/useAskBeforeUnload';
 import { isSecondClick } from '../isSecondClick';
 import { AppearsAtOnce } from './AppearsAtOnce';
-import { QuestionDialog } from './QuestionDialog';
 import { tintedTop } from './tintedTop';
-import { UnsavedForms } from './useUnsaved';
+import { useAskBeforeClosing } from './useAskBeforeClosing';
 import { WhileSaving } from './WhileSaving';
 
 interface Props {
@@ -64,18 +62,8 @@ export function SideDialog({
 }: Props) {
   const isMobile = useIsMobile();
   const titleId = useId();
-  const [unsavedForms, setUnsavedForms] = useState(0);
-  const [asks, setAsks] = useState(false);
-  const close = () => (unsavedForms > 0 ? setAsks(true) : onClose());
+  const { close, watch } = useAskBeforeClosing(open, onClose);
   useCloseOnBack(open, close);
-  useAskBeforeUnload(open, () => unsavedForms > 0);
-  // What has been stored meanwhile is not lost.
-  if (asks && unsavedForms === 0) setAsks(false);
-
-  function drop() {
-    setAsks(false);
-    onClose();
-  }
 
   return (
     <Dialog
@@ -102,23 +90,12 @@ export function SideDialog({
         tint={tint}
       />
       <DialogContent sx={[{ overflowX: 'hidden' }, !!disablePadding && { padding: 0 }]}>
-        <WhileSaving busy={busy}>
-          <UnsavedForms value={setUnsavedForms}>{children}</UnsavedForms>
-        </WhileSaving>
+        <WhileSaving busy={busy}>{watch(children)}</WhileSaving>
       </DialogContent>
       {actions && (
         <DialogActions sx={{ paddingBlock: 1.5, borderTop: 1, borderColor: 'hairline' }}>
           {actions}
         </DialogActions>
-      )}
-      {asks && (
-        <QuestionDialog
-          open
-          question="Really close without saving?"
-          warning="What you have written would be lost."
-          onAgree={drop}
-          onDisagree={() => setAsks(false)}
-        />
       )}
     </Dialog>
   );

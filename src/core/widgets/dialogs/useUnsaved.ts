@@ -3,7 +3,7 @@ import { createContext, type Dispatch, type SetStateAction, use, useLayoutEffect
 /** Counts the forms in a dialog that hold an unsaved text. */
 export const UnsavedForms = createContext<Dispatch<SetStateAction<number>>>(() => {});
 
-/** While `isUnsaved`, the `SideDialog` around this form asks before it closes. */
+/** While `isUnsaved`, the `SideDialog` around this form, or another with `useAskBeforeClosing`, asks before closing. */
 export function useUnsaved(isUnsaved: boolean): void {
   const setCount = use(UnsavedForms);
   // Before the next key, which may be Escape.

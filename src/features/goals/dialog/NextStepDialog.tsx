@@ -7,6 +7,7 @@ import Typography from '@mui/material/Typography';
 import { useSessionUser } from '@/core/data/session/useSessionUser';
 import { openExternal } from '@/core/platform/openExternal';
 import { SmallDialog } from '@/core/widgets/dialogs/SmallDialog';
+import { useAskBeforeClosing } from '@/core/widgets/dialogs/useAskBeforeClosing';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
 import { HelpButton } from '@/features/tutorials/HelpButton';
 import { titleOf } from '../actions/goalActions';
@@ -28,6 +29,7 @@ const button = { variant: 'outlined', color: 'secondary', sx: { alignSelf: 'end'
 /** The pop-up behind a priority: a reminder, a mail to whoever might take over, or stashing. */
 export function NextStepDialog({ open, step, goal, tint, onStash, onClose }: Props) {
   const user = useSessionUser();
+  const { close, watch } = useAskBeforeClosing(open, onClose);
   const isReminder = step === 'schedule' || step === 'doNow';
   const title = isReminder ? 'Add personal alert' : 'Manage Goals';
 
@@ -47,25 +49,26 @@ export function NextStepDialog({ open, step, goal, tint, onStash, onClose }: Pro
       <Box sx={{ flex: 1, paddingLeft: 1 }}>
         <HelpButton family="followup" about={title} />
       </Box>
-      <Button variant="outlined" onClick={onClose}>
+      <Button variant="outlined" onClick={close}>
         Close
       </Button>
     </>
   );
 
   return (
-    <SmallDialog open={open} onClose={onClose} title={title} tint={tint} actions={actions}>
-      {isReminder && (
-        <ReminderForm
-          userId={user.uid}
-          user={user}
-          senderName={user.username}
-          preMessage={titleOf(goal)}
-          preContext={step === 'doNow' ? 'Important and urgent moment' : 'Remember to work on your Moment'}
-          urgent={step === 'doNow'}
-          addCalendar
-        />
-      )}
+    <SmallDialog open={open} onClose={close} title={title} tint={tint} actions={actions}>
+      {isReminder &&
+        watch(
+          <ReminderForm
+            userId={user.uid}
+            user={user}
+            senderName={user.username}
+            preMessage={titleOf(goal)}
+            preContext={step === 'doNow' ? 'Important and urgent moment' : 'Remember to work on your Moment'}
+            urgent={step === 'doNow'}
+            addCalendar
+          />,
+        )}
       {step === 'delegate' && (
         <Stack spacing={2} sx={{ textAlign: 'center' }}>
           <Typography>Non-important but urgent tasks can often be delegated.</Typography>

@@ -1,9 +1,7 @@
 import ExpandIcon from '@mui/icons-material/ExpandMoreRounded';
-import Box from '@mui/material/Box';
 import Button from '@mui/material/Button';
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
-import Typography from '@mui/material/Typography';
 import { useState } from 'react';
 import { useCloseOnBack } from '@/core/platform/back/useCloseOnBack';
 import { oncePerTap } from '@/core/widgets/oncePerTap';
@@ -23,17 +21,10 @@ export function CalendarChoice({ onChoose }: { onChoose(calendar: Calendar): voi
   }
 
   return (
-    <Box
-      sx={{
-        display: 'flex',
-        flexWrap: 'wrap',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-        gap: 1,
-      }}
-    >
-      <Typography>Personal Reminder:</Typography>
+    <>
       <Button
+        variant="outlined"
+        color="secondary"
         aria-haspopup="menu"
         endIcon={<ExpandIcon />}
         onClick={({ currentTarget }) => setAnchor(currentTarget)}
@@ -48,6 +39,6 @@ export function CalendarChoice({ onChoose }: { onChoose(calendar: Calendar): voi
           </MenuItem>
         ))}
       </Menu>
-    </Box>
+    </>
   );
 }

@@ -25,7 +25,7 @@ interface Props {
   preContext?: string;
   /** Offers the next hours in place of date and time. */
   urgent?: boolean;
-  /** Offers calendars in place of "Save Alert". */
+  /** Offers calendars beside "Save Alert". */
   addCalendar?: boolean;
   senderName?: string;
 }
@@ -39,14 +39,15 @@ function Form(props: Omit<Props, 'userId' | 'user'> & { receiver: Receiver }) {
   const { receiver, preMessage, preContext, urgent, addCalendar, senderName } = props;
   const [opening] = useState(() => openingTime(now()));
   const [when, setWhen] = useState<DateAndTime & { value?: string }>(opening);
-  const [proposal] = useState(preMessage || 'I want to ...');
-  const [message, setMessage] = useState(proposal);
-  const [sent, setSent] = useState<string>();
+  const [message, setMessage] = useState(preMessage || 'I want to ...');
+  const entry = JSON.stringify([message, when]);
+  // What the form opened with, and then what was last sent.
+  const [settled, setSettled] = useState(entry);
   const { state, text, save } = useReminder(receiver, senderName);
-  useUnsaved(message !== proposal && (message !== sent || state.status === 'failed'));
+  useUnsaved(entry !== settled || state.status === 'failed');
 
   function send(calendar?: Calendar) {
-    setSent(message);
+    setSettled(entry);
     void save({ message, context: preContext || 'Follow-up', start: instantOf(when) }, calendar);
   }
 
@@ -94,13 +95,15 @@ function Form(props: Omit<Props, 'userId' | 'user'> & { receiver: Receiver }) {
             />
           </Box>
         )}
-        {addCalendar ? (
-          <CalendarChoice onChoose={send} />
-        ) : (
-          <Button endIcon={<ReminderIcon />} onClick={() => send()} sx={{ justifySelf: 'end' }}>
+        <Box
+          sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 1 }}
+        >
+          {addCalendar && <Typography sx={{ marginRight: 'auto' }}>Personal Reminder:</Typography>}
+          <Button endIcon={<ReminderIcon />} onClick={() => send()}>
             Save Alert
           </Button>
-        )}
+          {addCalendar && <CalendarChoice onChoose={send} />}
+        </Box>
       </Box>
       <SaveStatus state={state} savedText={text} />
     </div>
