@@ -165,6 +165,25 @@ test('the creator sign-up stands still while its program is loading', async ({ p
   expect(await create.boundingBox()).toEqual(place);
 });
 
+test('a creator who signs up over a lost line is told so, keeps what was typed and gets the role', async ({
+  page,
+  cloud,
+}) => {
+  await page.route(/Firestore/, (route) => route.abort());
+  await page.goto('/#/creatorsignup?flagBussinessAccount=true');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ada');
+  await fillInAccount(page, ada);
+  await button(page, 'Sign up for free').click();
+  await expect(page.getByRole('dialog')).toContainText('We had a problem with the internet connection');
+  await button(page, 'Close').click();
+
+  await page.unrouteAll();
+  await button(page, 'Sign up for free').click();
+
+  await page.waitForURL(/#\/home$/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ username: 'Ada', roles: ['COACHADMIN'] });
+});
+
 test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {
   await page.goto('/#/signup');
   await button(page, 'Yes').click();
