@@ -1,6 +1,6 @@
 import { DEMO_PEOPLE } from '@cloud/seed/people';
 import { accountOf } from '@cloud/seed/users/clients';
-import { expect, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { FAREWELLS } from '@/screens/accounts/farewells';
 import { demoDataAtStart, inBerlin, START } from './support/calendar';
 import { type Cloud, openProfilePanel, signIn, test, travelTo, WIDE } from './support/journey';
@@ -16,6 +16,13 @@ const recordOf = async (cloud: Cloud, email: string) =>
 async function fillInAccount(page: Page, { email, password }: typeof ada) {
   await page.getByRole('textbox', { name: 'Email address' }).fill(email);
   await page.getByPlaceholder('Password').fill(password);
+}
+
+async function signInWithin(app: FrameLocator) {
+  await app.getByRole('button', { name: 'Log In with Email' }).click();
+  await app.getByPlaceholder('Email address').fill(maya.email);
+  await app.getByPlaceholder('Password').fill(maya.password);
+  await app.getByPlaceholder('Password').press('Enter');
 }
 
 test('a sign-out reaches every tab and leaves nothing on the device', async ({ page, context }) => {
@@ -165,6 +172,25 @@ test('the creator sign-up stands still while its program is loading', async ({ p
   expect(await create.boundingBox()).toEqual(place);
 });
 
+test('a creator who signs up over a lost line is told so, keeps what was typed and gets the role', async ({
+  page,
+  cloud,
+}) => {
+  await page.route(/Firestore/, (route) => route.abort());
+  await page.goto('/#/creatorsignup?flagBussinessAccount=true');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ada');
+  await fillInAccount(page, ada);
+  await button(page, 'Sign up for free').click();
+  await expect(page.getByRole('dialog')).toContainText('We had a problem with the internet connection');
+  await button(page, 'Close').click();
+
+  await page.unrouteAll();
+  await button(page, 'Sign up for free').click();
+
+  await page.waitForURL(/#\/home$/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ username: 'Ada', roles: ['COACHADMIN'] });
+});
+
 test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {
   await page.goto('/#/signup');
   await button(page, 'Yes').click();
@@ -288,6 +314,19 @@ test('an account that arrives signed in without a record gets one', async ({ pag
   await expect(page.getByRole('button', { name: 'Padawan: Change Name' })).toBeVisible();
 });
 
+test('who signs in on a page that embeds the app is taken to the app itself', async ({ page }) => {
+  await page.route('/landing.html', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<iframe width="370" height="820" src="/#/signin?flagExistingAccount=true"></iframe>',
+    }),
+  );
+  await page.goto('/landing.html');
+  await signInWithin(page.frameLocator('iframe'));
+  await page.waitForURL(/\/#\/home$/);
+  await expect(page.getByRole('heading', { name: / Maya$/ })).toBeVisible();
+});
+
 test('somebody signs in where the browser denies the app its storage', async ({ page, cloud }) => {
   // Chromium does so inside a frame of another site, which hosting forbids by a header.
   await page.route(`${cloud.address()}/`, async (route) => {
@@ -299,10 +338,7 @@ test('somebody signs in where the browser denies the app its storage', async ({ 
   const app = page.frameLocator('iframe');
 
   await app.getByRole('button', { name: 'I have an account' }).click();
-  await app.getByRole('button', { name: 'Log In with Email' }).click();
-  await app.getByPlaceholder('Email address').fill(maya.email);
-  await app.getByPlaceholder('Password').fill(maya.password);
-  await app.getByPlaceholder('Password').press('Enter');
+  await signInWithin(app);
 
   await expect(app.getByRole('heading', { name: / Maya$/ })).toBeVisible();
 });

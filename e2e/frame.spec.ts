@@ -55,8 +55,9 @@ test('on a narrow screen with large text, titles and buttons stay whole, and all
   await page.setViewportSize({ width: 360, height: 640 });
   const [first, second] = [tile(page, 'Show Programs'), tile(page, 'Choose Focus')];
   await second.scrollIntoViewIfNeeded();
-  const top = async (of: Locator) => (await of.boundingBox())?.y;
-  expect(await top(first)).toBeCloseTo((await top(second)) ?? 0, 0);
+  const top = async (of: Locator) => (await of.boundingBox())?.y ?? Number.NaN;
+  // The page may still scroll between the two looks.
+  await expect.poll(async () => Math.abs((await top(first)) - (await top(second)))).toBeLessThan(0.5);
 
   await page.setViewportSize({ width: 320, height: 640 });
   await page.addStyleTag({ content: 'html { font-size: 150% }' });

@@ -19,10 +19,10 @@ function openWindowsOnlyInTaps() {
   window.open = (...details) => (isInTap ? open.call(window, ...details) : null);
 }
 
-/** The sign-in form, once it is ready to open a window. */
-async function openForm(page: Page) {
+/** A form with these sign-ins, once it is ready to open a window. */
+async function openForm(page: Page, address = '/#/signin?flagExistingAccount=true') {
   await page.addInitScript(openWindowsOnlyInTaps);
-  await page.goto('/#/signin?flagExistingAccount=true');
+  await page.goto(address);
   await page.waitForFunction(() => 'gapi' in window);
 }
 
@@ -66,6 +66,19 @@ test('in a browser somebody signs up with Google, and comes back with it', async
   await openForm(another);
   await enterAs(another, gina);
   await expect(another.getByText('Hi Gigi')).toBeVisible();
+});
+
+test('on the page of an edition Google opens in the tap, and the newcomer is in that edition', async ({
+  page,
+  cloud,
+}) => {
+  await openForm(page, `${cloud.address('northlight.localhost')}/#/signup`);
+  await page.getByRole('textbox', { name: 'Nick name' }).fill('Gina');
+  await enterAs(page, { email: 'gina@example.com' });
+  await page.waitForURL(/#\/(home|onboard)/);
+  expect(await cloud.collection('users')).toContainEqual(
+    expect.objectContaining({ username: 'Gina', programCode: '#NORTHLIGHT' }),
+  );
 });
 
 test('who has come by Google deletes the account with all data, once Google knows that it is still they', async ({

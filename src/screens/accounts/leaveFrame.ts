@@ -1,7 +1,7 @@
 import { isBrowser } from '@/core/platform/flavour';
 
 /**
- * Where the app runs inside a frame, tells the embedding page and moves the outer window to the route.
+ * Where the app runs inside a frame, tells the embedding page and opens the app at the route in the outer window.
  * False means that the caller must use its own router: there is no frame, or the outer page is somebody else's.
  */
 export function leaveFrame(route: string): boolean {
@@ -9,7 +9,8 @@ export function leaveFrame(route: string): boolean {
   try {
     window.parent.postMessage({ loggedIn: true }, location.origin);
     window.parent.postMessage('loggedIn: true', location.origin);
-    window.top.location.hash = route;
+    // Unlike `href`, this throws where the outer page is somebody else's.
+    window.top.location.assign(new URL(`#${route}`, location.href));
     return true;
   } catch (error) {
     console.warn('The outer window cannot be moved', error);

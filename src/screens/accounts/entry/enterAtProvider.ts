@@ -67,19 +67,23 @@ export function prepareWindows(gateway: FirebaseGateway): Promise<Windows> {
 }
 
 async function enterByWindow(gateway: FirebaseGateway, provider: SocialProvider) {
-  let closeWindow = () => {};
-  const forbidWithdrawal = () => entryProgress.setState({ withdraw: undefined });
+  const { doSignInWithPopup, closePopup } = await unlessWithdrawn(prepareWindows(gateway));
+  return unlessWithdrawn(doSignInWithPopup(gateway, provider, forbidWithdrawal), closePopup);
+}
+
+const forbidWithdrawal = () => entryProgress.setState({ withdraw: undefined });
+
+/** Waits for a step before the sign-in. Who closes the dialog meanwhile has given up, and `stop` clears away. */
+export async function unlessWithdrawn<T>(step: Promise<T>, stop = () => {}): Promise<T> {
   const withdrawal = new Promise<never>((_, reject) => {
     const withdraw = () => {
-      closeWindow();
+      stop();
       reject(new Withdrawal());
     };
     entryProgress.setState({ withdraw });
   });
   try {
-    const { doSignInWithPopup, closePopup } = await Promise.race([prepareWindows(gateway), withdrawal]);
-    closeWindow = closePopup;
-    return await Promise.race([doSignInWithPopup(gateway, provider, forbidWithdrawal), withdrawal]);
+    return await Promise.race([step, withdrawal]);
   } finally {
     forbidWithdrawal();
   }

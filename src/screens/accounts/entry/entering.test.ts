@@ -16,6 +16,7 @@ import { WAITING_AFTER_MS, WAITING_TEXT } from '@/core/data/whenWaiting';
 import { keepAnonymousPassword, readAnonymousPassword } from '@/core/platform/anonymousPassword';
 import { settings } from '@/core/settings';
 import { AUTH_TEXTS } from '../authTexts';
+import { readSignupCode } from '../codes/readSignupCode';
 import { FAREWELLS } from '../farewells';
 import { completeRecord } from './completeRecord';
 import { createRecord, repairRecord } from './createRecord';
@@ -47,6 +48,10 @@ function visitor() {
 }
 
 const problem = () => entryProgress.getState().problem;
+/** What the sign-up page of an edition brings along. */
+const pageOf = ({ gateway }: Entrance, code: string) => ({
+  readPageCode: () => readSignupCode(gateway, code),
+});
 const accountOnly = (uid: string, password = PASSWORD) =>
   cloud.fixture({ accounts: [{ uid, email: emailOf(uid), password }] });
 
@@ -253,6 +258,26 @@ describe('sign-up', () => {
     expect([problem()?.message, uid()]).toEqual([message, undefined]);
   });
 
+  test('makes no account until the code of the page is read, and then one with what it gives', async () => {
+    await cloud.put({ 'signupCodes/#ACME': { newUser: { programCode: '#ACME' } } });
+    const { entrance, record, uid } = visitor();
+    const press = () => signUp(entrance, { ...ada, ...pageOf(entrance, '#ACME') });
+    await cloud.goOffline(entrance.gateway);
+    await press();
+    expect([problem()?.message, uid()]).toEqual([AUTH_TEXTS.ERROR_MSG_GETDEFAULTSETTING_FAILED, undefined]);
+
+    await cloud.goOnline(entrance.gateway);
+    await press();
+    expect(await record()).toMatchObject({ programCode: '#ACME' });
+  });
+
+  test.each(['#GONE', '#BARE'])('a page with the code %s keeps nobody out', async (code) => {
+    await cloud.put({ 'signupCodes/#BARE': {} });
+    const { entrance, record } = visitor();
+    await signUp(entrance, { ...ada, ...pageOf(entrance, code) });
+    expect(await record()).toMatchObject({ ...defaultNewUserData, username: 'Ada' });
+  });
+
   test('gives an anonymous tester one account, whose password only the device knows', async () => {
     const { entrance, record, uid } = visitor();
     const press = () => signUp(entrance, { ...ada, email: '', password: '', isAnonymous: true });
@@ -359,7 +384,10 @@ describe('social sign-in', () => {
     };
   }
 
-  const creatorPage = { defaultSignUp: CREATOR_CODE, installationSet: creatorNewUserData };
+  const creatorPage = (entrance: Entrance) => ({
+    ...pageOf(entrance, CREATOR_CODE),
+    installationSet: creatorNewUserData,
+  });
 
   test.each([
     ['google', 'Gina'],
@@ -371,7 +399,7 @@ describe('social sign-in', () => {
       const { entrance, history, record } = visitor();
       choose(provider, gina);
 
-      await signInWithProvider(entrance, provider, creatorPage);
+      await signInWithProvider(entrance, provider, creatorPage(entrance));
 
       expect(await record()).toMatchObject({
         username,
@@ -381,6 +409,15 @@ describe('social sign-in', () => {
       expect(history).toEqual(['replace /profile', '/home']);
     },
   );
+
+  test('asks the provider only once the code of the page is read', async () => {
+    const { entrance, uid } = visitor();
+    choose('google', gina);
+    await cloud.goOffline(entrance.gateway);
+    await signInWithProvider(entrance, 'google', creatorPage(entrance));
+    expect(problem()?.message).toBe(AUTH_TEXTS.ERROR_MSG_GETDEFAULTSETTING_FAILED);
+    expect([phone.calls, uid()]).toEqual([[], undefined]);
+  });
 
   test('lets a person in who allows no tracking, by a token made out to this one login', async () => {
     const { entrance, record } = visitor();
@@ -424,7 +461,7 @@ describe('social sign-in', () => {
     await signInWithProvider(entrance, 'google');
     expect(await record()).toMatchObject({ mobileNotifications: 'weekly', username: 'Gina' });
 
-    await signInWithProvider(entrance, 'google', { ...creatorPage, username: 'Gigi' });
+    await signInWithProvider(entrance, 'google', { ...creatorPage(entrance), username: 'Gigi' });
     expect(await record()).toMatchObject({
       mobileNotifications: 'daily',
       username: 'Gigi',

@@ -11,7 +11,7 @@ import { applySignupCode } from '../codes/applySignupCode';
 import { readWelcomeAnswers } from '../welcomeAnswers';
 import { createMissingRecord, createRecord, identityOf, repairedBy } from './createRecord';
 import { type Entrance, enter } from './enter';
-import { enterAtProvider } from './enterAtProvider';
+import { enterAtProvider, unlessWithdrawn } from './enterAtProvider';
 import { loadDefaultSignUpData, type SignUpDefaults } from './loadDefaultSignUpData';
 import { readRecord } from './readRecord';
 import { UpdateExistingUserSignUp, updateKnownRecord } from './updateKnownRecord';
@@ -33,6 +33,9 @@ export function signInWithProvider(
   const chosenName = (options.username?.trim().length ?? 0) > 1 ? options.username?.trim() : undefined;
 
   async function steps() {
+    // This comes first, since a failure after the sign-in would leave an account without what the page gives.
+    const pageDefaults =
+      options.readPageCode && (await unlessWithdrawn(loadDefaultSignUpData(gateway, options)));
     const { account, isNewUser, profileName } = await enterAtProvider(gateway, provider);
     const { uid } = account;
     const signInMethod = `${provider}.com`;
@@ -55,7 +58,7 @@ export function signInWithProvider(
 
     const identity = await identityOf(gateway, account, isNewUser ? signInMethod : repairedBy(signInMethod));
     const record = {
-      ...(await loadDefaultSignUpData(gateway, options)),
+      ...(pageDefaults ?? (await loadDefaultSignUpData(gateway, options))),
       ...options.installationSet?.newUser,
       ...identity,
       username: chosenName || (isNewUser && profileName) || identity.username,

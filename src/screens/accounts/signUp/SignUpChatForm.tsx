@@ -24,6 +24,7 @@ import { useEntryProblem } from '../pages/useEntrance';
 import { SocialSignInButtons } from '../signIn/SocialSignInButtons';
 import { usePreparedWindows } from '../signIn/usePreparedWindows';
 import { formatName } from './formatName';
+import { usePageCode } from './usePageCode';
 import { useSignUpFields } from './useSignUpFields';
 import { YesOrNo } from './YesOrNo';
 
@@ -33,6 +34,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
   const { fields, change, bind } = useSignUpFields();
   const problem = useEntryProblem();
   usePreparedWindows(entrance.gateway);
+  const readPageCode = usePageCode(entrance.gateway, programCode);
   const [hasAskedName, setHasAskedName] = useState(false);
   const [kind, setKind] = useState<'email' | 'anonymous'>();
   const nameQuestion = useRef<HTMLDivElement>(null);
@@ -56,8 +58,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
 
   function submit() {
     if (!hasName) return;
-    if (kind === 'email' || isAnonymous)
-      signUp(entrance, { ...fields, isAnonymous, defaultSignUp: programCode });
+    if (kind === 'email' || isAnonymous) signUp(entrance, { ...fields, isAnonymous, readPageCode });
     else setKind('email');
   }
 
@@ -88,7 +89,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
             <SocialSignInButtons
               entrance={entrance}
               username={fields.username}
-              defaultSignUp={programCode}
+              readPageCode={readPageCode}
               below="or"
             />
           )}

@@ -15,19 +15,23 @@ import { ConsentLine } from '../pages/ConsentLine';
 import { ProblemText } from '../pages/ProblemText';
 import { useEntrance, useEntryProblem } from '../pages/useEntrance';
 import { SocialSignInButtons } from '../signIn/SocialSignInButtons';
+import { usePageCode } from './usePageCode';
 import { useSignUpFields } from './useSignUpFields';
 import { YesOrNo } from './YesOrNo';
 
 const CODE_QUESTION = 'Do you have a coach-code?';
 
-interface Props extends Omit<SocialOptions, 'username'> {
+interface Props extends Pick<SocialOptions, 'template' | 'installationSet'> {
+  /** The code of the page's edition. */
+  defaultSignUp?: string;
   /** Asks for a code and takes no sign-up without one. Otherwise the social buttons are offered. */
   codeRequired?: boolean;
 }
 
 /** The sign-up of coaches, teams and creators. */
-export function SignUpForm({ codeRequired, ...options }: Props) {
+export function SignUpForm({ codeRequired, defaultSignUp, ...given }: Props) {
   const entrance = useEntrance('normal');
+  const options = { ...given, readPageCode: usePageCode(entrance.gateway, defaultSignUp) };
   const problem = useEntryProblem();
   const { fields, change, bind } = useSignUpFields();
   const [hasCode, setHasCode] = useState<boolean>();
