@@ -57,6 +57,10 @@ test('a person asks the bot for help, and staff read the chat, answer and close 
   await question.first().getByRole('button', { name: 'Update utterance questions' }).click();
   await expect(dialog(page, 'Update utterance questions')).toContainText(HELP_QUESTION);
   await page.goBack();
+  const said = page.getByRole('listitem').filter({ hasText: wish });
+  await said.getByRole('button', { name: 'Add Intent training data' }).click();
+  await expect(dialog(page, 'Add Intent training data')).toContainText(/Resp: \w.*2\. \w/);
+  await page.goBack();
   await panel(page, 'Add News / In-App-Notes');
   await page.getByPlaceholder('Send private message').fill(reply);
   await button(page, 'Send message').click();

@@ -15,8 +15,9 @@ const sources = new Map(
 );
 
 // A test may set up its scene from any room.
+const isOfTests = (file: string) => /\.(test|d)\.tsx?$|\/testing\//.test(file);
 const misplaced = [...sources]
-  .filter(([file]) => /^(src|cloud\/(agents|backend|seed))\//.test(file) && !/\.(test|d)\.tsx?$/.test(file))
+  .filter(([file]) => /^(src|cloud\/(agents|backend|core|local|seed))\//.test(file) && !isOfTests(file))
   .flatMap(([file, source]) => importProblems(file, source));
 
 const problems = [

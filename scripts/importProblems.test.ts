@@ -32,3 +32,14 @@ test.each([
 ])('%s may not say %s', (file, source, sentence) => {
   expect(importProblems(`src/${file}`, source)).toEqual([expect.stringMatching(`^src/${file}.*${sentence}`)]);
 });
+
+test.each([
+  ['cloud/seed/a.ts', '@cloud/agents/b', []],
+  ['cloud/agents/a.ts', '@cloud/backend/b', ['cloud/backend does not stand below cloud/agents']],
+  ['cloud/agents/a.ts', '@/screens/chat/b', ['screens/chat does not stand below cloud/agents']],
+  ['src/screens/chat/a.ts', '@cloud/agents/b', ['only cloud may']],
+])('what %s says of %s', (path, name, sentences) => {
+  expect(importProblems(path, `import '${name}';`)).toEqual(
+    sentences.map((each) => expect.stringContaining(each)),
+  );
+});

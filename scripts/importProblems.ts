@@ -20,8 +20,8 @@ export function importProblems(path: string, source: string): string[] {
 }
 
 function problemWith(name: string, file: string, room: string) {
-  const door = DOORS.find(({ packages }) => packages.test(name));
-  if (door) return isIn(file, door.folder) ? undefined : `only ${door.folder} may.`;
+  const door = DOORS.find(({ packages, folder }) => packages.test(name) && !isIn(file, folder));
+  if (door) return `only ${door.folder} may.`;
 
   const target = pathOf(name, file);
   const other = target && roomOf(target);
@@ -32,5 +32,6 @@ function problemWith(name: string, file: string, room: string) {
 
 function pathOf(name: string, file: string) {
   if (name.startsWith('@/')) return name.slice(2);
+  if (name.startsWith('@cloud/')) return name.slice(1);
   return name.startsWith('.') ? posix.join(posix.dirname(file), name) : undefined;
 }

@@ -17,7 +17,11 @@ export const FLOORS: string[][] = [
   ['home', 'insights', 'content', 'goals', 'accounts', 'chat', 'support'].map((name) => `screens/${name}`),
 
   // What people are told must not hang on how a screen is written.
-  ['cloud/agents', 'cloud/backend', 'cloud/seed'],
+  ['cloud/seed'],
+  ['cloud/local'],
+  ['cloud/backend'],
+  ['cloud/agents'],
+  ['cloud/core'],
 
   ['features/support'],
   ['features/assessments'],
@@ -46,8 +50,9 @@ export const EXCEPTIONS: { from: string; to: string; reason: string }[] = [
   },
 ];
 
-/** Packages that only one folder may import. */
+/** What only one folder may import. */
 export const DOORS = [
   { packages: /^@?firebase(\/|$)/, folder: 'core/data/gateway' },
   { packages: /^@?(capacitor|capgo|capawesome)[-/]/, folder: 'core/platform' },
+  { packages: /^@cloud\//, folder: 'cloud' },
 ];

@@ -95,6 +95,7 @@ test('an answer gets its intent, and moves the tips from the module toward what 
   expect(documents.get(path)).toMatchObject({
     intentClass: 'inform_failurereason_health_sleep',
     intentQuality: 'recovery',
+    intentUser: { response: expect.stringContaining(' '), confidence: { intent: [{}, {}, {}] } },
   });
   expect(dialogue()?.lastIntentUser).toBe('inform_failurereason_health_sleep');
   expect(documents.get('insights/ana')).toEqual({

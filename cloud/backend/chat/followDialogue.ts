@@ -17,9 +17,9 @@ import { trainingId } from '@/features/conversation/vocabulary/trainingId';
 import type { Backend } from '../Backend';
 import type { WriteDuty } from '../Duty';
 import { exchangesOf, isInChat } from './exchanges';
-import { recognisedIntent } from './recognisedIntent';
 import { selectTips } from './selectTips';
 import { stagesOf } from './stagesOf';
+import { storedReading } from './storedReading';
 import { trainingExample } from './trainingExample';
 
 /** Several rounds' worth. A turn must not get slower as its dialogue grows. */
@@ -51,7 +51,7 @@ export const followDialogue: WriteDuty = {
       const [intentQuality] = reading.best?.intent.qualities ?? [];
       backend.update(message.path, {
         intentClass: reading.intent,
-        intentUser: recognisedIntent(answer, reading),
+        intentUser: storedReading(answer, reading),
         ...(intentQuality && { intentQuality }),
       });
       backend.update(dialoguePath, { lastIntentUser: reading.intent });
@@ -89,7 +89,7 @@ function markQuestion(backend: Backend, reply: Message, parse: Parser) {
   if (!question || !classesOf(reply).at(-1)?.includes('_ask_')) return;
   const reading = parse(question);
   backend.update(reply.path, {
-    intentCoach: recognisedIntent(question, reading),
+    intentCoach: storedReading(question, reading),
     intentsList: [...sentences.slice(0, -1).fill(''), `question_conclusions_${reading.topic ?? ANY_TOPIC}`],
   });
 }

@@ -2,16 +2,6 @@ import type { Timestamp } from './Timestamp';
 
 export type Tense = 'default' | 'past' | 'future';
 
-/** What the parser made of one text. */
-export interface RecognisedIntent {
-  intent?: string;
-  entities?: unknown[];
-  text?: string;
-  sentiment?: string;
-  /** 0 to 1. */
-  accuracy?: number;
-}
-
 /** An intent that the parser has considered for a text. */
 export interface IntentCandidate {
   sentiment: string;
@@ -45,14 +35,18 @@ export interface NluExampleResult {
   accuracy: number;
 }
 
+/** What the parser made of one text, as it is stored. */
+export interface RecognisedIntent extends Partial<NluExampleResult> {
+  approved?: boolean;
+  setaccuracy?: number;
+}
+
 /** `agent_trainingdata/{the letters of the text}`: words from a chat that wait for an intent. */
-export interface TrainingExampleRecord extends Partial<NluExampleResult> {
+export interface TrainingExampleRecord extends RecognisedIntent {
   /** A new reading sets it anew. */
   createdAt?: Timestamp;
   /** When it was last read again. */
   updatedAt?: Timestamp;
-  approved?: boolean;
-  setaccuracy?: number;
 }
 
 /** `agent_responses/{id}`: one thing that people say, with their examples and the bot's replies. */

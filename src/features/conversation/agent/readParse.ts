@@ -26,11 +26,14 @@ export function readParse(reply: NluParseResult): NluExampleResult | undefined {
   }
 
   const rival = candidate(selections[classes[1]?.name ?? '']?.ranking?.[0], '');
-  const among = (...best: (IntentCandidate | string)[]) => ({
+  const among = (...best: (IntentCandidate | string | undefined)[]) => ({
     text,
     entities,
     sentiment,
-    confidence: { intent: rival ? [...best, rival] : best, sentiment: classes.slice(0, 2) },
+    confidence: {
+      intent: [...best, rival].filter((each) => each !== undefined),
+      sentiment: classes.slice(0, 2),
+    },
   });
 
   if (!selection) {
@@ -43,7 +46,8 @@ export function readParse(reply: NluParseResult): NluExampleResult | undefined {
   // A new intent has no response yet.
   const response = (isOlder ? chosen?.name : chosen?.responses?.[0]?.text) ?? '';
   const first = candidate(selection.ranking?.[0], response);
+  // A class with a single intent has no second.
   const second = candidate(selection.ranking?.[1], response);
-  if (key === undefined || chosen?.confidence === undefined || !first || !second) return undefined;
+  if (key === undefined || chosen?.confidence === undefined || !first) return undefined;
   return { ...among(first, second), intent: splitKey(key).name, response, accuracy: chosen.confidence };
 }

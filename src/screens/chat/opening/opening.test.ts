@@ -51,6 +51,7 @@ test('a new dialogue that ends with words of the coach is continued', async () =
 
   expect(shown(chat)).toEqual(['Hello', 'Please start the open chat.', 'Go on.']);
   expect(await told()).toEqual(['priming /request_continue_session']);
+  await expect.poll(() => cloud.document('dialogues/d1')).toMatchObject({ timezone: 'UTC' });
 });
 
 test('a failed opening is not stored, and is tried again', async () => {

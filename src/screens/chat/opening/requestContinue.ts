@@ -1,7 +1,7 @@
 import type { Chat, Dialogue } from '../session/Chat';
 import { passTurn } from '../session/pace';
 import type { ChatMessage } from '../transcript/ChatMessage';
-import { addMessage, writeAnswer, writeReply } from '../turns/chatWrites';
+import { addMessage, timezoneOf, writeAnswer, writeReply } from '../turns/chatWrites';
 import { exchange } from '../turns/exchange';
 import { mentorNeed } from '../turns/mentorNeed';
 import { tellUnheard } from '../turns/tellUnheard';
@@ -24,7 +24,12 @@ export async function requestContinue(chat: Chat, isOpenChat = false): Promise<v
   };
   const isKept = await writeAnswer(chat, dialogue, request, (writes) => {
     writes.update(gateway.user(dialogue.userId), { dialogueStatus: isOpenChat ? 'open' : 'running' });
-    writes.update(gateway.dialogue(dialogue.id), { phase: 'running', extend: 'running' });
+    writes.update(gateway.dialogue(dialogue.id), {
+      phase: 'running',
+      extend: 'running',
+      // An open chat follows a session, whose request has told the place.
+      timezone: isOpenChat ? undefined : timezoneOf(chat),
+    });
   });
   if (isKept) await tellUnheard(chat);
 }

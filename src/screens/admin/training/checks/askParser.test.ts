@@ -54,6 +54,12 @@ test.each([
       { name: 'y', text: 'No' },
     ],
   ],
+  [
+    'a class with a single intent',
+    { a: { response: newer('a/x', 0.8), ranking: [newer('a/x', 0.8)] }, b: { ranking: [newer('b/z', 0.6)] } },
+    { intent: 'x', response: '', accuracy: 0.8 },
+    [{ name: 'x' }, { name: 'z' }],
+  ],
   ['a class without intents', {}, { intent: 'a', response: 'Hi', accuracy: 0.9 }, ['a']],
 ])('%s is read', async (_, selections, fields, candidates) => {
   expect(await read(parsed(selections))).toMatchObject({
@@ -65,10 +71,11 @@ test.each([
 });
 
 test.each([
-  ['selections', parsed()],
-  ['a runner-up', parsed({ a: { response: newer('a/x', 1), ranking: [newer('a/x', 1)] } })],
-])('a reply without %s gives no result', async (_, reply) => {
-  expect(await read(reply)).toBeUndefined();
+  ['selections', parsed(), undefined],
+  ['an intent', { text: 'Hi' }, undefined],
+  ['a class', { text: '👍', intent: { name: null, confidence: 0 } }, null],
+])('a reply without %s gives no result', async (_, reply, result) => {
+  expect(await read(reply)).toBe(result);
 });
 
 test('a failure gives no result, and is not logged', async () => {

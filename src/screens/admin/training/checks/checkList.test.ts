@@ -5,8 +5,9 @@ import { checkList } from './checkList';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A text tells how the parser reads it: "own 0.8", "other 0.9", or "down". */
+/** A text tells how the parser reads it: "own 0.8", "other 0.9", "👍" without a class, or "down". */
 function readingOf(text: string) {
+  if (text === '👍') return null;
   const [intent, accuracy] = text.split(' ');
   return accuracy ? ({ text, intent, accuracy: Number(accuracy) } as NluExampleResult) : undefined;
 }
@@ -85,6 +86,15 @@ test('one failed reply leaves the list without a figure, and the rest is still c
   const check = start(['down', 'own 1']);
   expect(await check.end()).toEqual({ status: 'failed', failures: 1 });
   expect(check.reported).toEqual(['correct own 1']);
+});
+
+test.each([
+  [['own 1', '👍', 'own 0.5', '👍'], '0.75'],
+  [['👍'], undefined],
+])('of %j, what has no class counts for nothing', async (entries, figure) => {
+  const check = start(entries);
+  expect(await check.end()).toEqual({ status: 'done', figure });
+  expect(check.reported).toHaveLength(entries.filter((entry) => entry !== '👍').length);
 });
 
 test('a stopped check sends no more, and drops the replies that are on their way', async () => {

@@ -18,7 +18,8 @@ export interface Check {
   intent: string | undefined;
   /** Of an earlier check. These texts are not sent again. */
   known: Results;
-  parse(text: string): Promise<NluExampleResult | undefined>;
+  /** Gives `null` for a text without a class, which then counts for nothing, and nothing after a failure. */
+  parse(text: string): Promise<NluExampleResult | null | undefined>;
   /** Is told known results too. The check ends only when what this sets off is through. */
   onResult(result: NluExampleResult, verdict: Verdict): unknown;
   signal: AbortSignal;
@@ -57,7 +58,8 @@ export async function checkList(check: Check): Promise<Outcome> {
     const result = await parse(text);
     if (signal.aborted) return;
     if (!result) {
-      failures += 1;
+      if (result === null) count -= times;
+      else failures += 1;
       return;
     }
     const verdict = judge(result, result.accuracy >= CORRECT_FROM);

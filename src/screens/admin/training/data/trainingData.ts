@@ -11,50 +11,20 @@ import {
   type WithId,
   where,
 } from '@/core/data/gateway/database';
-import {
-  anything,
-  flag,
-  list,
-  mapTo,
-  number,
-  only,
-  recordReader,
-  text,
-  time,
-  withDefaults,
-} from '@/core/data/records/recordReader';
-import type { IntentCandidate, NluExampleResult, TrainingExampleRecord } from '@/core/data/records/training';
+import { READING_FIELDS } from '@/core/data/records/recognisedIntent';
+import { recordReader, text, time } from '@/core/data/records/recordReader';
+import type { TrainingExampleRecord } from '@/core/data/records/training';
 import { isUnderstood } from '@/features/conversation/vocabulary/isUnderstood';
 import { askParser, PARSER_FAILED_TEXT } from '../checks/askParser';
 import { takenHere } from './holdRows';
 
 export type TrainingText = WithId<TrainingExampleRecord>;
 
-const candidate = withDefaults(
-  only<IntentCandidate>({ sentiment: text, name: text, confidence: number, text }),
-  { sentiment: '', name: '' },
-);
-
 export const readTrainingText = recordReader<TrainingText>({
+  ...READING_FIELDS,
   id: text,
-  text,
-  entities: list(anything),
-  sentiment: text,
-  intent: text,
-  confidence: withDefaults(
-    only<NluExampleResult['confidence']>({
-      intent: list((stored) => text(stored) ?? candidate(stored)),
-      sentiment: list(only({ name: text, confidence: number })),
-      criteria: mapTo(flag),
-    }),
-    { intent: [], sentiment: [] },
-  ),
-  response: text,
-  accuracy: number,
   createdAt: time,
   updatedAt: time,
-  approved: flag,
-  setaccuracy: number,
 });
 
 export const ALL_CLASSES = 'all';

@@ -212,13 +212,14 @@ describe('the analysis', () => {
     expect(answerIntentsOf(topic, confidence, mood)).toEqual(intents);
   });
 
+  const known = (hoursAgo: number) => ({
+    ...SOURCE,
+    nlu: { topic: 'good' },
+    updatedAt: new Date(Date.now() - hoursAgo * 3_600_000),
+  });
+
   test('stores a reading, skips a fresh one, and keeps an old one while the parser is down', async () => {
     const { gateway } = await staff();
-    const known = (hoursAgo: number) => ({
-      ...SOURCE,
-      nlu: { topic: 'good' },
-      updatedAt: new Date(Date.now() - hoursAgo * 3_600_000),
-    });
     await cloud.put({ [at('c', '1')]: known(5), [at('c', '2')]: SOURCE, [at('c', '3')]: known(7) });
     const response = { intent_response_key: 'question/question_conclusions_work_focus', confidence: 0.9 };
     const reply = {
@@ -233,6 +234,21 @@ describe('the analysis', () => {
       { nlu: { topic: 'good' }, leadership: ['focus'] },
       { nlu: { topic: 'question_conclusions_work_focus', topicAcc: 0.9 }, leadership: ['focus', 'asIntent'] },
       { nlu: { topic: 'good' }, leadership: ['focus'] },
+    ]);
+  });
+
+  test('goes on after a text without a class, which costs a line no topic', async () => {
+    const { gateway } = await staff();
+    await cloud.put({ [at('c', '1')]: SOURCE, [at('c', '2')]: known(7), [at('c', '3')]: SOURCE });
+    const unclear = { reply: { intent: { name: null, confidence: 0 } } };
+    await cloud.scriptAgents({ parser: [unclear, unclear, { reply: { intent: { name: 'chat' } } }] });
+
+    const lines = await Promise.all(['1', '2', '3'].map((id) => read(gateway, 'c', id)));
+    expect(await reanalyseQuestions(gateway, lines, {})).toBe(3);
+    expect((await stored('c')).map(({ nlu }) => nlu)).toEqual([
+      { intent: 'none', intentAcc: 0, topic: 'none', topicAcc: 0 },
+      { topic: 'good' },
+      { intent: 'chat', intentAcc: 0, topic: 'none', topicAcc: 0 },
     ]);
   });
 

@@ -39,16 +39,17 @@ export async function reanalyseQuestions(
   for (const line of lines.filter(isDue)) {
     if (followedUp >= LEAST_FOLLOWED_UP && isStopped?.()) break;
     const reply = await parserReply(gateway, lineText(line));
-    if (!reply) throw new Error(`${PARSER_FAILED_TEXT} Lines analysed: ${analysed}`);
+    if (reply === undefined) throw new Error(`${PARSER_FAILED_TEXT} Lines analysed: ${analysed}`);
 
-    const { name: intent, confidence: intentAcc = 0 } = reply.intent;
-    const response = reply.response_selector?.[intent]?.response;
+    const { name: intent = 'none', confidence: intentAcc = 0 } = reply?.intent ?? {};
+    const response = reply?.response_selector?.[intent]?.response;
     const topic = response?.intent_response_key?.replace(`${intent}/`, '') || 'none';
     const topicAcc = response?.confidence ?? 0;
     const intents = answerIntentsOf(topic, topicAcc, line.sentiment);
     await update(line.ref, {
       updatedAt: serverTimestamp(),
-      nlu: { intent, intentAcc, topic, topicAcc },
+      // A topic that is known outlasts a reading that finds no class.
+      nlu: reply || !line.nlu?.topic ? { intent, intentAcc, topic, topicAcc } : undefined,
       ...(intents.length > 0 && { intents: arrayUnion(...intents) }),
       ...(asIntent && { leadership: arrayUnion('asIntent'), category: arrayUnion('asIntent') }),
     });

@@ -50,7 +50,9 @@ export function AddQuestionWizard({ source = '' }: { source?: SearchSource }): R
 
 function Wizard({ initial, editions }: { initial: string; editions: Editions }) {
   const gateway = useGateway();
-  const [check] = useState(() => createQuestionCheck(initial, (text) => parserReply(gateway, text)));
+  const [check] = useState(() =>
+    createQuestionCheck(initial, async (text) => (await parserReply(gateway, text)) ?? undefined),
+  );
   const { input, text, round, reply, hasFailed } = useStore(check.store);
   const [classes, setClasses] = useState<string[]>([]);
   const load = useQuery(indicatorIntentsQuery(gateway));
