@@ -167,8 +167,8 @@ test('a promise that is made again renews its open goal, and after a victory mak
   expect(goals()[0]?.data.createdAt).not.toEqual(made);
 
   documents.commit([{ path: goal?.path ?? '', update: { done: true } }]);
-  await promise('I will thank Jonas');
-  expect(goals()).toHaveLength(2);
+  await promise('I already told you. I will thank Jonas');
+  expect(goals().map(({ data }) => data.intention)).toEqual(Array(2).fill('I will thank Jonas'));
 });
 
 test('the results hold what was really said, and a second end adds only what is new', async () => {

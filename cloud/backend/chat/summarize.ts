@@ -1,4 +1,3 @@
-import { partRemark } from '@cloud/agents/parser/partRemark';
 import { keywordsOf, wordsOf } from '@cloud/agents/parser/words';
 import { shortened } from '@cloud/core/shortened';
 import { type Exchange, isInChat, isPromise } from './exchanges';
@@ -19,7 +18,7 @@ export function summarize(exchanges: Exchange[]) {
   // A bare "ok" would make a poor title, and so would a complaint about the chat. What may hint at harm greets nobody in
   // the morning: others may be looking on.
   const [longest] = answers
-    .filter(({ answer, isHint }) => keywordsOf(answer).length > 0 && !partRemark(answer).remark && !isHint)
+    .filter(({ answer, remarksOnChat, isHint }) => keywordsOf(answer).length > 0 && !remarksOnChat && !isHint)
     .sort((a, b) => b.answer.length - a.answer.length);
   return {
     wordCollection: {
