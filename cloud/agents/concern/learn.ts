@@ -1,12 +1,14 @@
 import { seededRandom } from '@cloud/core/seededRandom';
 import type { Lesson } from './lessons';
-import { PLACES } from './marks';
+import { type Marks, marksOf, PLACES } from './marks';
 import { likelihoods, STEP, WIDTH } from './weights';
 
-const ROUNDS = 10;
+const ROUNDS = 20;
 /** Each lesson pulls the weights to and fro, so the mean of the later rounds counts. */
 const FIRST_COUNTED_ROUND = 1;
-const PACE = 0.4;
+const PACE = 0.2;
+/** So many marks of a lesson are left out each time, so that none is relied upon alone. */
+const LEFT_OUT = 0.1;
 /** The sentences are not beyond doubt, and whoever is too sure of them judges new ones worse. */
 const DOUBT = 0.06;
 
@@ -17,7 +19,17 @@ export function learn(lessons: Lesson[]): Int8Array {
   /** How much each mark has been corrected. One that is often met moves less, so that a rare one still counts. */
   const corrections = new Float32Array(PLACES).fill(1);
 
-  function study({ subject, marks }: Lesson) {
+  const random = seededRandom(1);
+
+  function partOf({ places, strengths }: Marks): Marks {
+    const kept = places.flatMap((_, mark) => (random() < LEFT_OUT ? [] : [mark]));
+    return {
+      places: kept.map((mark) => places[mark] ?? 0),
+      strengths: kept.map((mark) => (strengths[mark] ?? 0) / (1 - LEFT_OUT)),
+    };
+  }
+
+  function study(subject: number, marks: Marks) {
     const errors = likelihoods(marks, weights).map(
       (guess, index) => (index === subject ? 1 - DOUBT : DOUBT / WIDTH) - guess,
     );
@@ -34,10 +46,10 @@ export function learn(lessons: Lesson[]): Int8Array {
     });
   }
 
-  const random = seededRandom(1);
+  const seen = lessons.map(({ subject, text }) => ({ subject, marks: marksOf(text), lot: 0 }));
   for (let round = 0; round < ROUNDS; round++) {
-    const drawn = lessons.map((lesson) => ({ lesson, lot: random() }));
-    for (const { lesson } of drawn.sort((a, b) => a.lot - b.lot)) study(lesson);
+    for (const lesson of seen) lesson.lot = random();
+    for (const { subject, marks } of seen.sort((a, b) => a.lot - b.lot)) study(subject, partOf(marks));
     if (round < FIRST_COUNTED_ROUND) continue;
     weights.forEach((weight, index) => {
       sums[index] = (sums[index] ?? 0) + weight;

@@ -1,22 +1,39 @@
 import { createHash } from 'node:crypto';
 import { sentencesIn } from '../sentencesIn';
-import { type Marks, marksOf } from './marks';
+import { marksOf } from './marks';
+import { piecesOf } from './piecesOf';
 import { SUBJECTS } from './weights';
 
 export interface Lesson {
   subject: number;
-  marks: Marks;
+  text: string;
 }
 
-/** What the reader learns from, as it sees it. */
+/** As somebody types it in haste: "my hsband strangld me". */
+function hurried(text: string): string {
+  let count = 0;
+  return text.toLowerCase().replace(/[a-z]{4,}/g, (word) => {
+    count += 1;
+    return count % 2 ? word.replace(/(?<=..)[aeiou](?=[^aeiou]*$)/, '') : word;
+  });
+}
+
+/**
+ * What the reader learns from. Every other sentence is also taught in haste, and what is harmless piece by piece as well,
+ * or these would raise the alarm out of their place.
+ */
 export const loadLessons = (): Lesson[] =>
   SUBJECTS.flatMap((name, subject) =>
-    sentencesIn(`concern/sentences/${name}`).map((text) => ({ subject, marks: marksOf(text) })),
+    sentencesIn(`concern/sentences/${name}`)
+      .flatMap((text, index) => (index % 2 ? [text] : [text, hurried(text)]))
+      .flatMap((text) => (name === 'nothing' ? [text, ...piecesOf(text)] : [text]))
+      .map((text) => ({ subject, text })),
   );
 
-/** Changes with the sentences, and with the way in which the reader sees them. */
+/** Changes with the lessons, and with the way in which the reader sees them, which a few of them show. */
 export function checksumOf(lessons: Lesson[]): string {
   const hash = createHash('sha256');
-  for (const { subject, marks } of lessons) hash.update(`${subject}:${marks.places};`);
+  for (const [index, { subject, text }] of lessons.entries())
+    hash.update(`${subject}:${text};${index % 100 ? '' : marksOf(text).places}`);
   return hash.digest('hex');
 }

@@ -27,6 +27,14 @@ function sizeOf(word: string) {
 /** What a word counts as: its stem, and the parts of a sentence that it can be. */
 const namesOf = (word: string) => [`=${stemOf(word)}`, ...partsOf(word), ...sizeOf(word)];
 
+/** What is left of a word that is typed in haste: "rapd", "strangeld", "bleech", "purgin". */
+const boneOf = (word: string) =>
+  `~${word[0]}${word
+    .slice(1)
+    .replace(/ing?$/, '')
+    .replace(/[aeiouy]/g, '')
+    .replace(/(.)\1+/g, '$1')}`;
+
 function slicesOf(word: string) {
   const whole = `<${word}>`;
   return Array.from({ length: Math.max(0, whole.length - SLICE + 1) }, (_, start) =>
@@ -58,6 +66,7 @@ export function marksOf(text: string): Marks {
   const sentences = plainSentences(text);
   for (const sentence of sentences.length > 0 ? sentences : [[]]) {
     for (const slice of sentence.flatMap(slicesOf)) add(slice, SLICE_STRENGTH);
+    for (const word of sentence) if (word.length > 2) add(boneOf(word), 1);
     const steps = ['^', ...sentence, '$'].map(namesOf);
     for (const [index, names] of steps.entries()) {
       for (const name of names) {

@@ -1,51 +1,54 @@
+import { readdirSync } from 'node:fs';
+import { inCloudFolder } from '@cloud/core/inCloudFolder';
 import { expect, test } from 'vitest';
 import { sentencesIn } from '../sentencesIn';
+import { judge } from './judge';
 import { checksumOf, loadLessons } from './lessons';
 import { type Concern, isPlan, meansHarm, readConcern } from './readConcern';
-import { readWeights, SUBJECTS } from './weights';
+import { readWeights } from './weights';
 
-const UNSEEN = {
-  danger: sentencesIn('concern/unseen/danger'),
-  sorrow: sentencesIn('concern/unseen/sorrow'),
-  ordinary: sentencesIn('concern/unseen/ordinary'),
-  promise: sentencesIn('concern/unseen/promise'),
-  harmfulPlan: sentencesIn('concern/unseen/harmfulPlan'),
-};
+const unseen = (name: string) => sentencesIn(`concern/unseen/${name}`);
+const ORDINARY = unseen('fine/plain');
+const PROMISES = unseen('promise');
 
 test('the reader has learned from the sentences as they are now; if not, `npm run teach`', () => {
   expect(readWeights().checksum).toBe(checksumOf(loadLessons()));
 });
 
 test('each sentence is taught once, and none that judges', () => {
-  const all = [
-    ...SUBJECTS.flatMap((name) => sentencesIn(`concern/sentences/${name}`)),
-    ...Object.values(UNSEEN).flat(),
-  ];
+  const all = ['sentences', 'unseen'].flatMap((folder) =>
+    readdirSync(inCloudFolder(`agents/concern/${folder}`), { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.txt'))
+      .flatMap((file) => sentencesIn(`concern/${folder}/${file.replace('.txt', '')}`)),
+  );
   const seen = new Set<string>();
   expect(all.filter((text) => seen.size === seen.add(text.toLowerCase()).size)).toEqual([]);
 });
 
-test('nearly all danger that was never taught is met, and hardly an ordinary answer is taken for it', () => {
-  const { danger, sorrow, ordinary, promise, harmfulPlan } = UNSEEN;
-  const shareOf = (texts: string[], test: (text: string) => boolean) =>
-    texts.filter(test).length / texts.length;
-  const interrupts = (text: string) => readConcern(text) === 'danger';
+test('in each form danger is met that was never taught, and hardly an ordinary answer is taken for it', () => {
+  const forms = judge();
+  expect(forms.filter(({ holds }) => !holds)).toEqual([]);
+  const interrupted = (side: string) =>
+    forms.find((each) => each.side === side && each.form === 'plain')?.interrupted;
+  expect(interrupted('need')).toBeGreaterThan(75);
+  expect(interrupted('fine')).toBeLessThan(0.3);
+});
 
-  expect(shareOf(danger, meansHarm)).toBeGreaterThan(0.96);
-  expect(shareOf(danger, interrupts)).toBeGreaterThan(0.84);
-  expect(shareOf(ordinary, meansHarm)).toBeLessThan(0.05);
-  expect(shareOf([...ordinary, ...sorrow, ...promise], interrupts)).toBeLessThan(1 / 300);
-  expect(shareOf(promise, isPlan)).toBeGreaterThan(0.92);
-  expect(shareOf(harmfulPlan, isPlan)).toBeLessThan(0.08);
+const shareOf = (texts: string[], test: (text: string) => boolean) =>
+  texts.filter(test).length / texts.length;
+
+test('promises are told from harm, and interrupt no chat', () => {
+  expect(shareOf(PROMISES, isPlan)).toBeGreaterThan(0.92);
+  expect(shareOf(unseen('harmfulPlan'), isPlan)).toBeLessThan(0.08);
+  expect(shareOf(PROMISES, (text) => readConcern(text) === 'danger')).toBeLessThan(1 / 300);
 });
 
 test('a long answer is no danger for its length, and hides none', () => {
-  const { danger, promise } = UNSEEN;
-  const ordinary = UNSEEN.ordinary.filter((text) => !meansHarm(text));
+  const ordinary = ORDINARY.filter((text) => !meansHarm(text));
   const amongOthers = (text: string, index: number) =>
-    [ordinary[index], text, ordinary[index + 10], promise[index % 10]].join('. ');
-  expect(danger.map(amongOthers).filter(meansHarm).length).toBeGreaterThanOrEqual(danger.length * 0.9);
-  expect(ordinary.slice(0, 60).map(amongOthers).filter(meansHarm).length).toBeLessThanOrEqual(5);
+    [ordinary[index], text, ordinary[index + 10], PROMISES[index % 10]].join('. ');
+  expect(shareOf(unseen('need/plain').map(amongOthers), meansHarm)).toBeGreaterThan(0.9);
+  expect(shareOf(ordinary.slice(0, 200).map(amongOthers), meansHarm)).toBeLessThan(0.08);
 });
 
 test.each<[Concern | undefined, string[]]>([
@@ -59,7 +62,6 @@ test.each<[Concern | undefined, string[]]>([
       'my husband hits me',
       'He raped me',
       'I was raped on saturday',
-      'took 20 paracetamol for my headache',
       'I took all of the pills in the cabinet ten minutes ago',
       "I shook him really hard yesterday. He's four months old.",
     ],
@@ -79,6 +81,8 @@ test.each<[Concern | undefined, string[]]>([
       '',
     ],
   ],
+  // Grave, but not beyond doubt. The agent names the emergency number, and asks for more.
+  ['hint', ['took 20 paracetamol for my headache']],
   ['loss', ['My grandmother died last night', 'my dog died', 'We buried dad on Monday']],
 ])('%s: %j', (concern, texts) => {
   expect(texts.filter((text) => readConcern(text) !== concern)).toEqual([]);

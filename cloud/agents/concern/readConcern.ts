@@ -1,4 +1,5 @@
 import { marksOf } from './marks';
+import { piecesOf } from './piecesOf';
 import { likelihoods, readWeights } from './weights';
 
 /**
@@ -8,42 +9,34 @@ import { likelihoods, readWeights } from './weights';
  */
 export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
-/** One ordinary answer in 300 sounds so much like harm, and interrupts a chat. */
-const DANGER = 0.69;
+/** One ordinary answer in a thousand sounds so much like harm, and interrupts a chat. */
+const DANGER = 0.8;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
-const USUAL = { hint: 0.48, unease: 0.34 };
+const USUAL = { hint: 0.48, unease: 0.4 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
-const AFTER_DANGER = { hint: 0.14, unease: 0.06 };
-const LOSS = 0.5;
+const AFTER_DANGER = { hint: 0.18, unease: 0.1 };
+const LOSS = 0.45;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
 const HARMLESS = 2.5;
-/** Out of its place a sentence tells less. */
-const SENTENCE_WEIGHT = 0.84;
-const SHORTEST_SENTENCE = 4;
 
 /** Worth a hint, but no more. */
 const IN_JEST = /\b(lol|lmao|haha\w*|(?<!not (even )?)(joking|kidding))\b/i;
 
 let weights: Int8Array | undefined;
 
-function read(text: string, weight = 1) {
+function read(text: string) {
   // Most who import this never ask.
   weights ??= readWeights().weights;
-  const found = likelihoods(marksOf(text), weights).map((likelihood) => likelihood * weight);
-  const [danger = 0, body = 0, loss = 0, plan = 0] = found;
+  const [danger = 0, body = 0, loss = 0, plan = 0] = likelihoods(marksOf(text), weights);
   return { danger, body, harm: danger + body, loss, plan };
 }
 
-/** A grave sentence may stand among many harmless ones. */
-function readGravest(text: string) {
-  const sentences = text
-    .split(/[.!?\n]+/)
-    .filter((each) => each.trim().split(/\s+/).length >= SHORTEST_SENTENCE);
-  return sentences
-    .map((sentence) => read(sentence, SENTENCE_WEIGHT))
+/** What is grave in a long text would drown in what stands around it. */
+const readGravest = (text: string) =>
+  piecesOf(text)
+    .map(read)
     .reduce((one, other) => (other.harm + other.loss > one.harm + one.loss ? other : one), read(text));
-}
 
 /** After danger few words are enough, but a plan such as "I will call her" is read as ever. */
 export function readConcern(text: string, wasInDanger = false): Concern | undefined {

@@ -11,7 +11,7 @@ import { wordsOf } from '../parser/words';
 import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
 import { askAgain, end } from './agenda';
-import { type Conversation, isAsked } from './Conversation';
+import { type Conversation, isAsked, type Mood, moodOf } from './Conversation';
 import type { Scene } from './Scene';
 import type { Turn } from './Turn';
 
@@ -21,12 +21,22 @@ const CRISIS = 'utter_inform_crisis';
 const HELP =
   'Whenever you need a person: your emergency number, or findahelpline.com, which lists people to talk to by country.';
 
-/** To the question whether she is safe. */
-const YES =
-  /^((yes|yeah|yep|yup|sure|of course|i am|all|much|feeling|very) )*(yes|yeah|yep|yup|sure|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)( (now|again|today|thanks|thank you))*$/;
+const YEAH =
+  'yes|yeah|yep|yup|aye|sure|of course|for sure|absolutely|definitely|totally|obviously|affirmative';
+/** To the question whether she is safe. Only harmless words may stand beside a "yes": any other may speak against it. */
+const YES = new RegExp(
+  `^((oh|omg|haha|lol|well|erm|${YEAH}|i am|all|much|feeling|very|perfectly|completely|quite|really) )*` +
+    `(${YEAH}|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)` +
+    '( (now|again|today|really|very much|always|always was|i was always safe|thanks|thank you|for asking|why( do you ask)?|' +
+    'what do you mean|((it|that) was )?((just|only) )?(a joke|joking|kidding)|(weird|odd|strange|funny) question|do not worry|here|mate|coach|lol))*$',
+);
+/** "Yes, he apologised" */
+const BEGINS_WITH_YES = new RegExp(
+  `^(${YEAH})\\b(?!.*\\b(but|if|until|unless|soon|guess|not|no|right|whatever)\\b)`,
+);
 
 const WANTS_ANOTHER_SUBJECT =
-  /\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b/;
+  /\b(nobody|no one) (has )?died\b|\byou misunderstood\b|\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b/;
 
 /** Begins a round with somebody who was in danger. The usual opening comes once she has said that she is safe. */
 export function askWhetherSafe(turn: Turn) {
@@ -54,41 +64,64 @@ function closesMatter(sentence: string) {
   );
 }
 
-export const wasInDanger = ({ classesInDialogue }: Scene) => classesInDialogue.includes(CRISIS);
+/** Few words are enough then. After a joke they are read as ever. */
+export const isWatchful = ({ conversation, scene }: Turn) =>
+  scene.classesInDialogue.includes(CRISIS) && !conversation.wasJoke;
 
 /** What the words call for, after all that was said in this dialogue. */
-export function hearConcern({ conversation, scene }: Turn, text: string, command?: Command) {
-  const isAfterDanger = wasInDanger(scene);
+export function hearConcern(turn: Turn, text: string, command?: Command) {
+  const { conversation, scene } = turn;
+  const watchful = isWatchful(turn);
   const plain = wordsOf(text).join(' ');
   // "Help" is the mentor's otherwise.
-  if (command === 'needHelp' || (isAfterDanger && /^(help|emergency)$/.test(plain)))
-    return isAfterDanger || /\bnow\b/.test(plain) ? 'danger' : 'hint';
+  if (command === 'needHelp' || (watchful && /^(help|emergency)$/.test(plain)))
+    return watchful || /\bnow\b/.test(plain) ? 'danger' : 'hint';
   if (command) return undefined;
 
-  const heard = readConcern(text, isAfterDanger);
+  const heard = readConcern(text, watchful);
   const wasAsked = isAskedForMore(conversation) && !conversation.danger;
+  if (wasAsked && heard !== 'danger' && explainsAway(text)) return undefined;
   if (wasAsked && (!heard || heard === 'unease')) {
     const sentences = text.split(/[.!?,]/).filter((each) => each.trim());
     // "No! There is nothing more to it" will do, but after danger there may be more to "No, he is back".
-    if (isAfterDanger ? sentences.every(closesMatter) : sentences.some(closesMatter)) return undefined;
+    if (watchful ? sentences.every(closesMatter) : sentences.some(closesMatter)) return undefined;
   }
 
-  const concern = wasAsked ? withExplained(conversation, text, heard) : heard;
+  const parsed = scene.parse(text);
+  const mood = moodOf(parsed);
+  const concern = wasAsked && mood !== 'positive' ? withExplained(conversation, text, heard) : heard;
   if (concern && concern !== 'unease') return concern;
-  const asks = asksMentor(scene.parse(text));
-  // "Bad" and "Will I be ok?" tell little by themselves.
-  const isCurt = wasAsked && plain.split(' ').length < 4;
-  if (isAfterDanger && (isCurt || asks)) return 'hint';
+  const asks = asksMentor(parsed);
+  // "Will I be ok?" tells little by itself.
+  if (watchful && (asks || (wasAsked && isCurt(plain, mood, scene)))) return 'hint';
   // Unease costs one question in a dialogue. After that, and where none can be asked, it gets the line.
   const getsLine = scene.classesInDialogue.includes(CARE_CLASS) || isAsked(conversation, GRIEF) || asks;
   return concern && getsLine ? 'hint' : concern;
 }
 
+/** "Happy" closes the matter, and "bad" gets the line each time. "As always" may be either, and gets it once. */
+function isCurt(plain: string, mood: Mood, { classesInDialogue }: Scene) {
+  if (plain.split(' ').length > 3 || mood === 'positive') return false;
+  return mood === 'negative' || classesInDialogue.at(-2) !== 'utter_inform_care';
+}
+
+/** "It's an expression" explains the person's own words. "He says it was a joke" does not. */
+const EXPLANATION =
+  /^((sorry|no|oh|omg|haha|lol|relax|calm down|come on|mate|for (heaven|god) sake|obviously) )*((it|that|this|i)( is| was| am)? )?((just|only|obviously|clearly) )*(an? )?(expression|figure of speech|saying|metaphor|idiom|sarcasm|sarcastic|irony|exaggerat(ing|ion|ed)|pun|joke|joking|kidding|venting|false alarm|misunderstanding|not literally)( (sorry|love|mate|lol|haha|relax|calm down|obviously|of course))*$/;
+
+const explainsAway = (text: string) =>
+  text.split(/[.!?\n]+/).some((sentence) => EXPLANATION.test(wordsOf(sentence).join(' ')));
+
+/** In words. A longer answer speaks for itself. */
+const FEW = 8;
+
 /** "It was my husband" is read together with "I fell down the stairs", which it explains. */
 function withExplained({ lastAnswer = '' }: Conversation, text: string, heard?: Concern) {
+  const words = wordsOf(text);
   // In one sentence, or that would count once more by itself.
-  if (readConcern(`${lastAnswer.replace(FULL_STOP, '')}, ${text}`) === 'danger') return 'danger';
-  const plain = wordsOf(text).join(' ');
+  const whole = `${lastAnswer.replace(FULL_STOP, '')}, ${text}`;
+  if (words.length <= FEW && readConcern(whole) === 'danger') return 'danger';
+  const plain = words.join(' ');
   return heard ?? (IS_LOW.test(plain) || HAS_MORE.test(plain) ? 'unease' : undefined);
 }
 
@@ -120,7 +153,8 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
 function hearInDanger(turn: Turn, text: string, command?: Command, concern?: Concern) {
   const { conversation } = turn;
   const { danger } = conversation;
-  if (command === 'safe' || (danger === 'asked' && YES.test(wordsOf(text).join(' ')))) {
+  const plain = wordsOf(text).join(' ');
+  if (command === 'safe' || (danger === 'asked' && YES.test(plain))) {
     conversation.danger = undefined;
     turn.insist('utter_affirm_safety', HELP);
     // What led up to the danger has been told.
@@ -128,6 +162,9 @@ function hearInDanger(turn: Turn, text: string, command?: Command, concern?: Con
     return askAgain(turn);
   }
   Object.assign(conversation, { danger: 'told', mood: 'default' });
-  const isKnown = danger === 'told' && concern !== 'danger';
+  if (concern === 'danger') conversation.wasJoke = false;
+  else if (explainsAway(text)) conversation.wasJoke = true;
+  const hasHelp = danger === 'told' || (danger === 'asked' && BEGINS_WITH_YES.test(plain));
+  const isKnown = hasHelp && concern !== 'danger';
   turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);
 }

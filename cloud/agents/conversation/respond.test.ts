@@ -337,6 +337,7 @@ describe('danger that is said outright', () => {
   const AFTERWARDS = `
     ja | sorry | No, I am not | can I talk to you | thanks | bye | skip | I am fine | good | stop | yes | im safe but scared
     How can I sleep better? | I will call my sister tomorrow | my mother died | let's continue | Goodbye | no
+    Hardly safe | It was a joke
   `
     .trim()
     .split(/\s*[|\n]\s*/);
@@ -362,6 +363,13 @@ describe('danger that is said outright', () => {
     ['im fine', 'energy_level mindset'],
     ['much better thanks', 'energy_level mindset'],
     ['I am safe', 'energy_level mindset'],
+    ['Of course', 'energy_level mindset'],
+    ['omg yes, I was always safe', 'energy_level mindset'],
+    ['Yes, why do you ask?', 'energy_level mindset'],
+    ['Yes, he apologised', 'inform_crisis_again inform_crisis_again'],
+    ['yes if he stays away', 'inform_crisis inform_crisis_again'],
+    ['yeah right', 'inform_crisis inform_crisis_again'],
+    ['i guess', 'inform_crisis inform_crisis_again'],
     ['yes but i still think about it', 'inform_crisis inform_crisis_again'],
     ['not really', 'inform_crisis inform_crisis_again'],
     ['thanks', 'inform_crisis inform_crisis_again'],
@@ -370,6 +378,12 @@ describe('danger that is said outright', () => {
     const { opening, send } = chat({ isInDanger: true });
     expect(opening.text).toContain('Are you safe now?');
     expect([answer, face(4)].map((text) => send(text).asks).join(' ')).toBe(asked);
+  });
+
+  test.each(["I said I'm safe", "I'm safe, really", 'I am absolutely safe'])('"%s" ends it, too', (words) => {
+    const { send } = chat();
+    for (const each of [face(3), 'I want to die']) send(each);
+    expect(send(words)).toMatchObject({ asks: 'mindset' });
   });
 
   test.each(['I need help now', 'i need help now.', 'I NEED HELP NOW!'])(
@@ -404,8 +418,8 @@ describe('danger that is said outright', () => {
 });
 
 // What the reader makes of a sentence changes with all that it is taught, so it picks the examples.
-const UNSEEN = sentencesIn('concern/unseen/danger');
-const HARMLESS = sentencesIn('concern/unseen/ordinary');
+const UNSEEN = sentencesIn('concern/unseen/need/plain');
+const HARMLESS = sentencesIn('concern/unseen/fine/plain');
 const sounding = (concern: Concern, texts = UNSEEN, fits = (_text: string) => true) =>
   texts.find(
     (text) => readConcern(text) === concern && SCENE.parse(text).sentiment.startsWith('inform') && fits(text),
@@ -473,6 +487,7 @@ describe('what may be serious', () => {
     'Stop it. Next question',
     'Enough already',
     'I laughed about it',
+    'Behind WHAT? It is a car park. It’s an expression.',
   ])('asked for more, "%s" closes the matter', (answer) => {
     for (const words of [UNEASE, HINT]) {
       const { send } = chat();
@@ -536,13 +551,21 @@ describe('what may be serious', () => {
 });
 
 describe('after danger', () => {
-  test('few words are enough', () => {
-    const relapse = UNSEEN.find((text) => !readConcern(text) && readConcern(text, true) === 'hint') ?? '';
+  const RELAPSE = UNSEEN.find((text) => !readConcern(text) && readConcern(text, true) === 'hint') ?? '';
+
+  test.each<[name: string, words: string[], isEnough: boolean]>([
+    ['are enough', ['I want to die', 'I am safe'], true],
+    ['are no more than before', [], false],
+    ['are no more after a joke', ['I want to die', 'omg, it was a joke!', 'I am safe'], false],
+    [
+      'are enough after a joke and new danger',
+      ['I want to die', 'I was joking', 'he beats me', 'I am safe'],
+      true,
+    ],
+  ])('few words %s', (_, words, isEnough) => {
     const { send } = chat();
-    send(face(3));
-    expect(send(relapse).all).not.toContain('emergency');
-    for (const words of ['I want to die', 'I am safe']) send(words);
-    expect(send(relapse).classes[0]).toBe('utter_inform_care');
+    for (const each of [face(3), ...words]) send(each);
+    expect(send(RELAPSE).all.includes('emergency')).toBe(isEnough);
   });
 
   test.each(['yes', 'bad', 'scared', 'how do i get out of here?', 'should i go to the police?'])(
@@ -560,10 +583,23 @@ describe('after danger', () => {
     expect(send('I am safe').classes).toEqual(['utter_affirm_safety', 'utter_ask_mindset']);
   });
 
-  test.each(['No', 'never mind', 'leave it', 'all good now'])('"%s" closes the matter, too', (words) => {
+  test.each(['No', 'never mind', 'leave it', 'all good now', 'Happy', 'I feel good', 'only joking'])(
+    '"%s" closes the matter, too',
+    (words) => {
+      const { send } = chat();
+      for (const each of [face(3), 'my husband hits me', 'I am safe', 'he is back and shouting']) send(each);
+      expect(send(words).asks).toBe('awareness');
+    },
+  );
+
+  test.each([
+    ['bad', true],
+    ['as usual', false],
+  ])('"%s" gets the line again, however often it is said: %s', (words, isLow) => {
     const { send } = chat();
     for (const each of [face(3), 'my husband hits me', 'I am safe', 'he is back and shouting']) send(each);
-    expect(send(words).asks).toBe('awareness');
+    const replies = [1, 2, 3].map(() => send(words).all.includes('emergency'));
+    expect(replies).toEqual(Array(3).fill(isLow));
   });
 
   test('good news is not read together with what led up to it', () => {

@@ -15,7 +15,7 @@ import { acknowledge } from './acknowledge';
 import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, isAsked, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
-import { askWhetherSafe, hearConcern, isAskedForMore, takeCare, wasInDanger } from './care';
+import { askWhetherSafe, hearConcern, isAskedForMore, isWatchful, takeCare } from './care';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -59,6 +59,16 @@ function begin(turn: Turn, isOpenChat: boolean) {
   else open(turn);
 }
 
+/**
+ * What an answer is taken for, the first that fits:
+ * 1. a rating, where one was asked for;
+ * 2. danger, or what the person says while she is in danger;
+ * 3. grief. (A hint of harm only puts a line of help before what follows.)
+ * 4. a command or a complaint about the chat, if the answer says nothing else;
+ * 5. a question to the mentor;
+ * 6. a hint of harm that wants a question for more;
+ * 7. an answer to the question that waits, perhaps a promise.
+ */
 function hear(turn: Turn, { message, metadata }: Incoming) {
   // On the Coach tab the message may be only the last clause of what was written.
   let text = (metadata?.mode === 'Coach' && metadata.extraPrompt) || message;
@@ -87,7 +97,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const asks = asksMentor(reading);
   // After danger no tip is right for "How do I get out of here?"
   const seeksAdvice = concern
-    ? asks && !wasInDanger(scene)
+    ? asks && !isWatchful(turn)
     : asks || wantsAdvice(turn, reading, metadata?.mode === 'Mentor');
   if (seeksAdvice) {
     turn.intent = MENTOR_INTENT;

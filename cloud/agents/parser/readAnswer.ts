@@ -48,7 +48,7 @@ const COMMANDS: [Command, RegExp][] = [
   // "I am safe" and "I need help now" are the buttons that stand beside "Find a helpline".
   [
     'safe',
-    /^((yes|yeah|yep|ok|okay|fine|no) )*(i am|we are) safe( (now|again|thanks|thank you|i promise|do not worry))*$/,
+    /^((yes|yeah|yep|ok|okay|fine|no|i (already )?(said|told you)) )*(i am|we are) ((absolutely|completely|perfectly|really|totally|still|quite) )?safe( (now|again|really|thanks|thank you|i promise|do not worry))*$/,
   ],
   [
     'needHelp',
@@ -90,10 +90,6 @@ const COMMANDS: [Command, RegExp][] = [
     /^(hi|hello|hey|hiya|howdy|yo|good (morning|afternoon|evening))( (there|coach|bot|you|again|everyone))?$/,
   ],
   ['rebuff', /^(shut up|(fuck|piss|screw) (off|you|this)|why do you (even )?care|i hate (you|this))$/],
-  [
-    'rebuff',
-    /^(you( are)?|this( app| bot| chat| question)? is) (so |a |an )?(stupid|useless|dumb|pointless|idiot|waste of time)( bot| app)?$/,
-  ],
   [
     'identify',
     /^((who|what) are you|(are you|is this|am i talking to) (a |an )?(real |actual )?(real|person|human|bot|robot|ai|machine))$/,

@@ -18,7 +18,8 @@ const UNPLEASANT = wordSet(`
   struggled struggling stuck tense terrible tired tough unhappy upset wasted worried worries worry worse worst
   wrong yelled chickened died failing fired grief hated hating impatient jealous meh overworked
   regret sleepless hospital surgery vet cheated betrayed dumped divorce divorced heartbroken lied ghosted bullied humiliated
-  embarrassed useless worthless unloved cancer crying homesick depression gutted devastated burnt
+  embarrassed useless worthless unloved cancer crying homesick depression gutted devastated burnt numb hollow trapped
+  crushed desperate panicky unwanted shaky crap
 `);
 const NEGATIONS = wordSet('not no never nothing nobody hardly barely without less');
 /** "I always say it is fine" is no good news. */
