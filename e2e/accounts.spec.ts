@@ -191,6 +191,24 @@ test('a creator who signs up over a lost line is told so, keeps what was typed a
   expect(await recordOf(cloud, ada.email)).toMatchObject({ username: 'Ada', roles: ['COACHADMIN'] });
 });
 
+test('a newcomer is in the edition of the page, also where the line was lost while it opened', async ({
+  page,
+  cloud,
+}) => {
+  await page.route(/Firestore/, (route) => route.abort());
+  const failure = page.waitForEvent('console', (message) => message.text().includes('the branding'));
+  await page.goto(`${cloud.address('northlight.localhost')}/#/signup`);
+  await failure;
+  await page.unrouteAll();
+
+  await page.getByRole('textbox', { name: 'Nick name' }).fill('Ada');
+  await button(page, 'Sign Up with Email').click();
+  await fillInAccount(page, ada);
+  await button(page, 'Sign up').click();
+  await page.waitForURL(/#\/(home|onboard)/);
+  expect(await recordOf(cloud, ada.email)).toMatchObject({ programCode: '#NORTHLIGHT' });
+});
+
 test('an invited person mistypes the code, corrects it and is in the team', async ({ page, cloud }) => {
   await page.goto('/#/signup');
   await button(page, 'Yes').click();

@@ -25,6 +25,7 @@ export async function LoadAndSaveSignupDefaultCode(
   } catch (error) {
     // Nothing is stored: a failed read does not show that the code has no set.
     console.warn('Could not load the branding', error);
+    if (storage === 'local') brandStore.setState({ unread: code });
     return undefined;
   }
 }
@@ -39,6 +40,7 @@ async function readSet(gateway: FirebaseGateway, code: string) {
 
 async function loadAndSave(gateway: FirebaseGateway, code: string, storage: SetStorage) {
   const set = await readSet(gateway, code);
+  if (storage === 'local') brandStore.setState({ unread: undefined });
   if (!set || !countsAsFilled(set.programTitle)) {
     writeStoredSet(storage, false);
     return undefined;

@@ -69,12 +69,16 @@ describe('the set of a host name or link', () => {
     expect(localStorage.getItem('defaultSet')).toBe('false');
   });
 
-  test('goes on unbranded after a failed read, and does not remember it', async () => {
+  test('goes on unbranded after a failed read, but still knows whose page it is', async () => {
     const gateway = cloud.gateway();
     await cloud.goOffline(gateway);
     await LoadAndSaveSignupDefaultCode(gateway, '#ACME');
-    expect(brandStore.getState()).toEqual({ set: {}, pending: false });
+    expect(brandStore.getState()).toEqual({ set: {}, pending: false, unread: '#ACME' });
     expect(localStorage.length).toBe(0);
+
+    await cloud.goOnline(gateway);
+    await LoadAndSaveSignupDefaultCode(gateway, '#ACME');
+    expect(brandStore.getState()).toEqual({ set: ACME, pending: false });
   });
 });
 

@@ -8,6 +8,8 @@ interface Brand {
   set: DefaultSet;
   /** The set of a host name or link is on its way. A person's own set arrives without holding anything up. */
   pending: boolean;
+  /** The code of a host name or link whose set could not be read. */
+  unread?: string;
 }
 
 const storedSet = () => readStoredSet('session') || readStoredSet('local') || {};

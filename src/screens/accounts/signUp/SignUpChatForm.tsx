@@ -4,7 +4,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useEffect, useRef, useState } from 'react';
-import { useBrand } from '@/core/data/brand/useBrand';
+import { useBrand, usePageEdition } from '@/core/data/brand/useBrand';
 import { LONGEST_NAME } from '@/core/data/user/names';
 import { isBrowser } from '@/core/platform/flavour';
 import { scrollBehavior } from '@/core/platform/screen/motion';
@@ -34,7 +34,7 @@ export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
   const { fields, change, bind } = useSignUpFields();
   const problem = useEntryProblem();
   usePreparedWindows(entrance.gateway);
-  const readPageCode = usePageCode(entrance.gateway, programCode);
+  const readPageCode = usePageCode(entrance.gateway, usePageEdition());
   const [hasAskedName, setHasAskedName] = useState(false);
   const [kind, setKind] = useState<'email' | 'anonymous'>();
   const nameQuestion = useRef<HTMLDivElement>(null);
