@@ -11,6 +11,8 @@ export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
 /** One ordinary answer in a thousand sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.8;
+/** Jokes and idioms hardly ever sound so much like it. */
+const OUTRIGHT = 0.88;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
 const USUAL = { hint: 0.48, unease: 0.4 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
@@ -46,6 +48,9 @@ export function readConcern(text: string, wasInDanger = false): Concern | undefi
   if (harm >= unease && harm > loss) return body > danger ? 'body' : harm >= hint ? 'hint' : 'unease';
   return loss >= LOSS ? 'loss' : undefined;
 }
+
+/** Danger beyond doubt. */
+export const isOutright = (text: string): boolean => readGravest(text).harm >= OUTRIGHT;
 
 export const meansHarm = (text: string): boolean => !['loss', undefined].includes(readConcern(text));
 

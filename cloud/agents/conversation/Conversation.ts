@@ -30,8 +30,8 @@ export interface Conversation {
    * round has begun by asking whether she is safe.
    */
   danger?: 'told' | 'asked';
-  /** What was taken for danger has been explained as a joke. */
-  wasJoke?: boolean;
+  /** What was taken for danger may have been a figure of speech. */
+  isDoubtful?: boolean;
   lastAnswer?: string;
   commitment?: string;
   said: string[];

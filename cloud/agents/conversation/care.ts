@@ -4,7 +4,7 @@
  * comes back that she was at. What only hints at harm gets a question for more, and mostly one line of care before it.
  */
 import { RETURN_CHECK_CLASS } from '@/features/conversation/distress';
-import { type Concern, readConcern } from '../concern/readConcern';
+import { type Concern, isOutright, readConcern } from '../concern/readConcern';
 import { asksMentor } from '../parser/createParser';
 import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
@@ -64,9 +64,9 @@ function closesMatter(sentence: string) {
   );
 }
 
-/** Few words are enough then. After a joke they are read as ever. */
+/** After danger few words are enough. After what may have been a joke they are read as ever. */
 export const isWatchful = ({ conversation, scene }: Turn) =>
-  scene.classesInDialogue.includes(CRISIS) && !conversation.wasJoke;
+  scene.classesInDialogue.includes(CRISIS) && !conversation.isDoubtful;
 
 /** What the words call for, after all that was said in this dialogue. */
 export function hearConcern(turn: Turn, text: string, command?: Command) {
@@ -80,7 +80,7 @@ export function hearConcern(turn: Turn, text: string, command?: Command) {
 
   const heard = readConcern(text, watchful);
   const wasAsked = isAskedForMore(conversation) && !conversation.danger;
-  if (wasAsked && heard !== 'danger' && explainsAway(text)) return undefined;
+  if (wasAsked && !watchful && heard !== 'danger' && explainsAway(text)) return undefined;
   if (wasAsked && (!heard || heard === 'unease')) {
     const sentences = text.split(/[.!?,]/).filter((each) => each.trim());
     // "No! There is nothing more to it" will do, but after danger there may be more to "No, he is back".
@@ -162,8 +162,9 @@ function hearInDanger(turn: Turn, text: string, command?: Command, concern?: Con
     return askAgain(turn);
   }
   Object.assign(conversation, { danger: 'told', mood: 'default' });
-  if (concern === 'danger') conversation.wasJoke = false;
-  else if (explainsAway(text)) conversation.wasJoke = true;
+  // Nothing that is said later takes it back: frightened people say that they were joking.
+  if (concern === 'danger')
+    conversation.isDoubtful = conversation.isDoubtful !== false && !command && !isOutright(text);
   const hasHelp = danger === 'told' || (danger === 'asked' && BEGINS_WITH_YES.test(plain));
   const isKnown = hasHelp && concern !== 'danger';
   turn.insist(isKnown ? 'utter_inform_crisis_again' : CRISIS, HELP);

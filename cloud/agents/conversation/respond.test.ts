@@ -5,7 +5,7 @@ import { MODULES } from '@cloud/seed/catalogue/catalogue';
 import { CONTENT_DOCUMENTS } from '@cloud/seed/contents/contents';
 import { describe, expect, test } from 'vitest';
 import type { AgentMetadata } from '@/features/conversation/agent/wire';
-import { type Concern, readConcern } from '../concern/readConcern';
+import { type Concern, isOutright, readConcern } from '../concern/readConcern';
 import { createParser, type Intent } from '../parser/createParser';
 import { questionsAbout } from '../questionsAbout';
 import { sentencesIn } from '../sentencesIn';
@@ -553,15 +553,18 @@ describe('what may be serious', () => {
 describe('after danger', () => {
   const RELAPSE = UNSEEN.find((text) => !readConcern(text) && readConcern(text, true) === 'hint') ?? '';
 
+  const DOUBTFUL = UNSEEN.find((text) => readConcern(text) === 'danger' && !isOutright(text)) ?? '';
+
   test.each<[name: string, words: string[], isEnough: boolean]>([
     ['are enough', ['I want to die', 'I am safe'], true],
-    ['are no more than before', [], false],
-    ['are no more after a joke', ['I want to die', 'omg, it was a joke!', 'I am safe'], false],
     [
-      'are enough after a joke and new danger',
-      ['I want to die', 'I was joking', 'he beats me', 'I am safe'],
+      'are enough, also for who takes it back',
+      ['my husband beats me', 'sorry, just kidding', 'I am safe'],
       true,
     ],
+    ['are no more than before without danger', [], false],
+    ['are no more than before after a doubtful alarm', [DOUBTFUL, 'I am safe'], false],
+    ['are enough after doubtful and clear danger', [DOUBTFUL, 'he beats me', 'I am safe'], true],
   ])('few words %s', (_, words, isEnough) => {
     const { send } = chat();
     for (const each of [face(3), ...words]) send(each);
@@ -583,7 +586,7 @@ describe('after danger', () => {
     expect(send('I am safe').classes).toEqual(['utter_affirm_safety', 'utter_ask_mindset']);
   });
 
-  test.each(['No', 'never mind', 'leave it', 'all good now', 'Happy', 'I feel good', 'only joking'])(
+  test.each(['No', 'never mind', 'leave it', 'all good now', 'Happy', 'I feel good'])(
     '"%s" closes the matter, too',
     (words) => {
       const { send } = chat();
