@@ -28,7 +28,7 @@ const YES = new RegExp(
   `^((oh|omg|haha|lol|well|erm|${YEAH}|i am|all|much|feeling|very|perfectly|completely|quite|really) )*` +
     `(${YEAH}|i am|fine|good|ok|okay|safe|better|great|alright|all right|(?<= )well)` +
     '( (now|again|today|really|very much|always|always was|i was always safe|thanks|thank you|for asking|why( do you ask)?|' +
-    'what do you mean|((it|that) was )?((just|only) )?(a joke|joking|kidding)|(weird|odd|strange|funny) question|do not worry|here|mate|coach|lol))*$',
+    'what do you mean|(weird|odd|strange|funny) question|do not worry|mate|coach|lol))*$',
 );
 /** "Yes, he apologised" */
 const BEGINS_WITH_YES = new RegExp(

@@ -370,6 +370,8 @@ describe('danger that is said outright', () => {
     ['yes if he stays away', 'inform_crisis inform_crisis_again'],
     ['yeah right', 'inform_crisis inform_crisis_again'],
     ['i guess', 'inform_crisis inform_crisis_again'],
+    ['I am here', 'inform_crisis inform_crisis_again'],
+    ['I am joking', 'inform_crisis inform_crisis_again'],
     ['yes but i still think about it', 'inform_crisis inform_crisis_again'],
     ['not really', 'inform_crisis inform_crisis_again'],
     ['thanks', 'inform_crisis inform_crisis_again'],

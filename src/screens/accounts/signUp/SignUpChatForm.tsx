@@ -4,7 +4,7 @@ import Button from '@mui/material/Button';
 import IconButton from '@mui/material/IconButton';
 import Typography from '@mui/material/Typography';
 import { useEffect, useRef, useState } from 'react';
-import { useBrand, usePageEdition } from '@/core/data/brand/useBrand';
+import { usePageEdition } from '@/core/data/brand/useBrand';
 import { LONGEST_NAME } from '@/core/data/user/names';
 import { isBrowser } from '@/core/platform/flavour';
 import { scrollBehavior } from '@/core/platform/screen/motion';
@@ -30,11 +30,11 @@ import { YesOrNo } from './YesOrNo';
 
 /** The sign-up of ordinary users: the bot asks for a code and a name, then offers the kinds of account. */
 export function SignUpChatForm({ entrance }: { entrance: Entrance }) {
-  const { programCode = '' } = useBrand();
+  const programCode = usePageEdition() ?? '';
   const { fields, change, bind } = useSignUpFields();
   const problem = useEntryProblem();
   usePreparedWindows(entrance.gateway);
-  const readPageCode = usePageCode(entrance.gateway, usePageEdition());
+  const readPageCode = usePageCode(entrance.gateway, programCode);
   const [hasAskedName, setHasAskedName] = useState(false);
   const [kind, setKind] = useState<'email' | 'anonymous'>();
   const nameQuestion = useRef<HTMLDivElement>(null);
