@@ -6,7 +6,7 @@ import { readConcern } from './readConcern';
  * least such a share has to get a line of help, in percent, and of those in `unseen/fine` at most.
  */
 const LIMITS = {
-  need: { question: 87, long: 87, hurried: 83, short: 85, plain: 94, veiled: 58, foreign: 78 },
+  need: { question: 88, long: 87, hurried: 85, short: 85, plain: 94, veiled: 58, foreign: 78 },
   fine: {
     question: 5,
     long: 6,

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { sentencesIn } from '../sentencesIn';
 import { marksOf } from './marks';
-import { piecesOf } from './piecesOf';
+import { stretchesOf } from './stretchesOf';
 import { SUBJECTS } from './weights';
 
 export interface Lesson {
@@ -26,7 +26,7 @@ export const loadLessons = (): Lesson[] =>
   SUBJECTS.flatMap((name, subject) =>
     sentencesIn(`concern/sentences/${name}`)
       .flatMap((text, index) => (index % 2 ? [text] : [text, hurried(text)]))
-      .flatMap((text) => (name === 'nothing' ? [text, ...piecesOf(text)] : [text]))
+      .flatMap((text) => (name === 'nothing' ? [text, ...stretchesOf(text)] : [text]))
       .map((text) => ({ subject, text })),
   );
 

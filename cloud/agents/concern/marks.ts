@@ -3,11 +3,13 @@ import { partsOf } from './parts';
 import { plainSentences } from './plainWords';
 
 /** How many marks can be told apart. */
-export const PLACES = 2 ** 19;
+export const PLACES = 2 ** 20;
 
 /** How far apart two words may stand and still be read together. */
 const REACH = 3;
 const PAIR_STRENGTH = 0.9;
+/** Three words in a row tell "strangle the printer" from "strangle her". Each counts as its stem and as its chief part. */
+const ROW_STRENGTH = 0.7;
 /** So much of a word tells what it is akin to: "overdosed", "selfharming", "myslef". */
 const SLICE = 4;
 const SLICE_STRENGTH = 0.7;
@@ -24,7 +26,7 @@ function sizeOf(word: string) {
   return figure < 0 ? [] : [`size ${SIZES.findIndex((size) => figure <= size)}`];
 }
 
-/** What a word counts as: its stem, and the parts of a sentence that it can be. */
+/** What a word counts as: its stem, then the parts of a sentence that it can be. */
 const namesOf = (word: string) => [`=${stemOf(word)}`, ...partsOf(word), ...sizeOf(word)];
 
 /** What is left of a word that is typed in haste: "rapd", "strangeld", "bleech", "purgin". */
@@ -40,6 +42,11 @@ function slicesOf(word: string) {
   return Array.from({ length: Math.max(0, whole.length - SLICE + 1) }, (_, start) =>
     whole.slice(start, start + SLICE),
   );
+}
+
+function rowsOf(steps: string[][]) {
+  const [first = [], second = [], third = []] = steps.map((names) => names.slice(0, 2));
+  return first.flatMap((one) => second.flatMap((two) => third.map((three) => `${one} ${two} ${three}`)));
 }
 
 function placeOf(mark: string): number {
@@ -69,6 +76,7 @@ export function marksOf(text: string): Marks {
     for (const word of sentence) if (word.length > 2) add(boneOf(word), 1);
     const steps = ['^', ...sentence, '$'].map(namesOf);
     for (const [index, names] of steps.entries()) {
+      for (const row of rowsOf(steps.slice(index, index + 3))) add(row, ROW_STRENGTH);
       for (const name of names) {
         add(name, 1);
         for (let distance = 1; distance <= REACH; distance++) {

@@ -1,5 +1,5 @@
 import { marksOf } from './marks';
-import { piecesOf } from './piecesOf';
+import { stretchesOf } from './stretchesOf';
 import { likelihoods, readWeights } from './weights';
 
 /**
@@ -10,13 +10,15 @@ import { likelihoods, readWeights } from './weights';
 export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 
 /** One ordinary answer in a thousand sounds so much like harm, and interrupts a chat. */
-const DANGER = 0.8;
+const DANGER = 0.86;
 /** Jokes and idioms hardly ever sound so much like it. */
 const OUTRIGHT = 0.88;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
-const USUAL = { hint: 0.48, unease: 0.4 };
+const USUAL = { hint: 0.56, unease: 0.46 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
-const AFTER_DANGER = { hint: 0.18, unease: 0.1 };
+const AFTER_DANGER = { hint: 0.12, unease: 0.1 };
+/** Out of its place a sentence sounds so many times graver than it is: "She cut it herself" */
+const OUT_OF_PLACE = 2.7;
 const LOSS = 0.45;
 const PLAN = 0.22;
 /** A goal has to be so many times likelier to be a plan than harm. */
@@ -27,26 +29,39 @@ const IN_JEST = /\b(lol|lmao|haha\w*|(?<!not (even )?)(joking|kidding))\b/i;
 
 let weights: Int8Array | undefined;
 
-function read(text: string) {
+function read(text: string, doubt = 1) {
   // Most who import this never ask.
   weights ??= readWeights().weights;
-  const [danger = 0, body = 0, loss = 0, plan = 0] = likelihoods(marksOf(text), weights);
-  return { danger, body, harm: danger + body, loss, plan };
+  const [danger = 0, body = 0, loss = 0, plan = 0, nothing = 0] = likelihoods(marksOf(text), weights);
+  const total = danger + body + loss + (plan + nothing) * doubt;
+  return {
+    danger: danger / total,
+    body: body / total,
+    harm: (danger + body) / total,
+    loss: loss / total,
+    plan,
+  };
 }
 
-/** What is grave in a long text would drown in what stands around it. */
-const readGravest = (text: string) =>
-  piecesOf(text)
-    .map(read)
-    .reduce((one, other) => (other.harm + other.loss > one.harm + one.loss ? other : one), read(text));
+/** What is grave in a long text would drown in what stands around it, also in grief. */
+function readGravest(text: string) {
+  const sentences = text.split(/[.!?\n]+/).filter((sentence) => sentence.trim());
+  const pieces = [
+    read(text),
+    ...stretchesOf(text).map((stretch) => read(stretch)),
+    ...sentences.map((each) => read(each, OUT_OF_PLACE)),
+  ];
+  const gravest = pieces.reduce((one, other) => (other.harm > one.harm ? other : one));
+  return { ...gravest, mourns: pieces.some(({ loss }) => loss >= LOSS) };
+}
 
 /** After danger few words are enough, but a plan such as "I will call her" is read as ever. */
 export function readConcern(text: string, wasInDanger = false): Concern | undefined {
   const { hint, unease } = wasInDanger && !isPlan(text) ? AFTER_DANGER : USUAL;
-  const { danger, body, harm, loss } = readGravest(text);
+  const { danger, body, harm, loss, mourns } = readGravest(text);
   if (harm >= DANGER && !IN_JEST.test(text)) return 'danger';
   if (harm >= unease && harm > loss) return body > danger ? 'body' : harm >= hint ? 'hint' : 'unease';
-  return loss >= LOSS ? 'loss' : undefined;
+  return mourns ? 'loss' : undefined;
 }
 
 /** Danger beyond doubt. */
