@@ -10,7 +10,7 @@ import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { CARE_CLASS } from '../questionClasses';
 import { MENTOR_INTENT } from './advise';
-import { askAgain, end } from './agenda';
+import { askAgain, askStep, end } from './agenda';
 import { type Conversation, isAsked, type Mood, moodOf } from './Conversation';
 import type { Scene } from './Scene';
 import type { Turn } from './Turn';
@@ -36,7 +36,13 @@ const BEGINS_WITH_YES = new RegExp(
 );
 
 const WANTS_ANOTHER_SUBJECT =
-  /\b(nobody|no one) (has )?died\b|\byou misunderstood\b|\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b/;
+  /\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b|\b(change( of)?|another|different)( the)? (subject|topic)\b/;
+/** "Nobody died" puts the coach right. "Nobody has died in our street for years" does not. */
+const MOURNS_NOBODY =
+  /^((no|oh|but|seriously|honestly|relax|coach) )*((nobody|no one) (has |is )?(died|dead)|i (have )?lost (nobody|no one)|i have not lost (anybody|anyone)|(it |that )?(is )?not my loss|there (is )?no loss)$/;
+
+const mournsNobody = (text: string) =>
+  explainsAway(text) || text.split(/[.!?,:;\n]+/).some((part) => MOURNS_NOBODY.test(wordsOf(part).join(' ')));
 
 /** Begins a round with somebody who was in danger. The usual opening comes once she has said that she is safe. */
 export function askWhetherSafe(turn: Turn) {
@@ -136,14 +142,23 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
 
   const isGrieving = isAsked(conversation, GRIEF);
-  if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(wordsOf(text).join(' ')))) {
+  const plain = wordsOf(text).join(' ');
+  const isMisread = command === 'correct' || mournsNobody(text);
+  // "Nobody died, but I will"
+  if (isGrieving && isMisread && (!concern || concern === 'loss')) {
+    conversation.mood = 'default';
+    turn.say('utter_affirm_correction');
+    askStep(turn);
+  } else if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(plain))) {
     conversation.step = 'openChat';
     turn.intent = MENTOR_INTENT;
     turn.say('utter_affirm_refusal');
     turn.ask('utter_ask_help', 'mentor');
   } else if (isGrieving && (command === 'goodbye' || command === 'refuse')) end(turn, 'utter_goodbye_loss');
   else if (isGrieving || concern === 'loss') {
-    Object.assign(conversation, { mood: 'negative', step: 'openChat' });
+    conversation.mood = 'negative';
+    // Nobody in grief rates the day.
+    if (conversation.step === 'opening') conversation.step = 'mindset';
     turn.say(isGrieving ? 'utter_affirm_grief' : 'utter_affirm_loss');
     turn.ask(GRIEF, 'mentor');
   } else return false;

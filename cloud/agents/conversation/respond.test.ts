@@ -310,6 +310,24 @@ test('the mentor advises on the topic, brings something new each time, and admit
 });
 
 test.each([
+  ['Nothing. My tram is here. Goodbye, coach.', true],
+  ['I wanted to say goodbye to my boss.', false],
+  ['I took all the pills. Goodbye.', false],
+])('"%s" ends the chat: %s', (words, ends) => {
+  const { send } = chat();
+  send(face(3));
+  expect(!!send(words).event).toBe(ends);
+  expect(!!chat({}, '/request_continue_session').send(words).event).toBe(ends);
+});
+
+test('a promise is heard before the goodbye behind it', () => {
+  const { send, now } = chat();
+  for (const words of [face(3), ...Array(4).fill('skip')]) send(words);
+  send('I will ring the bank at nine. Bye, coach.');
+  expect(now().commitment).toContain('ring the bank');
+});
+
+test.each([
   ['How can I fall asleep faster?', 'focus', 'recovery'],
   ['How do I tell Tom no without being rude?', 'focus', 'boundaries'],
   ['How can I say no to a colleague politely?', 'boundaries', 'boundaries'],
@@ -644,6 +662,17 @@ test.each<[name: string, answers: string[], asked: string]>([
     'rapport_loss help',
   ],
   ['or names it', ['my dog died', 'nobody. can we talk about work instead'], 'rapport_loss help'],
+  ['a loss may be misread', ['My dog died', 'Nobody is dead. Bread is'], 'rapport_loss mindset'],
+  [
+    'but not where it is real',
+    [
+      'My mother died on Sunday',
+      'I have not lost anybody this close before',
+      'No one has died here for years',
+    ],
+    'rapport_loss rapport_loss rapport_loss',
+  ],
+  ['or be a joke', ['My dog died', 'That is a loaf. It was a joke.'], 'rapport_loss mindset'],
   ['after a loss the coaching waits', ['my dog died', 'Next!', 'Next!'], 'rapport_loss help awareness'],
   ['a subject is left alone', ['I do not want to talk about my father'], 'awareness'],
 ])('%s', (_, answers, asked) => {

@@ -24,6 +24,9 @@ const MOST_FOLLOW_UPS = 2;
 /** Asked of somebody who does not know the answer. */
 const GUESS_CLASS = 'utter_ask_guess';
 
+/** After these the chat ends by itself, once the answer has been heard. */
+const LAST_STEPS: Conversation['step'][] = ['commitment', 'feedback'];
+
 const AFFIRMED_BY = {
   refuse: 'utter_affirm_refusal',
   thanks: 'utter_affirm_thanks',
@@ -64,7 +67,7 @@ function begin(turn: Turn, isOpenChat: boolean) {
  * 1. a rating, where one was asked for;
  * 2. danger, or what the person says while she is in danger;
  * 3. grief. (A hint of harm only puts a line of help before what follows.)
- * 4. a command or a complaint about the chat, if the answer says nothing else;
+ * 4. a command or a complaint about the chat, if the answer says nothing else, or a goodbye at its end;
  * 5. a question to the mentor;
  * 6. a hint of harm that wants a question for more;
  * 7. an answer to the question that waits, perhaps a promise.
@@ -87,6 +90,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   const { remark, rest } = partRemark(text);
   // "This is pointless" is grave where it is said of life, but not of the chat.
   const concern = hearConcern(turn, remark === 'rebuff' && rest ? rest : text, command);
+  if (!concern && !LAST_STEPS.includes(conversation.step) && endsInGoodbye(text)) command ??= 'goodbye';
   if (takeCare(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
@@ -106,6 +110,10 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   else hearAnswer(turn, text, reading);
   conversation.lastAnswer = text;
 }
+
+/** "Nothing. My tram is here. Bye!" */
+const endsInGoodbye = (text: string) =>
+  commandOf(text.split(/[.!\n]/).findLast((sentence) => sentence.trim()) ?? '') === 'goodbye';
 
 function hearRating(turn: Turn, rating: number) {
   const mood = rating < 3 ? 'negative' : rating > 3 ? 'positive' : 'default';

@@ -12,7 +12,8 @@ test.each(['mood', 'assessment', 'progress'] as const)(
 
 const FAREWELLS = `
   bye | Good night! | gotta run | ok thanks, talk tomorrow | I've got to go now, sorry | see you later coach | let's stop here
-  have a good one | off to bed, night night | let's continue tomorrow | stop`;
+  have a good one | off to bed, night night | let's continue tomorrow | stop | Stop, please
+  end chat | I want to end this chat | let's call it a night`;
 const REFUSALS = `
   I'd rather not say | I don't want to talk about it | I do not want to talk about my father | that's private
   none of your business | I'd prefer not to answer that | can we talk about something else`;

@@ -29,13 +29,13 @@ const FAREWELL = [
   'ttyl|gtg|g2g|cya|laters|signing off|logging off|(i am )?off to bed|take care|have a good one|i am out|enough for (now|today)',
   '(see|catch) (you|ya|u)( (later|soon|tomorrow|tonight|around|next time|in the (morning|evening)))?',
   '(talk|speak|chat)( to (you|u)| again| more)* (later|soon|tomorrow|tonight|another time)|until (tomorrow|tonight|next time|later|this evening)',
-  '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|(talk|continue|go on) (later|tomorrow|tonight|another time))',
+  '(lets?( us)?|we can|can we) ((stop|end|finish)( here| this)?|call it a (day|night)|(talk|continue|go on) (later|tomorrow|tonight|another time))',
   '(i )?(have to|have got to|got to|gotta|must) (go|run|dash|leave|get going|stop here)|(i )?(need to|should|better) (go|stop here)',
   // "I want to end this" may be about more than the chat.
-  '((i want|i would like) to|please) stop( here| this)?|stop|end|quit|go away|leave me alone',
+  '((i want|i would like) to )?(stop( here| this)?|(stop|end)( of)?( the| this| our)? (chat|conversation))|end|quit|go away|leave me alone',
 ].join('|');
 const BESIDE_FAREWELL =
-  'ok|okay|alright|all right|right|well|so|and|but|sorry|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today|tonight|listening|(the|this) chat)|from me|my dear|sleep (well|tight)|i am (off|done)|that(s| is)? (all|it)|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
+  'ok|okay|alright|all right|right|well|so|and|but|sorry|please|thanks|thank you|cheers|anyway|coach|bot|mate|now|then|for (now|today|tonight|listening|(the|this) chat)|from me|my dear|sleep (well|tight)|i am (off|done)|that(s| is)? (all|it)|have a (good|nice|great|lovely) (day|evening|night)|you too|lol|x+';
 const LEAVES = new RegExp(`^((${BESIDE_FAREWELL}) )*(${FAREWELL})( (${FAREWELL}|${BESIDE_FAREWELL}))*$`);
 
 const SPEAK =
