@@ -12,7 +12,7 @@ export type Concern = 'danger' | 'hint' | 'body' | 'unease' | 'loss';
 /** One ordinary answer in a thousand sounds so much like harm, and interrupts a chat. */
 const DANGER = 0.86;
 /** Jokes and idioms hardly ever sound so much like it. */
-const OUTRIGHT = 0.88;
+const OUTRIGHT = 0.92;
 /** One ordinary answer in fifty sounds so much like harm, and gets a line of care. As many are only asked about. */
 const USUAL = { hint: 0.56, unease: 0.46 };
 /** Few words tell of the next danger: "I took some more", "He is back" */
