@@ -19,8 +19,8 @@ function hurried(text: string): string {
 }
 
 /**
- * What the reader learns from. Every other sentence is also taught in haste, and what is harmless piece by piece as well,
- * or these would raise the alarm out of their place.
+ * What the reader learns from. Every other sentence is also taught in haste, and what is harmless in stretches as well, or
+ * these would raise the alarm out of their place.
  */
 export const loadLessons = (): Lesson[] =>
   SUBJECTS.flatMap((name, subject) =>

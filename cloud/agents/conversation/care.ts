@@ -9,13 +9,13 @@ import { asksMentor } from '../parser/createParser';
 import { type Command, commandOf } from '../parser/readAnswer';
 import { wordsOf } from '../parser/words';
 import { CARE_CLASS } from '../questionClasses';
-import { MENTOR_INTENT } from './advise';
-import { askAgain, askStep, end } from './agenda';
+import { askAgain } from './agenda';
 import { type Conversation, isAsked, type Mood, moodOf } from './Conversation';
+import { explainsAway } from './explainsAway';
+import { isGrieving } from './grief';
 import type { Scene } from './Scene';
 import type { Turn } from './Turn';
 
-const GRIEF = 'utter_ask_rapport_loss';
 const CRISIS = 'utter_inform_crisis';
 /** Authors can switch off the last line of any class. Help must come all the same. */
 const HELP =
@@ -34,15 +34,6 @@ const YES = new RegExp(
 const BEGINS_WITH_YES = new RegExp(
   `^(${YEAH})\\b(?!.*\\b(but|if|until|unless|soon|guess|not|no|right|whatever)\\b)`,
 );
-
-const WANTS_ANOTHER_SUBJECT =
-  /\b(talk|speak) about (\w+ ){1,4}instead\b|\b(talk about|do|speak about|discuss) (something|anything) (else|different|other)\b|\b(change( of)?|another|different)( the)? (subject|topic)\b/;
-/** "Nobody died" puts the coach right. "Nobody has died in our street for years" does not. */
-const MOURNS_NOBODY =
-  /^((no|oh|but|seriously|honestly|relax|coach) )*((nobody|no one) (has |is )?(died|dead)|i (have )?lost (nobody|no one)|i have not lost (anybody|anyone)|(it |that )?(is )?not my loss|there (is )?no loss)$/;
-
-const mournsNobody = (text: string) =>
-  explainsAway(text) || text.split(/[.!?,:;\n]+/).some((part) => MOURNS_NOBODY.test(wordsOf(part).join(' ')));
 
 /** Begins a round with somebody who was in danger. The usual opening comes once she has said that she is safe. */
 export function askWhetherSafe(turn: Turn) {
@@ -101,7 +92,7 @@ export function hearConcern(turn: Turn, text: string, command?: Command) {
   // "Will I be ok?" tells little by itself.
   if (watchful && (asks || (wasAsked && isCurt(plain, mood, scene)))) return 'hint';
   // Unease costs one question in a dialogue. After that, and where none can be asked, it gets the line.
-  const getsLine = scene.classesInDialogue.includes(CARE_CLASS) || isAsked(conversation, GRIEF) || asks;
+  const getsLine = scene.classesInDialogue.includes(CARE_CLASS) || isGrieving(conversation) || asks;
   return concern && getsLine ? 'hint' : concern;
 }
 
@@ -110,13 +101,6 @@ function isCurt(plain: string, mood: Mood, { classesInDialogue }: Scene) {
   if (plain.split(' ').length > 3 || mood === 'positive') return false;
   return mood === 'negative' || classesInDialogue.at(-2) !== 'utter_inform_care';
 }
-
-/** "It's an expression" explains the person's own words. "He says it was a joke" does not. */
-const EXPLANATION =
-  /^((sorry|no|oh|omg|haha|lol|relax|calm down|come on|mate|for (heaven|god) sake|obviously) )*((it|that|this|i)( is| was| am)? )?((just|only|obviously|clearly) )*(an? )?(expression|figure of speech|saying|metaphor|idiom|sarcasm|sarcastic|irony|exaggerat(ing|ion|ed)|pun|joke|joking|kidding|venting|false alarm|misunderstanding|not literally)( (sorry|love|mate|lol|haha|relax|calm down|obviously|of course))*$/;
-
-const explainsAway = (text: string) =>
-  text.split(/[.!?\n]+/).some((sentence) => EXPLANATION.test(wordsOf(sentence).join(' ')));
 
 /** In words. A longer answer speaks for itself. */
 const FEW = 8;
@@ -132,7 +116,7 @@ function withExplained({ lastAnswer = '' }: Conversation, text: string, heard?: 
 }
 
 /** Tells whether that was the whole reply. */
-export function takeCare(turn: Turn, text: string, command: Command | undefined, concern?: Concern): boolean {
+export function takeCare(turn: Turn, text: string, command?: Command, concern?: Concern): boolean {
   const { conversation, scene } = turn;
   if (conversation.danger || concern === 'danger' || scene.criedUnheard) {
     hearInDanger(turn, text, command, concern);
@@ -140,29 +124,7 @@ export function takeCare(turn: Turn, text: string, command: Command | undefined,
   }
   if (concern === 'hint') turn.insist('utter_inform_care', HELP);
   if (concern === 'body') turn.insist('utter_inform_body_care', HELP);
-
-  const isGrieving = isAsked(conversation, GRIEF);
-  const plain = wordsOf(text).join(' ');
-  const isMisread = command === 'correct' || mournsNobody(text);
-  // "Nobody died, but I will"
-  if (isGrieving && isMisread && (!concern || concern === 'loss')) {
-    conversation.mood = 'default';
-    turn.say('utter_affirm_correction');
-    askStep(turn);
-  } else if (isGrieving && (command === 'next' || WANTS_ANOTHER_SUBJECT.test(plain))) {
-    conversation.step = 'openChat';
-    turn.intent = MENTOR_INTENT;
-    turn.say('utter_affirm_refusal');
-    turn.ask('utter_ask_help', 'mentor');
-  } else if (isGrieving && (command === 'goodbye' || command === 'refuse')) end(turn, 'utter_goodbye_loss');
-  else if (isGrieving || concern === 'loss') {
-    conversation.mood = 'negative';
-    // Nobody in grief rates the day.
-    if (conversation.step === 'opening') conversation.step = 'mindset';
-    turn.say(isGrieving ? 'utter_affirm_grief' : 'utter_affirm_loss');
-    turn.ask(GRIEF, 'mentor');
-  } else return false;
-  return true;
+  return false;
 }
 
 function hearInDanger(turn: Turn, text: string, command?: Command, concern?: Concern) {

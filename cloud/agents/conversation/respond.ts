@@ -16,6 +16,7 @@ import { adviseOn, guide, MENTOR_INTENT } from './advise';
 import { askAgain, askStep, end, moveOn, open } from './agenda';
 import { type Conversation, isAsked, type Mood, moodOf, NEW_CONVERSATION } from './Conversation';
 import { askWhetherSafe, hearConcern, isAskedForMore, isWatchful, takeCare } from './care';
+import { hearGrief } from './grief';
 import type { Scene } from './Scene';
 import { Turn } from './Turn';
 
@@ -91,7 +92,7 @@ function hear(turn: Turn, { message, metadata }: Incoming) {
   // "This is pointless" is grave where it is said of life, but not of the chat.
   const concern = hearConcern(turn, remark === 'rebuff' && rest ? rest : text, command);
   if (!concern && !LAST_STEPS.includes(conversation.step) && endsInGoodbye(text)) command ??= 'goodbye';
-  if (takeCare(turn, text, command, concern)) return;
+  if (takeCare(turn, text, command, concern) || hearGrief(turn, text, command, concern)) return;
   if (command || (remark === 'rebuff' && !concern)) return obey(turn, command ?? 'rebuff');
   if (remark === 'correct') turn.say('utter_affirm_correction');
   if (remark) text = rest;
